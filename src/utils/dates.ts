@@ -25,6 +25,9 @@ export function parseTime(time?: DateInput | null, template = '{y}-{m}-{d} {h}:{
   });
 }
 
+/** "YYYY-MM-DD"; a missing or unreadable time gives null. */
+export const dayOf = (time?: DateInput | null) => parseTime(time, '{y}-{m}-{d}');
+
 /** In local time; a missing time, like one of 0 or less, is an invalid date. */
 export function readDate(time?: DateInput | null) {
   if (!time || Number(time) <= 0) return dayjs(null);

@@ -1,5 +1,5 @@
 import { filterOpenState } from './codeTables';
-import { parseTime } from './dates';
+import { dayOf } from './dates';
 import { platformTime } from './platformTime';
 
 /** Whether a paid service is open for somebody, as `filterOpenState` names it. `expireTime`: Unix seconds; 0 or missing: never opened. */
@@ -11,5 +11,5 @@ export function openStateOf(expireTime: number | undefined, now = platformTime()
 /** Says whether a paid service is open for somebody, and on which day it ends. */
 export function openStateText(expireTime: number | undefined, now = platformTime()) {
   const state = openStateOf(expireTime, now);
-  return filterOpenState(state) + (state === 2 ? `：${parseTime(expireTime, '{y}-{m}-{d}')}` : '');
+  return filterOpenState(state) + (state === 2 ? `：${dayOf(expireTime)}` : '');
 }

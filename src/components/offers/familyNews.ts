@@ -4,7 +4,8 @@ import { getVipMember, getVipStatus } from '#/services/requests/member';
 import { getBabyLineParent, type VideoServiceOrder } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import { type UserState, userStore } from '#/store/userStore';
-import { dayOf, isNews } from './isNews';
+import { dayOf } from '#/utils/dates';
+import { isNews } from './isNews';
 import { isForParents } from './videoSale';
 import { type Seen, type Watcher, watcherNews } from './watcherNews';
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { type DateInput, parseTime, readDate } from '#/utils/dates';
+import { type DateInput, dayOf, readDate } from '#/utils/dates';
 import { openStateOf } from '#/utils/openState';
 import { platformTime } from '#/utils/platformTime';
 
@@ -16,5 +16,3 @@ export function isNews(expireTime: number | undefined, said: readonly (DateInput
   if (said.length > 0) return said.every((end) => dayOf(end) !== dayOf(expireTime));
   return readDate(expireTime).isAfter(dayjs(platformTime()).add(DUE, 'day'), 'day');
 }
-
-export const dayOf = (time?: DateInput) => parseTime(time, '{y}-{m}-{d}');

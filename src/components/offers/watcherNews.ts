@@ -1,6 +1,7 @@
 import type { BabyOnlineParent } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
-import { dayOf, isNews } from './isNews';
+import { dayOf } from '#/utils/dates';
+import { isNews } from './isNews';
 
 /** Somebody who may have the live video: a parent or a child. */
 export type Watcher = Pick<BabyOnlineParent, 'id' | 'name' | 'expireTime'>;

@@ -8,7 +8,7 @@ import { Button, Card } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { getSchoolConfig, SchoolConfigCode } from '#/services/requests/school';
 import { px } from '#/theme';
-import { parseTime } from '#/utils/dates';
+import { dayOf, parseTime } from '#/utils/dates';
 import { EndTag } from './EndTag';
 import type { ContractKind, ContractRecord } from './requests';
 
@@ -38,7 +38,7 @@ export function RenderRow({ rowData, serviceType }: Props) {
         facts={[
           ['学校：', instName],
           isOfService
-            ? ['合同时间：', `${dayOf(startTime)}~${dayOf(endTime)}`]
+            ? ['合同时间：', `${dayOf(startTime) ?? ''}~${dayOf(endTime) ?? ''}`]
             : ['创建时间：', parseTime(createTime) ?? ''],
         ]}
       />
@@ -53,8 +53,6 @@ export function RenderRow({ rowData, serviceType }: Props) {
     </Card>
   );
 }
-
-const dayOf = (time?: number) => parseTime(time, '{y}-{m}-{d}') ?? '';
 
 const styles = StyleSheet.create({
   card: { gap: px(12), marginBottom: px(12), paddingTop: px(24) },

@@ -19,7 +19,7 @@ import {
   TextInput,
 } from '#/kit';
 import { px, themeColors } from '#/theme';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 import { ImageUpload } from './ImageUpload';
 import { checkProfile, emptyProfile, favorites, genders, residences } from './profile';
@@ -43,7 +43,7 @@ export function FormScreen() {
   const chooseBirthday = async () => {
     const value = form.birthday ? new Date(`${form.birthday}T00:00`) : undefined;
     const date = await pickDate({ title: '出生日期', value, maximum: new Date(platformTime()) });
-    if (date) change({ birthday: parseTime(date, '{y}-{m}-{d}') ?? undefined });
+    if (date) change({ birthday: dayOf(date) ?? undefined });
   };
   const input = (name: 'username' | 'email' | 'website') => ({
     value: form[name],

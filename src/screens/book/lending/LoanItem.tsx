@@ -3,7 +3,8 @@ import { Button, Text } from '#/kit';
 import { BookListItem } from '#/screens/book/BookListItem';
 import { type BorrowRecord, returnBook } from '#/screens/book/requests/borrowing';
 import { px } from '#/theme';
-import { dayOf, isReturned } from './loanDays';
+import { dayOf } from '#/utils/dates';
+import { isReturned } from './isReturned';
 
 type Props = { item: BorrowRecord; canReturn?: boolean };
 

@@ -14,7 +14,8 @@ import { bookInfoById } from '#/screens/book/requests/books';
 import { type BookBorrower, OUT, studentListByBook } from '#/screens/book/requests/borrowing';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
-import { dayOf, isReturned } from './loanDays';
+import { dayOf } from '#/utils/dates';
+import { isReturned } from './isReturned';
 
 /** `borrowStatus` is 0 for who has it now; `bookImg` is the cover's address. */
 type Params = { bookId: Id; bookName: string; bookAuthor: string; bookImg: string; borrowStatus: number };

@@ -5,7 +5,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { today } from '#/services/useToday';
 import { ownStorage } from '#/store/ownStorage';
 import { userStore } from '#/store/userStore';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 
 /** Reminds the families of a class, once a day from this phone. */
@@ -28,7 +28,7 @@ export function useReminder(classId: Id, className: string) {
     isBusy: sending.isBusy,
     async remind() {
       const last = await storage.getItem(name).catch(() => null);
-      if (parseTime(last, '{y}-{m}-{d}') === today()) toast.middle('今天你已经发过提醒了');
+      if (dayOf(last) === today()) toast.middle('今天你已经发过提醒了');
       else await sending.run();
     },
   };

@@ -3,11 +3,11 @@ import { Avatar, Text } from '#/kit';
 import type { StudentDetail } from '#/services/requests/school';
 import { userStore } from '#/store/userStore';
 import { unitWidth } from '#/theme';
-import { getAge, parseTime } from '#/utils/dates';
+import { dayOf, getAge } from '#/utils/dates';
 
 export function ChildCard({ child: { avatar, birthday } }: { child: StudentDetail }) {
   const studentName = userStore((user) => user.studentName);
-  const age = getAge(parseTime(birthday, '{y}-{m}-{d}'));
+  const age = getAge(dayOf(birthday));
   return (
     <View style={styles.card}>
       {avatar !== '' && <Avatar uri={avatar} size={120 * unitWidth} />}

@@ -10,7 +10,7 @@ import { getStudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { filterGender } from '#/utils/codeTables';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 
 /** A child's record, to read. */
 export function StudentDetailScreen({ route }: ScreenProps<'ContactStack', { studentId: Id }>) {
@@ -29,8 +29,8 @@ export function StudentDetailScreen({ route }: ScreenProps<'ContactStack', { stu
             <ListSection>
               <ListRow title="学生姓名" value={name} />
               <ListRow title="性别" value={filterGender(gender ?? 0)} />
-              <ListRow title="出生日期" value={parseTime(birthday, '{y}-{m}-{d}')} />
-              <ListRow title="入园日期" value={parseTime(entryDate, '{y}-{m}-{d}')} />
+              <ListRow title="出生日期" value={dayOf(birthday)} />
+              <ListRow title="入园日期" value={dayOf(entryDate)} />
               <ListRow title="所在班级" value={classInfo?.className} />
               <ListRow title="考勤卡号" value={cardList?.join(',') || '未绑定考勤卡'} />
             </ListSection>

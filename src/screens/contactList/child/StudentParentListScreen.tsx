@@ -14,7 +14,7 @@ import { hasPermission } from '#/services/host';
 import { getStudentDetail, type StudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
-import { getAge, parseTime } from '#/utils/dates';
+import { dayOf, getAge } from '#/utils/dates';
 import { ChildActions } from './ChildActions';
 
 /** A child with its family, and what staff do with it. */
@@ -59,7 +59,7 @@ function ChildHead({ student: { id, name, avatar, birthday } }: { student: Stude
           {name}
         </Text>
         <Text variant="p3" color="gray300">
-          {getAge(parseTime(birthday, '{y}-{m}-{d}'))}
+          {getAge(dayOf(birthday))}
         </Text>
       </View>
       <Arrow />

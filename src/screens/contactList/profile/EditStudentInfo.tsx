@@ -17,7 +17,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
 import { relationsFilter } from '#/utils/codeTables';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 import { PictureRow } from './PictureRow';
 import { useProfile } from './useProfile';
 
@@ -65,8 +65,8 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
               <ListRow title="学生姓名" value={student.name} />
               <GenderRow gender={student.gender} onChange={(gender) => change({ gender })} />
               <ChildDates
-                birthday={parseTime(student.birthday, '{y}-{m}-{d}')}
-                entryDate={parseTime(student.entryDate, '{y}-{m}-{d}')}
+                birthday={dayOf(student.birthday)}
+                entryDate={dayOf(student.entryDate)}
                 onChange={changeDay}
               />
               <ListRow title="所在班级" value={student.classInfo?.className} />

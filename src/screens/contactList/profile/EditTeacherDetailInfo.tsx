@@ -14,7 +14,7 @@ import { reportTask } from '#/services/reportTask';
 import { getTeacherInfo, type StaffDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 import { educationArray, type OptionItem, professionalTitleArray } from '#/utils/optionTables';
 import { platformTime } from '#/utils/platformTime';
 import { NameRow } from './NameRow';
@@ -69,11 +69,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
                 }
               />
               <ListRow title="角色" value={member.role?.name} />
-              <ListRow
-                title="入职日期"
-                value={parseTime(member.entryDate, '{y}-{m}-{d}')}
-                onPress={() => dateSheet.current?.show()}
-              />
+              <ListRow title="入职日期" value={dayOf(member.entryDate)} onPress={() => dateSheet.current?.show()} />
               <ListRow
                 title="开始教学年份"
                 value={String(member.teachingStartYear || '-')}

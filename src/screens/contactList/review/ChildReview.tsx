@@ -6,7 +6,7 @@ import { approveStudent, studentInfo } from '#/screens/contactList/requests/appl
 import { getSchoolRole } from '#/screens/contactList/requests/staff';
 import type { Id } from '#/services/serviceAddresses';
 import { useToday } from '#/services/useToday';
-import { parseTime, startDay } from '#/utils/dates';
+import { dayOf, startDay } from '#/utils/dates';
 import { ApplicantGender } from './ApplicantGender';
 import { ReviewPage } from './ReviewPage';
 import { checkChild, childFields, emptyChild, reachable } from './reviewForm';
@@ -39,12 +39,7 @@ function ChildForm({ bizId, relations }: Props) {
       <ListSection>
         <TextItem title="姓名" {...text('name')} placeholder="请填写姓名" maxLength={15} />
         <ApplicantGender gender={form.gender} onChange={(gender) => change({ gender })} />
-        <ListRow
-          title="出生日期"
-          value={parseTime(form.birthday, '{y}-{m}-{d}')}
-          placeholder={useToday()}
-          onPress={chooseBirthday}
-        />
+        <ListRow title="出生日期" value={dayOf(form.birthday)} placeholder={useToday()} onPress={chooseBirthday} />
         <ListRow title="班级" value={form.className} />
       </ListSection>
       <ListSection title="宝贝亲友团">

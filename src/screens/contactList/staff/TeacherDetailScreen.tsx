@@ -15,7 +15,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
 import { filterGender } from '#/utils/codeTables';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 
 /** The page of one member of staff. */
 export function TeacherDetailScreen({ route, navigation }: ScreenProps<'ContactStack', { id: Id }>) {
@@ -67,7 +67,7 @@ function Employment({ teacher }: { teacher: StaffDetail }) {
   return (
     <ListSection>
       <ListRow title="角色" value={role?.name} />
-      <ListRow title="入职日期" value={parseTime(entryDate, '{y}-{m}-{d}')} />
+      <ListRow title="入职日期" value={dayOf(entryDate)} />
       <ListRow
         title="部门"
         value={deptList?.map(({ name }) => name).join(',')}

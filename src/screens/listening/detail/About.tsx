@@ -7,7 +7,7 @@ import type { ListeningDetail } from '#/screens/listening/requests';
 import { isBeingMade, standingOf } from '#/screens/listening/standings';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 import { keysOf } from '#/utils/keysOf';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { Report } from './Report';
@@ -28,7 +28,7 @@ export function About({ listeningId, record, edits, isOwn }: Props) {
           facts={[
             ['学生：', studentInfo?.roleName ?? ''],
             ['班级：', deptName ?? ''],
-            ['日期：', parseTime(startTime, '{y}-{m}-{d}') ?? ''],
+            ['日期：', dayOf(startTime) ?? ''],
             ['教师：', staffInfo?.roleName ?? ''],
           ]}
         />

@@ -10,7 +10,7 @@ import { launch } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 import { isUser, userStore } from '#/store/userStore';
 import { px } from '#/theme';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = { record: ListeningRecord; onMore: (record: ListeningRecord) => void };
@@ -43,7 +43,7 @@ export function ListeningCard({ record, onMore }: Props) {
               ['学生：', studentInfos?.map(({ roleName }) => roleName).join('、') ?? ''],
               ['班级：', deptName],
               ['老师：', staffInfo?.roleName ?? ''],
-              ['时间：', parseTime(startTime, '{y}-{m}-{d}') ?? undefined],
+              ['时间：', dayOf(startTime) ?? undefined],
             ]}
           />
         </View>

@@ -1,4 +1,4 @@
-import { parseTime, readDate } from '#/utils/dates';
+import { dayOf, readDate } from '#/utils/dates';
 
 const DAY = 86_400_000;
 
@@ -7,4 +7,4 @@ export const daysLeft = (endTime: string | undefined, now: number) =>
   Math.max(0, Math.ceil((readDate(endTime).valueOf() - now) / DAY)) || 0;
 
 /** The last day of a membership of so many days that begins now. */
-export const validUntil = (days: number, now: number) => parseTime(now + days * DAY, '{y}-{m}-{d}');
+export const validUntil = (days: number, now: number) => dayOf(now + days * DAY);

@@ -4,7 +4,7 @@ import { postVipIssue, type VipCoupon } from '#/screens/member/requests/packages
 import { today } from '#/services/useToday';
 import { ownStorage } from '#/store/ownStorage';
 import { userStore } from '#/store/userStore';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 
 /**
  * The coupons to tell the user of, once for each opening of the page: nothing on the day on which those told last will
@@ -18,7 +18,7 @@ export function useIssuedCoupons() {
 
   const look = useEffectEvent(async () => {
     const lapse = await ownStorage(user).getItem(user.userId);
-    setMayTell(!lapse || parseTime(lapse, '{y}-{m}-{d}') !== today());
+    setMayTell(!lapse || dayOf(lapse) !== today());
   });
   useEffect(() => {
     look().catch(() => {}); // then nothing is told

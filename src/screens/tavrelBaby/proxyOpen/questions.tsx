@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { confirm, ScrollView, Text } from '#/kit';
 import { px } from '#/theme';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 import { calculatePrice } from '#/utils/money';
 import type { Duration } from './duration';
 import type { ProxyOpenSelection } from './lines';
@@ -13,7 +13,7 @@ export const askWithout = (people: readonly ProxyOpenSelection[], schoolEnd: num
     content: (
       <View style={styles.summary}>
         <Names people={people} />
-        <Text variant="p2">{`开通时长超出园所到期日期（${parseTime(schoolEnd, '{y}-{m}-{d}')}），将不进行开通，是否确认继续？`}</Text>
+        <Text variant="p2">{`开通时长超出园所到期日期（${dayOf(schoolEnd)}），将不进行开通，是否确认继续？`}</Text>
       </View>
     ),
     confirmText: '继续',

@@ -1,5 +1,5 @@
 import type { StudentServiceStatus } from '#/screens/tavrelBaby/requests/proxyOpen';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 
 /** A parent with the state of the service. */
 export type ServedParent = StudentServiceStatus['parentList'][number];
@@ -13,7 +13,7 @@ export const isOpen = ({ activationStatus, expirationTime }: Service, now: numbe
 
 export function stateText({ activationStatus, expirationTime }: Service, isRunning: boolean) {
   if (activationStatus === 1) return '未开通';
-  const end = parseTime(expirationTime, '{y}-{m}-{d}') ?? '';
+  const end = dayOf(expirationTime) ?? '';
   return isRunning ? `生效中（${end}）` : `已过期${end}`;
 }
 

@@ -1,7 +1,7 @@
 import type { ContractSimple } from '#/screens/contract/requests';
 import { settings } from '#/settings';
 import { brandName } from '#/utils/build';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 import { type Html, html } from '#/utils/html';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { moneyToChinese } from '#/utils/moneyToChinese';
@@ -55,7 +55,7 @@ ${service(isFree)}${obligations('___')}`;
 /** The contract for the service, with the data of its order. */
 export function getHtml(data: Filling, isFree = false) {
   const amount = convertPriceFromCentToYuan(data.amount);
-  const today = parseTime(platformTime(), '{y}-{m}-{d}') ?? '';
+  const today = dayOf(platformTime()) ?? '';
   const first = html`${beginning(html`<u>${data.contractNo}</u>`, html`<u>${data.instName}</u>`)}
 ${priceTable({
   priceTitle: '价格',

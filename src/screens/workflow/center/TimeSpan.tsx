@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable, pickDate, Text } from '#/kit';
 import type { ApprovalFilter } from '#/screens/workflow/requests/listQuery';
 import { px, themeColors } from '#/theme';
-import { parseTime } from '#/utils/dates';
+import { dayOf } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 import { FilterSection } from './FilterSection';
 
@@ -48,7 +48,7 @@ export function TimeSpan({ startTime, endTime, onChange }: Props) {
 const Day = ({ time, hint, onPress }: { time?: number; hint: string; onPress: () => void }) => (
   <Pressable onPress={onPress} style={styles.day}>
     <Text variant="p2" color={time ? 'gray500' : 'gray300'}>
-      {parseTime(time, '{y}-{m}-{d}') ?? hint}
+      {dayOf(time) ?? hint}
     </Text>
   </Pressable>
 );
