@@ -1,21 +1,21 @@
 import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
-import { press } from './userActions';
+import { press, sees } from './userActions';
 
 test("a parent's note is read by the teachers of the class, and deleted again", async ({ page, world, context }) => {
   await world.open({ as: 'parent', open: 'EntrustStack' });
   await press(page, '添加');
   await press(page, '提交');
-  await expect(page.getByText('嘱托内容不能为空～')).toBeVisible();
+  await sees(page, '嘱托内容不能为空～');
   await noteField(page).fill('今天由奶奶来接，她带着红色的伞');
   await press(page, '提交');
-  await expect(page.getByText('添加成功')).toBeVisible();
+  await sees(page, '添加成功');
   await expect(note(page, '红色的伞')).toBeVisible();
 
   const school = await world.open({ as: 'teacher', open: 'EntrustStack' }, await context.newPage());
   await expect(note(school, '红色的伞')).toContainText('未读');
   await note(school, '红色的伞').click();
-  await expect(school.getByText('小班-小一班').last()).toBeVisible();
+  await sees(school, '小班-小一班');
   await press(school, '返回');
   await expect(note(school, '红色的伞')).not.toContainText('未读');
   await press(school, '小班-小一班');
@@ -27,9 +27,9 @@ test("a parent's note is read by the teachers of the class, and deleted again", 
   await note(page, '红色的伞').click();
   await press(page, '删除');
   await press(page, '确定');
-  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await sees(page, '系统错误，请稍后再试');
   await press(page, '确定');
-  await expect(page.getByText('删除成功')).toBeVisible();
+  await sees(page, '删除成功');
   await expect(note(page, '李沐辰的妈妈').first()).toBeVisible();
   await expect(note(page, '红色的伞')).toHaveCount(0);
 });
@@ -42,18 +42,18 @@ test('a lost connection costs nothing that was typed', async ({ page, world }) =
   await press(page, '返回'); // nothing would be lost, so nothing is asked
   await press(page, '添加');
   await noteField(page).fill('水'.repeat(120));
-  await expect(page.getByText('100/100')).toBeVisible();
+  await sees(page, '100/100');
 
   await world.faults({ method: 'POST', lose: true, times: 1 });
   await press(page, '提交');
-  await expect(page.getByText('网络中断，可能已提交成功')).toBeVisible();
+  await sees(page, '网络中断，可能已提交成功');
   await press(page, '返回');
   await press(page, '继续填写');
   await expect(noteField(page)).toHaveValue('水'.repeat(100));
 
   // It is not sent twice without a question.
   await press(page, '提交');
-  await expect(page.getByText('上次提交可能已经成功，仍要再次提交吗？')).toBeVisible();
+  await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
   await press(page, '取消');
   await press(page, '返回');
   await press(page, '离开');
