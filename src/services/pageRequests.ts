@@ -48,7 +48,7 @@ export const isAskedQuietly = () => isQuiet;
 
 export const isAtWork = (page: SendingPage) => working.has(page);
 
-/** The pages that may be sending now: after a wait, all work that is under way looks alike. */
+/** The pages that may be sending now. After an `await` nobody can tell which one it is: all with work under way count. */
 export const sendingPages = () => (sending ? [sending] : [...working]);
 
 /**

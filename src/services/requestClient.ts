@@ -101,7 +101,7 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
   } catch (error) {
     const failure = failureOf(error, isWrite, abort.signal.aborted);
     if (failure.isRefusal) changes += 1;
-    // Nobody sees what was asked for; or the page has just been opened for that other child, and starts anew.
+    // No message where the page that asked is covered, or is just being opened anew for another child.
     const isUnseen = pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(isAtWork));
     if (isQuestion && (isQuiet || isUnseen)) throw failure;
     return fail(failure);

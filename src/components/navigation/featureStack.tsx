@@ -103,8 +103,8 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
   const { link = {}, screen = '' } = route.params ?? {};
   const [opening] = useState(() => (screens[screen] ? screen : openingOf(table, link)));
   const shared = (name: string) => parseValues(pick(rootLink, linkParams), screens[name]?.parse);
-  // Initial parameters go to each instance of a screen that is opened while they are there, but the link's are for the
-  // first one. They are then taken out of their record: drawing the stack again without them would slow its opening.
+  // The library gives `initialParams` to every instance of a screen, but the link's values are meant for the first one. So they
+  // are deleted from the object once that is there; new `initialParams` would draw the whole stack again.
   const [openingParams] = useState<Record<string, unknown>>(() => ({
     ...shared(opening),
     ...valuesFor(screens[opening], link),

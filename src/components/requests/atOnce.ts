@@ -1,9 +1,9 @@
 import type { CursorPage } from '#/services/question';
 
-/** What has come together with a page, and follows it. */
+/** The next page of each page that has come in one answer with it. */
 const followers = new WeakMap<object, CursorPage<unknown>>();
 
-/** Divides what was asked for at once into the pages of a list; returns the first, and `followerOf` the one behind another. */
+/** Splits one large answer into pages of a list. Returns the first; `followerOf(page)` is the next one. */
 export function divide<Row>({ rows, next }: CursorPage<Row>, pageSize: number, asked: number): CursorPage<Row> {
   if (rows.length <= pageSize) return { rows, next, mayGoOn: rows.length >= asked };
   const page = { rows: rows.slice(0, pageSize) };

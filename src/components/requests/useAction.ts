@@ -33,9 +33,9 @@ export type Course<Answer> = {
   /** Lays the change over what is on show (`mend` of `useAnswers`): it isn't asked again. For a like in a long list. */
   mends?: (answer: Answer) => void;
   /**
-   * Adds what would be there twice, as a new form does unless it says false: after an answer that was lost the next press
-   * asks first. An object stands for what is added, where another page can send it as well, or where one thing is added after
-   * the other.
+   * Sent twice, it would add the same thing twice: after a lost answer, the next press asks the user first. A new form has
+   * this by itself, unless it says false. An object in place of `true` stands for the thing: where another page can send the
+   * same, or where several things are added one after the other.
    */
   creates?: boolean | object;
 };
@@ -132,7 +132,7 @@ export function useAction<Args extends unknown[], Answer>(
 
   /** Its turn doesn't end before the page has gone: a tap on the way out begins nothing. */
   const leave = async (answer: Answer, hasLaunched: boolean) => {
-    // The words go with the root view, be they ours or those of a request that has failed on the way.
+    // Closing the root view takes the message away with it, a failure's too: it has to stay long enough to be read.
     const time = closeAfter ?? (success && page.isFirst() ? READING_TIME : 0);
     try {
       await page.closeLater(time, hasLaunched, typeof closes === 'function' ? () => closes(answer) : undefined);

@@ -40,7 +40,10 @@ export function useAnswers() {
       void quietly(() => cache.refetchQueries({ type: 'active', predicate: isMissing }, { cancelRefetch: false }));
       return outcome;
     },
-    /** Forms keep what they hold: the returned function lets those that have not read their record since know if it has gone. */
+    /**
+     * Forms aren't read again after a change. The returned function reads the records of those that haven't been read since
+     * this call: a form has to know when its record has been deleted.
+     */
     holdForms() {
       const forms = cache.getQueryCache().findAll({ predicate: (query) => !isShown(query) });
       const readings = ({ state }: Query) => state.dataUpdateCount + state.errorUpdateCount;

@@ -17,7 +17,10 @@ type Options = {
   isWaiting?: boolean;
   /** For a feed, in which everybody keeps the place: what is loaded isn't asked again by itself, on no return or change. */
   hold?: 'feed';
-  /** Others take rows out while one reads: by its number the next page would begin behind some that nobody has seen. */
+  /**
+   * For a list that gets shorter while it is read, such as reviews: the pages that are loaded are read again before the next
+   * one, which would otherwise skip the rows that have moved up.
+   */
   isWorkedOff?: boolean;
   /** Reads what is loaded again in one question: for short pages, of which many are soon loaded. */
   isReadAtOnce?: boolean;
