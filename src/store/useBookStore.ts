@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import type { Id } from '#/services/serviceAddresses';
-import { accountKey, userStore } from './userStore';
+import { onNextAccount } from './userStore';
 
 type BookStore = {
   /** "" until a class is chosen. */
@@ -18,6 +18,4 @@ export const useBookStore = create<BookStore>()((set) => ({
   setDeptName: (deptName) => set({ deptName }),
 }));
 
-userStore.subscribe((user, before) => {
-  if (accountKey(user) !== accountKey(before)) useBookStore.setState({ deptId: '', deptName: '' });
-});
+onNextAccount(() => useBookStore.setState({ deptId: '', deptName: '' }));

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import type { Id } from '#/services/serviceAddresses';
-import { accountKey, userStore } from './userStore';
+import { onNextAccount } from './userStore';
 
 export type SelectedClass = { classId: Id; className: string };
 
@@ -14,8 +14,6 @@ export function classStore() {
     ...none,
     setClass: ({ classId, className }) => set({ classId, className }),
   }));
-  userStore.subscribe((user, before) => {
-    if (accountKey(user) !== accountKey(before)) store.setState(none);
-  });
+  onNextAccount(() => store.setState(none));
   return store;
 }

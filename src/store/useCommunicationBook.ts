@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { accountKey, userStore } from './userStore';
+import { onNextAccount } from './userStore';
 
 type CommunicationBook = {
   /** The year and the type of the term, joined by "-"; "" while none is chosen. */
@@ -15,6 +15,4 @@ export const useCommunicationBook = create<CommunicationBook>()((set) => ({
   setSemester: (semesterId, semesterName) => set({ semesterId, semesterName }),
 }));
 
-userStore.subscribe((user, before) => {
-  if (accountKey(user) !== accountKey(before)) useCommunicationBook.getState().setSemester('', '');
-});
+onNextAccount(() => useCommunicationBook.getState().setSemester('', ''));

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import type { Id } from '#/services/serviceAddresses';
-import { accountKey, userStore } from './userStore';
+import { onNextAccount } from './userStore';
 
 type Held = {
   semesterId: Id;
@@ -50,6 +50,4 @@ export const useGrowthArchivesStore = create<GrowthArchivesStore>()((set) => ({
   setSearchLabelId: (searchLabelId) => set({ searchLabelId }),
 }));
 
-userStore.subscribe((user, before) => {
-  if (accountKey(user) !== accountKey(before)) useGrowthArchivesStore.setState(none);
-});
+onNextAccount(() => useGrowthArchivesStore.setState(none));

@@ -103,6 +103,12 @@ export const userStore = Object.assign(usePageUser, newest) as UseBoundStore<Sto
 /** Names the user and the child. */
 export const accountKey = ({ instId, userId, studentId }: UserState) => [instId, userId, studentId].join('/');
 
+/** Runs when another user has signed in, or another child is followed: a store forgets what it holds of the one before. */
+export const onNextAccount = (forget: () => void) =>
+  newest.subscribe((user, before) => {
+    if (accountKey(user) !== accountKey(before)) forget();
+  });
+
 /** `userStore(isStaff)`: teachers, principals and all others who work at the school. */
 export const isStaff = ({ userRole }: Pick<Account, 'userRole'>) => userRole > 1;
 
