@@ -1,8 +1,9 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { deviceWidth } from '#/theme';
 import { nativeDriver } from './nativeDriver';
 import { useScreen } from './overlay/useScreen';
+import { useHandler } from './useHandler';
 
 export type CarouselHandle = { scrollTo: (index: number) => void };
 
@@ -39,7 +40,7 @@ export function Carousel<Item>({
   const index = wanted < count ? wanted : 0;
   const canMove = count > 1 && (isLoop || index < count - 1);
 
-  const move = useEffectEvent((to: number) => {
+  const move = useHandler((to: number) => {
     setWanted(to % count);
     Animated.timing(position, {
       toValue: to,
@@ -53,13 +54,13 @@ export function Carousel<Item>({
       onSettle?.(to % count);
     });
   });
-  useImperativeHandle(ref, () => ({ scrollTo: (to) => move(to) }), []);
+  useImperativeHandle(ref, () => ({ scrollTo: move }), [move]);
 
   useEffect(() => {
     if (!canMove || !isFocused) return undefined;
     const timer = setTimeout(() => move(index + 1), interval);
     return () => clearTimeout(timer);
-  }, [canMove, isFocused, index, interval]);
+  }, [canMove, isFocused, index, interval, move]);
   useEffect(() => {
     if (index !== wanted) position.setValue(index);
   }, [index, wanted, position]);

@@ -92,6 +92,7 @@ export type { ToastPosition } from './ToastPlace';
 export { TabBar } from './tabs/TabBar';
 export { TabView } from './tabs/TabView';
 export { toast } from './toast';
+export { useHandler } from './useHandler';
 export { useKeyboardIsOpen } from './useKeyboardIsOpen';
 export { DateWheel } from './wheel/DateWheel';
 export { pickDate, pickOptions } from './wheel/pick';

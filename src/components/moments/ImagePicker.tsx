@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, toast } from '#/kit';
+import { FlatList, toast, useHandler } from '#/kit';
 import { deviceWidth } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { ImageItem } from './ImageItem';
@@ -51,7 +51,8 @@ export function ImagePicker({ initPhotos = none, isMultiSelect = false, maximum 
     if (initPhotos.length > 0) tellFirst();
   }, [initPhotos]);
 
-  const press = useEffectEvent((item: PickerPhoto) => {
+  // It stays the same, so that a tap draws only the photos that it changes.
+  const press = useHandler((item: PickerPhoto) => {
     const index = selected.indexOf(item);
     const isChecked = index >= 0;
     let next: readonly PickerPhoto[] = [item];
@@ -65,8 +66,6 @@ export function ImagePicker({ initPhotos = none, isMultiSelect = false, maximum 
     setChoice({ of: initPhotos, selected: next });
     onChangePhotosEvent?.({ selected: next, item, index, isChecked });
   });
-  // It stays the same, so that a tap draws only the photos that it changes.
-  const [onPress] = useState(() => (item: PickerPhoto) => press(item));
 
   const keys = keysOf(initPhotos.map(({ url }) => url));
   const side = (containerWidth - imageMargin * (imagesPerRow - 1)) / imagesPerRow;
@@ -83,7 +82,7 @@ export function ImagePicker({ initPhotos = none, isMultiSelect = false, maximum 
           place={selected.indexOf(item)}
           isNumbered={isMultiSelect}
           side={side}
-          onPress={onPress}
+          onPress={press}
         />
       )}
       columnWrapperStyle={{ gap: imageMargin }}

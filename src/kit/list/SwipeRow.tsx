@@ -1,8 +1,9 @@
-import { type ReactNode, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
 import { nativeDriver } from '#/kit/nativeDriver';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
+import { useHandler } from '#/kit/useHandler';
 import { themeColors } from '#/theme';
 import { SwipeActions } from './swipeActions';
 
@@ -31,8 +32,8 @@ export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
     rest.current = to;
     Animated.timing(offset, { toValue: to, duration, useNativeDriver: nativeDriver }).start();
   };
-  const follow = useEffectEvent((dx: number) => offset.setValue(Math.min(Math.max(rest.current + dx, -width), 0)));
-  const release = useEffectEvent((dx: number) => {
+  const follow = useHandler((dx: number) => offset.setValue(Math.min(Math.max(rest.current + dx, -width), 0)));
+  const release = useHandler((dx: number) => {
     setIsMoving(false);
     slide(dx < -width / 2 ? -width : 0, 200);
   });

@@ -1,6 +1,7 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Modal } from '#/kit/modal/Modal';
 import { useScreen } from '#/kit/overlay/useScreen';
+import { useHandler } from '#/kit/useHandler';
 import { mountSheet, type SheetHandle } from './sheets';
 
 type Props = {
@@ -23,17 +24,17 @@ type Props = {
 export function Sheet({ children, ref, id, isDismissible = true, startsAnew = false, onClose, ...look }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const { isFocused } = useScreen();
-  const isInView = useEffectEvent(() => isFocused);
-  const close = useEffectEvent(() => {
+  const isInView = useHandler(() => isFocused);
+  const close = useHandler(() => {
     setIsOpen(false);
     if (isOpen) onClose?.();
   });
 
-  const [handle] = useState<SheetHandle>(() => ({ show: () => setIsOpen(true), close: () => close() }));
+  const [handle] = useState<SheetHandle>(() => ({ show: () => setIsOpen(true), close }));
   useImperativeHandle(ref, () => handle, [handle]);
   useEffect(() => {
-    if (id) return mountSheet({ ...handle, id, isInView: () => isInView() });
-  }, [handle, id]);
+    if (id) return mountSheet({ ...handle, id, isInView });
+  }, [handle, id, isInView]);
 
   return (
     <Modal

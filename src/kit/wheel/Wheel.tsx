@@ -1,17 +1,8 @@
-import {
-  memo,
-  type ReactNode,
-  startTransition,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { memo, type ReactNode, startTransition, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
+import { useHandler } from '#/kit/useHandler';
 import { px, themeColors } from '#/theme';
 import { createTurns } from './turns';
 import { useMouseDrag } from './useMouseDrag';
@@ -48,11 +39,11 @@ export function Wheel({
 }: Props) {
   const list = useRef<ScrollViewInstance>(null);
   const [start] = useState({ x: 0, y: index * rowHeight });
-  const turned = useEffectEvent(onTurn);
+  const turned = useHandler(onTurn);
   const [turns] = useState(() =>
     createTurns({
       scrollTo: (row) => list.current?.scrollTo({ y: row * rowHeight, animated: false }),
-      onTurn: (row) => turned(row),
+      onTurn: turned,
     }),
   );
   useLayoutEffect(() => turns.update(index, labels.length), [turns, index, labels.length]);

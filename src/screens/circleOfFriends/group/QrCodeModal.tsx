@@ -1,7 +1,7 @@
-import { useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import { QrCode } from '#/components/controls/QrCode';
-import { Modal, Text } from '#/kit';
+import { Modal, Text, useHandler } from '#/kit';
 import { CloseCross } from '#/screens/circleOfFriends/CloseCross';
 import { unitWidth } from '#/theme';
 
@@ -9,7 +9,7 @@ type Props = { text: string; isOpen: boolean; onClose: () => void };
 
 /** A code for a phone that is held beside this one. A swipe in any direction puts it away. */
 export function QrCodeModal({ text, isOpen, onClose }: Props) {
-  const close = useEffectEvent(onClose);
+  const close = useHandler(onClose);
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > 30,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { commBookImages } from '#/assets/images/commBook';
 import { PictureGrid } from '#/components/media/upload/PictureGrid';
@@ -8,7 +8,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import { Together } from '#/components/requests/Together';
-import { Button, KeyboardScrollView, Pressable, Text, TextArea } from '#/kit';
+import { Button, KeyboardScrollView, Pressable, Text, TextArea, useHandler } from '#/kit';
 import { AT_HOME, authorsWords } from '#/screens/commBook/kinds';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -24,10 +24,9 @@ export function CommentEdit(subject: ReviewSubject) {
   const canSend = behaveType !== AT_HOME && !isEdit;
   useReadReport(periodId);
 
-  const rate = useEffectEvent((code: Id, score: number) =>
+  const rate = useHandler((code: Id, score: number) =>
     change(({ scores }) => ({ scores: { ...scores, [code]: score } })),
   );
-  const [onRate] = useState(() => (code: Id, score: number) => rate(code, score));
 
   return (
     <Loaded request={record}>
@@ -37,7 +36,7 @@ export function CommentEdit(subject: ReviewSubject) {
             <View style={styles.review}>
               <Together requests={[items]}>
                 <Loaded request={items} isSmall>
-                  {(all) => <CheckList list={rated(all, form.scores)} onRate={onRate} />}
+                  {(all) => <CheckList list={rated(all, form.scores)} onRate={rate} />}
                 </Loaded>
                 <View style={styles.heading}>
                   <Title name={authorsWords(behaveType)} />
