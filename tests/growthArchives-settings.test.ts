@@ -38,14 +38,15 @@ test('the principal settles what all albums of the school have in common', async
   await page.getByRole('textbox').fill('爸爸妈妈想对你说的话');
   await press(page, '确定');
   // On the way back the list is read anew: it may not know yet of a switch that is turned meanwhile.
-  await world.faults({ path: '*instPageInfo', delay: 1000 }, { path: '*instPageEnable', delay: 1500 });
+  await world.faults({ path: '*instPageInfo', delay: 3000 }, { path: '*instPageEnable', delay: 1500 });
   await press(page, '完成');
   await sees(page, '保存成功');
   const turned = page.waitForResponse('**/instPageEnable');
   await family.click();
   await isShown(false);
   await turned;
-  await isShown(false);
+  await page.waitForTimeout(2500); // it can be turned again by then
+  expect(await family.getAttribute('aria-checked')).toBe('false');
   await expect(page.getByRole('button', { name: '爸爸妈妈想对你说的话' })).toBeVisible();
 
   await press(page, '我的学校');

@@ -87,7 +87,7 @@ export function useAction<Args extends unknown[], Answer>(
     const hasLaunched = goOn(answer);
     turn.uncover();
     if (closes) void leave(answer, hasLaunched);
-    else lastEnd.current = caughtUp.then(turn.end);
+    else lastEnd.current = Promise.race([caughtUp, wait(CATCHING_UP)]).then(() => turn.end(caughtUp));
     return true;
   };
 
@@ -119,7 +119,7 @@ export function useAction<Args extends unknown[], Answer>(
   const catchUp = async (answer: Answer, hasChanged: boolean) => {
     if (mends) attempt(() => mends(answer));
     else if (hasChanged && closes) void answers.overtake();
-    else if (hasChanged) await Promise.race([answers.readAgain(), wait(CATCHING_UP)]);
+    else if (hasChanged) await answers.readAgain();
   };
 
   /** Returns whether that has launched something, which lies above the page by now. */
@@ -157,7 +157,7 @@ export function useAction<Args extends unknown[], Answer>(
 
   return {
     run,
-    isBusy: turn.wanted !== undefined,
+    isBusy: turn.isBusy,
     /** What it was called with, until the page shows the outcome: a switch stands by then where it was moved to. */
     wanted: turn.wanted,
   };

@@ -16,10 +16,12 @@ type Turn = {
 export function useTurn<Args extends unknown[]>() {
   const page = usePage();
   const [wanted, setWanted] = useState<Args>();
+  const [isBusy, setIsBusy] = useState(false);
   // A second tap can come before the first has drawn: the state alone would let it pass.
   const turn = useRef<Turn>(undefined);
   return {
-    /** What the turn was begun with; nothing between two turns. */
+    isBusy,
+    /** What the turn was begun with, until the page shows its outcome. */
     wanted,
     /** Returns whether it has begun. */
     begin(args: Args) {
@@ -27,6 +29,7 @@ export function useTurn<Args extends unknown[]>() {
       if (turn.current && takes(turn.current, press)) return false;
       turn.current = { press, begunAt: performance.now() };
       setWanted(args);
+      setIsBusy(true);
       return true;
     },
     /** Keeps the user on the page until `uncover` or the end. */
@@ -36,15 +39,20 @@ export function useTurn<Args extends unknown[]>() {
     uncover: () => turn.current?.uncover?.(),
     /**
      * However fast the platform was, it waits for the second tap of a double tap, which would begin all anew, and for a
-     * third one. Another press needn't wait: it begins the next turn.
+     * third one. Another press needn't wait: it begins the next turn. `shown` ends when the page shows the outcome, which
+     * may be later.
      */
-    async end() {
+    async end(shown?: Promise<unknown>) {
       const own = turn.current;
       if (!own) return;
       own.isOver = true;
       for (let rest = restOf(own); rest > 0; rest = restOf(own)) await new Promise((over) => setTimeout(over, rest));
       own.uncover?.();
-      if (turn.current === own) setWanted(undefined);
+      const isLast = () => turn.current === own;
+      if (isLast()) setIsBusy(false);
+      const forget = () => isLast() && setWanted(undefined);
+      if (shown) void shown.then(forget);
+      else forget();
     },
   };
 }
