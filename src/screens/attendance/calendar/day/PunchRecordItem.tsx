@@ -96,7 +96,7 @@ const PHOTO = 200 * unitWidth;
 const styles = StyleSheet.create({
   punch: { gap: px(6), paddingVertical: px(10) },
   person: { flexDirection: 'row', alignItems: 'center', gap: px(10) },
-  name: { flexShrink: 1 },
+  name: { maxWidth: '80%' }, // the class is cut off before one child is taken for another
   className: { flexShrink: 1 },
   // Under the name, past the picture.
   details: { gap: px(6), paddingLeft: px(46) },
