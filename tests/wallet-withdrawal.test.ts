@@ -60,6 +60,8 @@ test('money goes to a card that was bound for it, with its papers, and everybody
     await amountField(page).fill(yuan((before.balance ?? 0) + 1));
     await sees(page, '输入金额超过可用余额');
     await expect(button(page, '提现')).toBeDisabled();
+    await amountField(page).fill(yuan(before.balance ?? 0));
+    await expect(button(page, '提现')).toBeEnabled();
     await amountField(page).fill('0100');
     await expect(amountField(page)).toHaveValue('100');
     await button(page, '提现').dblclick();
