@@ -91,6 +91,20 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await sees(teacher, '已发送(1)');
   });
 
+  await test.step('another one that is not sent waits among the unsent, and she hears of it', async () => {
+    await silence(teacher);
+    await world.faults({ path: '*/records-send', status: 500, times: 1 });
+    await press(teacher, '董安然');
+    await words(teacher).fill('安然会照顾植物。');
+    await press(teacher, '发送');
+    await sees(teacher, '系统错误，请稍后再试');
+    await teacher.getByRole('tab', { name: '未发送(1)' }).click();
+    await press(teacher, '董安然');
+    await press(teacher, '发送');
+    await sees(teacher, '发送成功');
+    await press(teacher, '返回');
+  });
+
   const mother = await world.open(
     { as: 'parent', open: 'CommBookStack?initialRoute=ParentIndexScreen' },
     await context.newPage(),
