@@ -1,3 +1,4 @@
+import { photo, pick } from './files';
 import { endPaying, proveTransfer } from './paying';
 import { expect, test } from './preview';
 import { button, host, press, sees, silence, tap } from './userActions';
@@ -37,9 +38,15 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   await sees(page, '请上传凭证');
   await silence(page);
   await proveTransfer(page);
+  await world.faults({ method: 'PUT', delay: 2500, times: 1 });
+  await pick(page, () => press(page, '添加图片'), photo(300, 400));
+  await sees(page, /^上传中/);
+  await press(page, '确认');
+  await sees(page, '图片还在上传，请稍候');
+  await expect(button(page, '查看图片2')).toBeVisible();
   await press(page, '确认');
   await sees(page, '待审核');
-  await expect(button(page, '查看付款凭证1')).toBeVisible();
+  await expect(button(page, '查看付款凭证2')).toBeVisible();
   await press(page, '返回');
   await sees(page, `可用余额 ¥ ${yuan(balance + 20_050)}`);
   const [, transfer] = await world.asked('/balance/recharge', 'POST');
