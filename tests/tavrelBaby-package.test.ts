@@ -152,6 +152,11 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await press(page, '升级');
   await sees(page, '旗舰版');
   await press(page, '返回');
+  await host(page, 'open', 'rn://WalletStack?initialRoute=TopUpScreen'); // its order takes nobody else's place
+  await page.getByPlaceholder('请输入充值金额').fill('300');
+  await press(page, '确认');
+  await endPaying(page, '取消');
+  await host(page, 'close');
   await press(page, '续签');
   await press(page, '确认支付');
   await endPaying(page, '取消');
