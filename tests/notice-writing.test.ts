@@ -31,6 +31,8 @@ test('a notice is written, dressed up and published as its preview shows it', as
   await world.open({ as: 'teacher', open: home });
   await startBlank(page);
   await write(page, '周五春游', '请带好水壶');
+  await press(page, '保存草稿');
+  await expect(page.getByText('保存成功')).toBeVisible();
   await world.faults({ method: 'PUT', delay: 1000, times: 1 });
   await pick(page, () => webPage(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
   // The preview waits: the notice would be published without the picture.
@@ -78,8 +80,10 @@ test('a notice is written, dressed up and published as its preview shows it', as
     musicId: 2,
   });
   await expect.poll(async () => (await world.hostCalls('showFlowerReward')).length).toBe(1);
-  // Nothing of it is left below.
+  // Nothing of it is left, neither as a draft nor below.
   await press(page, '知道了');
+  await page.getByRole('tab', { name: '草稿' }).click();
+  await expect(page.getByText('暂无数据')).toBeVisible();
   await pressBackKey(page);
   await expect.poll(async () => (await world.hostCalls('onBackPressed')).length).toBe(1);
 });
