@@ -332,6 +332,10 @@ test('a scan that leads nowhere leads back, and two phones do not take back one 
   await tap(page, '点击重试');
   await press(page, /^小象爱刷牙/);
   await sees(page, /可借数：0 本$/);
+  await press(page, '返回');
+  await page.getByPlaceholder('请输入书名').fill('小熊找朋友');
+  await page.keyboard.press('Enter'); // the code that was scanned has no part in it
+  await press(page, /^小熊找朋友/);
   const studentId = await world.id('李沐辰');
   await host(page, 'open', `rn://BookStack?initialRoute=BookListByStudentScreen&studentId=${studentId}&borrowStatus=0`);
   await silence(page);
