@@ -6,7 +6,7 @@ import { toast } from '#/kit/toast';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { platformTime } from '#/utils/platformTime';
-import { workFrom } from './pageRequests';
+import { sendFrom, workFrom } from './pageRequests';
 import { LostAnswer, RequestError, requestClient } from './requestClient';
 
 vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
@@ -124,6 +124,16 @@ it('sends nothing more for a page once the host has left its child, however many
   expect(asked).toHaveLength(1);
   await send();
   expect(asked).toHaveLength(2);
+});
+
+it('passes on no answer that the platform gave once the host had left the child of the page', async () => {
+  userStore.setState({ userId: '525', studentId: '521' });
+  answer = (response) => {
+    userStore.setState({ studentId: '522', studentName: '陈一鸣' });
+    response.end('{"name":"陈一鸣"}');
+  };
+  const question = sendFrom({ user: userStore.getState() }, () => requestClient({ url, method: 'get' }, true));
+  await expect(question).rejects.toThrow('当前已切换到陈一鸣，请重新打开本页');
 });
 
 it('sends the headers of the account that is signed in at that moment', async () => {
