@@ -37,8 +37,10 @@ test('eight children who ask to join are admitted in one batch', async ({ page, 
     await world.as('parent').post('/v1/contact/scan/student', { userName, gender: 1, classId, relList });
   }
 
-  await world.faults({ path: '*/audit/type', status: 500, times: 6 });
+  await world.faults({ path: '*/audit/type', status: 500 });
   await world.open({ as: 'principal', open: 'ApprovalStack?initialRoute=TeacherIndexScreen&type=5' });
+  await sees(page, '点击重试');
+  await world.faults();
   await press(page, '点击重试');
   await silence(page);
   await press(page, '审核通过');
