@@ -28,11 +28,14 @@ async function pullFor(page: Page, text: string) {
   }).toPass();
 }
 
-test('eight children who ask to join are admitted in one batch', async ({ page, world }) => {
+test('one child who asks to join is refused with a reason, eight are admitted in one batch', async ({
+  page,
+  world,
+}) => {
   const principal = world.as('principal');
   await principal.post('/v1/contact/scan/audit', { bizIds: await waitingIds(world, 5), status: 2 });
   const classId = await world.id('小一班');
-  for (const userName of ['一', '二', '三', '四', '五', '六', '七', '八'].map((number) => `江小${number}`)) {
+  for (const userName of ['一', '二', '三', '四', '五', '六', '七', '八', '九'].map((number) => `江小${number}`)) {
     const relList = [{ relation: 2, mobile: '13700000002' }];
     await world.as('parent').post('/v1/contact/scan/student', { userName, gender: 1, classId, relList });
   }
@@ -45,6 +48,12 @@ test('eight children who ask to join are admitted in one batch', async ({ page, 
   await silence(page);
   await press(page, '审核通过');
   await sees(page, '请选择需要审核的申请');
+  await page.getByRole('checkbox', { name: '江小九申请加入班级' }).click();
+  await press(page, '审核不通过');
+  await page.getByPlaceholder('请输入不通过原因').fill('班级已满');
+  await press(page, '确定');
+  await sees(page, '操作完成');
+  expect(await world.asked('/v1/contact/scan/audit')).toMatchObject([{ body: { status: 2, remark: '班级已满' } }]);
   await page.getByRole('checkbox', { name: '全选' }).click();
   await sees(page, '已选8条');
 
@@ -62,7 +71,7 @@ test('eight children who ask to join are admitted in one batch', async ({ page, 
   await press(page, '确定');
   await sees(page, '操作完成');
   await expect(page.getByText('江小一申请加入班级')).toBeHidden();
-  expect(await world.asked('/v1/contact/scan/audit')).toHaveLength(1);
+  expect(await world.asked('/v1/contact/scan/audit')).toHaveLength(2);
   expect(await world.id('江小八')).toBeGreaterThan(0);
 });
 
