@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { DayCookbook } from '#/screens/recipe/requests/cookbooks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { chooseOption, press, pressBackKey, sees, tap } from './userActions';
+import { button, chooseOption, press, pressBackKey, sees, tap } from './userActions';
 
 /** A Saturday: nothing is planned for the next week. */
 const saturday = '2024-09-14 10:00';
@@ -97,6 +97,8 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
   });
 
   await test.step('it is published', async () => {
+    await press(page, '修改餐段营养午餐');
+    await page.getByLabel('餐段名称').fill('彩虹午餐');
     await press(page, '发布');
     await sees(page, '保存成功');
     const [sent] = await published(world, 'POST');
@@ -107,12 +109,13 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
         cookDate: '2024-09-16',
         cookPictureList: { length: 2 },
         dishList: [
-          { dishName: '番茄炒蛋', mealName: '营养午餐', mealSort: 3, ingredientList: [{}, { amount: 40 }, {}] },
+          { dishName: '番茄炒蛋', mealName: '彩虹午餐', mealSort: 3, ingredientList: [{}, { amount: 40 }, {}] },
           { dishName: '彩虹饭', dishTypeId: -1, dishNutrition: { energy: 187 } },
         ],
       },
     });
     await press(page, '编辑');
+    await expect(button(page, '修改餐段彩虹午餐')).toBeVisible(); // and not what was kept before
     await sees(page, '晚餐'); // still to be filled
   });
 
