@@ -9,7 +9,7 @@ import { longestTasks } from './lists.ts';
 import { type Opening, openingOf, weightOf } from './opening.ts';
 
 /**
- * What a deep link costs, as ratios to a bare shell of the same runtime in the same run: machines differ, ratios
+ * What a deep link costs, as ratios to a bare shell with the same list in the same run: machines differ, ratios
  * hardly do. The app is measured with the one stack that opens (`stacks.ts`). It reports and fails nothing.
  */
 const OPEN = 'CommonStack?initialRoute=SelectClassScreen';
@@ -52,7 +52,7 @@ const size = (name: string) => statSync(`${folder}/${name}.hbc`).size / 1000;
 rows['Android bytecode'] = compare(size('app'), size('shell'), 'KB');
 await browser.close();
 
-print(`${OPEN}, against a bare shell (medians of ${RUNS})`, rows);
+print(`${OPEN}, against the same list in a bare shell (medians of ${RUNS})`, rows);
 print('The longest task among 2,000 children', tasks);
 process.exit(0);
 
