@@ -8,12 +8,12 @@ type Props = {
   problem: CameraProblem;
   /** What the camera is for, such as "拍摄人脸照片". */
   purpose: string;
-  /** Heads the notice where the camera is not allowed. */
+  /** The title if the camera isn't allowed. */
   refusal?: string;
   onRetry: () => void;
 };
 
-/** Stands in the camera's place, says why there is none, and offers the way out. */
+/** Shown in place of the camera's picture: says why there is none, and has a button that helps. */
 export function CameraNotice({ problem, purpose, refusal, onRetry }: Props) {
   const { title, text, action } = notices(purpose)[problem];
   return (

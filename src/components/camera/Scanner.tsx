@@ -9,22 +9,22 @@ import { ScanWindow } from './ScanWindow';
 import { useCamera } from './useCamera';
 
 type Props = {
-  /** The kinds that are read; others are passed over. */
+  /** The kinds of code to read; others are ignored. */
   codes: ('qr' | 'ean13')[];
-  /** The side of the window in the middle. Around it the picture is darkened: a scanner of that size is all window. */
+  /** The side of the square in the middle. The picture around it is darkened, if the scanner is larger than the square. */
   side?: number;
   onCode: (code: string) => void;
-  /** What the page before has read. It counts again once it has left the picture. */
+  /** The code that the previous page has read. It is ignored until it has left the picture. */
   last?: string;
 };
 
 /**
- * The back camera, which reads one code after another for as long as its page is in front. It fills the place that it is
- * given, and says there why it can't be used.
+ * Reads codes with the back camera, one after another, while its page is in front. It fills its parent, and shows a notice
+ * there if the camera can't be used.
  */
 export function Scanner({ codes, side = px(300), onCode, last }: Props) {
   const { isOn, problem, ask, fail } = useCamera();
-  // A browser keeps the first handler that it gets, and may still read a last picture when the page has been left.
+  // A browser keeps the first handler that it gets, and may still call it once after the user has left the page.
   const hear = useRef<Props['onCode']>(undefined);
   useEffect(() => {
     hear.current = isOn ? onCode : undefined;

@@ -1,14 +1,14 @@
-/** How long after a code has left the picture the next one counts, or the same again, in ms. */
+/** How long a code must be out of the picture before the next code, or the same one again, is reported, in ms. */
 const PAUSE = 1000;
 
 /**
- * A camera sees a code many times a second, and often another one beside it: `onCode` hears the first, once, however long
- * it is held there. `last` was read by the camera before this one: it may still lie there.
+ * A camera reads a code many times a second, and often another code beside it: `onCode` is called once, for the first code,
+ * until that has left the picture. `last` is the code that the previous camera has read: it may still be in the picture.
  */
 export function firstSight(onCode: (code: string) => void, last = '') {
   let heard = last;
   let isThere = false;
-  // No reading of the clock: what a busy phone hears late of has been there all the time.
+  // A timer, not a comparison of times: a busy phone reports late, although the code was in the picture all the time.
   let leaving: ReturnType<typeof setTimeout> | undefined;
   const leave = () => {
     heard = '';

@@ -9,7 +9,7 @@ export type CameraProblem = Exclude<RightAnswer, 'granted'> | 'missing';
 
 const rightNow = (asks: boolean) => cameraRight(asks).catch(() => 'denied' as const);
 
-/** Asks for the phone's camera as the page opens, and says when a `CameraView` can be drawn, or else what is wrong. */
+/** Asks for the camera permission when the page opens. Returns whether to render a `CameraView`, or what the problem is. */
 export function useCamera() {
   const [state, setState] = useState<'granted' | CameraProblem>();
   const isInFront = useInFront();
@@ -20,13 +20,13 @@ export function useCamera() {
   useReturn(() => void check(false)); // from the system's settings, for example
 
   return {
-    /** A page under another one lets go of the camera: the phone gives it to one at a time. */
+    /** False while another page covers this one: only one `CameraView` at a time can use the phone's camera. */
     isOn: state === 'granted' && isInFront,
     problem: state === 'granted' ? undefined : state,
     ask: () => check(true),
     /** For `onMountError`. */
     async fail() {
-      // A browser asks only now, and may have been refused.
+      // A browser asks the user only when the `CameraView` is mounted, and the user may have refused.
       const right = await rightNow(false);
       setState(right === 'never_ask_again' ? right : 'missing');
     },

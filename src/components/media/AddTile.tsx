@@ -4,7 +4,7 @@ import { px, themeColors } from '#/theme';
 
 type Props = { title: string; icon: ImageSourcePropType; side: number; isBusy: boolean; onPress: () => void };
 
-/** Stands among the files of a form, and adds one. */
+/** A tile among the files of a form that adds another file. */
 export const AddTile = ({ title, icon, side, isBusy, onPress }: Props) => (
   <Pressable disabled={isBusy} onPress={onPress} style={[styles.tile, { width: side, height: side }]}>
     {isBusy ? <Spinner /> : <Image source={icon} style={styles.icon} />}

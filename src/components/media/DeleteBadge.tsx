@@ -3,7 +3,7 @@ import { commonImages } from '#/assets/images/common';
 import { Pressable } from '#/kit';
 import { unitWidth } from '#/theme';
 
-/** Lies on the upper right corner of a file that can be taken away. */
+/** The delete button on the upper right corner of a file. */
 export const DeleteBadge = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Pressable aria-label={label} hitSlop={aside} onPress={onPress} style={styles.badge}>
     <Image source={commonImages.redDeleteIcon} style={styles.icon} />
@@ -12,11 +12,11 @@ export const DeleteBadge = ({ label, onPress }: { label: string; onPress: () => 
 
 const side = 40 * unitWidth;
 
-/** Not into the next file or that above. */
+/** Small, so that it doesn't reach into the files beside and above. */
 const aside = { top: 2, right: 2 };
 
 const styles = StyleSheet.create({
-  // It takes touches far into its own file, but never in the middle: those open it.
+  // Larger than the icon, so that it is easy to tap, but never over the middle of the file: a tap there opens the file.
   badge: {
     position: 'absolute',
     top: -side / 2,

@@ -21,14 +21,14 @@ type Props = {
   onAdClicked?: (event: AdEvent) => void;
   onAdFailedLoad?: (event: AdEvent) => void;
   onAdClosed?: (event: AdEvent) => void;
-  /** Told every new height, 0 when the ad has gone. */
+  /** Called with each new height, 0 when the ad has gone. */
   onSizeChange?: (height: number) => void;
   ref?: Ref<FeedAdHandle>;
 };
 
-/** An advertisement that the host loads and draws. It takes no room once it has failed or was closed. */
+/** An advertisement that the host loads and renders. It takes no room once it has failed or was closed. */
 export function FeedAd({ adWidth = 375, adHeight = 300, ...ad }: Props) {
-  // Another ad must not inherit the height and the end of the one before.
+  // A new key for each ad, so that it doesn't keep the height or the "finished" state of the previous ad.
   const key = JSON.stringify([ad.placementId, ad.scene, ad.positionId, adWidth, adHeight]);
   return <FeedAdSession key={key} {...ad} adWidth={adWidth} adHeight={adHeight} />;
 }
@@ -51,7 +51,7 @@ function FeedAdSession({
 }: SessionProps) {
   const view = useRef<ComponentRef<typeof FeedAdView>>(null);
   const [height, setHeight] = useState(adHeight);
-  // Not a state: the next event may come before the next drawing.
+  // Not a state: the next event may come before the next render.
   const isFinished = useRef(false);
 
   useImperativeHandle(ref, () => ({
@@ -67,7 +67,7 @@ function FeedAdSession({
     setHeight(next);
     onSizeChange?.(next);
   };
-  /** The host goes on talking about an ad that has gone: nobody wants to hear it. */
+  /** Ignores the events that the host still sends when the ad has gone. */
   const whileShown =
     <Payload,>(listen: (payload: Payload) => void) =>
     ({ nativeEvent }: { nativeEvent: Payload }) => {

@@ -11,16 +11,16 @@ import { AudioPlayerScreen } from './players/AudioPlayerScreen';
 import { VideoPlayer } from './players/VideoPlayer';
 
 type Props = {
-  /** Of all kinds: each part shows its own. */
+  /** Files of all kinds: each component shows only its own kind. */
   resource: readonly MediaResource[];
-  /** With it each file can be taken away. */
+  /** If it is given, each file has a delete button. */
   onRemove?: (file: MediaResource) => void;
 };
 
 type PicturesProps = Props & {
-  /** Large pictures can be kept in the phone's album. */
+  /** The user can save the large pictures to the phone's album. */
   canSave?: boolean;
-  /** So many others are elsewhere: the last picture leads to them. */
+  /** There are `count` more pictures elsewhere: the last picture says so, and a tap on it opens them. */
   more?: { count: number; onPress: () => void };
 };
 

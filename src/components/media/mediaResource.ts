@@ -13,7 +13,7 @@ export type MediaResource = {
   sourceId?: Id;
 };
 
-/** What a form sends of its files: pictures first, then films, then voices. */
+/** The files as a form sends them: pictures first, then films, then voices. */
 export const mediaToSend = (resource: readonly MediaResource[]): MediaResource[] =>
   [1, 2, 3].flatMap((type) =>
     resource

@@ -2,13 +2,13 @@ import { hasRight, requestRight } from '#/device/permission';
 import { confirm, toast } from '#/kit';
 import { settings } from '#/settings';
 
-/** Goes on once pictures may be saved on the phone. */
+/** Calls `onGranted` if the app may save pictures on the phone. Asks the user first if needed. */
 export const getStoragePermissions = (onGranted: () => void) => goOnWith('storage', onGranted);
 
-/** Goes on once the microphone may be heard. */
+/** Calls `onGranted` if the app may use the microphone. Asks the user first if needed. */
 export const getRecordAudioPermissions = (onGranted: () => void) => goOnWith('microphone', onGranted);
 
-/** Returns true when the phone's contacts may be read already; `onGranted` is for a right that the user gives now. */
+/** Returns true if the app may already read the contacts. Otherwise it asks the user, and calls `onGranted` if they agree. */
 export async function getContactsPermissions(onGranted: () => void): Promise<boolean | undefined> {
   try {
     if (await isHeld('contacts')) return true;
@@ -26,10 +26,10 @@ function goOnWith(right: keyof typeof texts, onGranted: () => void) {
   );
 }
 
-/** An iPhone asks by itself, at the first use. */
+/** Always true on an iPhone, which asks the user by itself at the first use. */
 const isHeld = async (right: keyof typeof texts) => settings.os === 'ios' || hasRight(right);
 
-/** Says why before the system asks: a user who refuses it there is not asked again. */
+/** Tells the user the reason before the system asks: the system may not ask again after a refusal. */
 async function ask(right: keyof typeof texts, onGranted: () => void) {
   const { title, content, blocked, refused } = texts[right];
   if (!(await confirm({ title, content, confirmText: '去授权', cancelText: '取消' }))) return;

@@ -6,15 +6,15 @@ import { platformTime } from '#/utils/platformTime';
 import { getStoragePermissions } from './permissions';
 
 type Options = {
-  /** Returns the code that the platform has drawn, as a data address. */
+  /** Requests the picture of the code from the platform, as a data URL. */
   ask: () => Promise<string>;
-  /** What the picture is called, before the time of saving. */
+  /** The picture's file name, to which the time of saving is added. */
   name: string;
-  /** Hears when it has begun, which the user may have to allow first. */
+  /** Called when the download starts; the user may have to allow it first. */
   onStart?: () => void;
 };
 
-/** Puts a code to be scanned into the phone's photo album. */
+/** Saves a code, such as a QR code, as a picture to the phone's photo album. */
 export function useCodeDownload({ ask, name, onStart }: Options) {
   const saving = useAction(
     async () => {

@@ -13,7 +13,7 @@ type Props = {
   onRequestClose: () => void;
 };
 
-/** Lies over the picture in view: the way back, its place in the list, and the way to keep it. */
+/** The bar over the open picture: a back button, the picture's number, and a button to save the picture. */
 export function ImageHeader({ imageIndex = 0, total, download, images, onRequestClose }: Props) {
   const insets = useSafeAreaInsets();
   const url = images[imageIndex]?.url;

@@ -14,7 +14,7 @@ let shown: ReturnType<typeof openModal> | undefined;
 
 /** Shows pictures over the whole window. */
 export const ImagePreview = {
-  /** Takes the place of an open one. */
+  /** Replaces a preview that is already open. */
   show({ backgroundColor = 'black', ...pictures }: Options) {
     ImagePreview.hidden();
     Keyboard.dismiss();

@@ -13,14 +13,14 @@ type Props = {
 };
 
 /**
- * Turned by a swipe, enlarged by two fingers or a double tap, closed by a tap or a swipe down. The library that crops
- * pictures has a gallery, too, but only a flick or a drag over half the window turns that, and it hears no slow tap.
+ * A swipe shows the next picture, a pinch or a double tap zooms, a tap or a swipe down closes. The library that crops pictures
+ * has a gallery too, but that needs a fast swipe or one over half the window, and it misses slow taps.
  */
 export function PicturePager({ images, currentIndex = 0, download, onClose }: Props) {
-  // A preview that fades out still has its viewer, which must not share the state of the next one's.
+  // A preview that is fading out is still mounted: its viewer must not share its state with the viewer of the next preview.
   const id = useId();
   const viewer = useGestureViewerState(id);
-  // In a browser the swipe down would take the finger that moves an enlarged picture.
+  // The swipe down is off while a picture is zoomed: in a browser it would get the touches that should move the picture.
   const [isEnlarged, setIsEnlarged] = useState(false);
   useGestureViewerEvent(
     id,

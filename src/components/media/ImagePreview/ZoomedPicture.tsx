@@ -4,7 +4,7 @@ import { Spinner, Text, useAttempts } from '#/kit';
 type Props = {
   url: string;
   label: string;
-  /** Told how large the picture is, so that an enlarged one can't be pushed out of sight. */
+  /** Called with the picture's size, so that a zoomed picture can't be moved out of sight. */
   onSize: (size: { width: number; height: number }) => void;
 };
 

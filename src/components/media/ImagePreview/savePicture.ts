@@ -4,7 +4,7 @@ import { toast } from '#/kit';
 import { parseTime } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 
-/** Puts a picture from the net into the photo album, under the time of saving. */
+/** Downloads a picture into the photo album. The time of saving is its file name. */
 export async function savePicture(url: string) {
   const name = `${parseTime(platformTime(), '{y}-{m}-{d}_{h}-{i}-{s}')}.jpg`;
   const file = await downloadFile(url, name).catch(() => undefined);

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-/** The farthest that a tap may wander. */
+/** How far a tap may move before it counts as a drag. */
 const TAP = 10;
 
-/** A browser ends a mouse's drag with a click: this tells it from a tap. The handlers go to a view around the target. */
+/** A browser ends a drag by mouse with a click: this tells it from a tap. Put the handlers on a view around the target. */
 export function useDragWatch() {
   const press = useRef({ x: 0, y: 0, isDrag: false });
   return {

@@ -10,11 +10,11 @@ import { PictureView } from './PictureView';
 import { viewerOf } from './viewerOf';
 
 type Props = {
-  /** The file's address. Its server learns nothing of the user. */
+  /** The file's address. Its server doesn't get the user's login. */
   url: string;
-  /** "pdf" or "image" where the address may not end like one. */
+  /** "pdf" or "image", for an address without a known file extension. */
   type?: string;
-  /** Said where it can't be shown, and its server doesn't tell why. */
+  /** Shown if the file can't be shown and its server doesn't tell why. */
   failure?: string;
 };
 
@@ -24,7 +24,7 @@ export function FileView({ url, type, failure = '文件无法打开，可能已�
   const viewer = isUrl(url) ? viewerOf(url, type) : undefined;
   if (!viewer) return <Empty emptyText="该文件不支持预览，预览失败" />;
   const file = {
-    // Phones open no address with other characters in it.
+    // Phones can't open an address with spaces or non-ASCII characters.
     url: url.replace(/[^!-~]+/g, encodeURIComponent),
     failure,
     onRetry: () => setAttempt(attempt + 1),
@@ -36,7 +36,7 @@ export function FileView({ url, type, failure = '文件无法打开，可能已�
 
 type OwnFileProps = { url: string; failure: string; onRetry: () => void; isPdf: boolean; isFirst: boolean };
 
-/** What the phone draws itself. */
+/** A PDF or a picture, which the app shows without the Office viewer. */
 function OwnFile({ url, failure, onRetry, isPdf, isFirst }: OwnFileProps) {
   const [isThere, setIsThere] = useState(false);
   const [share, setShare] = useState(0);
@@ -63,5 +63,5 @@ function OwnFile({ url, failure, onRetry, isPdf, isFirst }: OwnFileProps) {
   );
 }
 
-/** Some servers don't tell how long a file is. */
+/** Without a percentage if the server doesn't tell the file's size. */
 const loadingText = (share: number) => (share > 0 && share <= 1 ? `加载中... ${Math.floor(share * 100)}%` : undefined);

@@ -7,7 +7,7 @@ import { faultOf } from './faultOf';
 
 type Props = { url: string; failure: string; onRetry: () => void };
 
-/** An Office file as the public viewer draws it, a foreign page. */
+/** An Office file in a public online viewer, which is a foreign web page. */
 export function OfficeFile({ url, failure, onRetry }: Props) {
   const [fault, setFault] = useState<string>();
   // The viewer doesn't tell the app when it finds no file.

@@ -3,7 +3,7 @@ import { html } from '#/utils/html';
 
 type Props = { url: string; onLoad: () => void; onFail: () => void };
 
-/** A picture at its own size, but no wider than the page, where two fingers enlarge it. */
+/** A picture at its own size, but no wider than the page. Two fingers zoom it. */
 export const PictureView = ({ url, onLoad, onFail }: Props) => (
   <WebView
     source={{ html: String(html`${style}<img src="${url}" alt="图片">`), script }}

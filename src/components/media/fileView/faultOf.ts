@@ -1,7 +1,7 @@
-/** Why a file can't be shown, as far as its server tells; nothing where that has no objection. Fails without an answer. */
+/** Asks a file's server why the file can't be shown. Undefined if it reports no problem; rejects if it doesn't respond. */
 export async function faultOf(address: string) {
   const reading = new AbortController();
-  // A signed address may allow nothing but to read, so that it isn't asked by "HEAD".
+  // Not a "HEAD" request: a signed address may allow only "GET".
   const request = { headers: { range: 'bytes=0-0' }, credentials: 'omit', signal: reading.signal } as const;
   const { status, headers } = await fetch(address, request);
   reading.abort();

@@ -7,8 +7,8 @@ const byType: Partial<Record<string, Viewer>> = { pdf: 'pdf', image: 'picture' }
 const OFFICE = ['pptx', 'ppt', 'xlsx', 'xls', 'docx', 'doc'];
 
 /**
- * What can show the file of an address: its extension tells, be it followed by a query or within it. Where its address
- * has none, `type` may be "pdf" or "image".
+ * Returns which viewer can show a file. The file extension decides, at the end of the path or of the query. For an address
+ * without one, `type` may be "pdf" or "image".
  */
 export function viewerOf(address: string, type?: string): Viewer | undefined {
   const [path = ''] = address.split(/[?#]/);

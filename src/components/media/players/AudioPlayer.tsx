@@ -8,24 +8,24 @@ import { useOnlyPlaying } from './useOnlyPlaying';
 import { useSound } from './useSound';
 
 export type AudioPlayerHandle = {
-  /** Plays from a second of it, also where it rests there already. */
+  /** Plays from the given second, even if the recording is paused there already. */
   jumpToTimePlay: (seconds: number) => void;
 };
 
 type Props = { audioUrl: string; ref?: Ref<AudioPlayerHandle> };
 
-/** How far its buttons go back and on, in seconds. */
+/** How far the buttons skip back and forward, in seconds. */
 const SKIP = 10;
 
 /**
- * Plays a long recording, last in the `Container` of the page that tells what is said in it. It alone is drawn as the time
- * passes.
+ * The player for a long recording. Put it last in the `Container` of the page that shows the transcript. While it plays, only
+ * the player is re-rendered, not the page.
  */
 export function AudioPlayer({ audioUrl, ref }: Props) {
   const { duration, position, isPlaying, hasFailed, play, pause, seek, playFrom } = useSound(audioUrl);
   const card = useRef<ComponentRef<typeof View>>(null);
   useOnlyPlaying(isPlaying, card, pause);
-  // The page keeps clear of the home indicator; the card's white goes on behind it.
+  // The page ends above the home indicator; the card's white background continues behind it.
   const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({ jumpToTimePlay: playFrom }));
   const skip = (seconds: number) => seek(Math.min(Math.max(position + seconds, 0), duration));

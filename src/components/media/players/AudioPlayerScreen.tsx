@@ -6,7 +6,7 @@ import { inkOf, unitWidth } from '#/theme';
 import { useOnlyPlaying } from './useOnlyPlaying';
 import { useVoice } from './useVoice';
 
-/** The player of one voice clip, in the midst of a page; a screen in name only. */
+/** The player for one voice clip inside a page. Despite its name it isn't a screen. */
 export function AudioPlayerScreen({ filePath }: { filePath: string }) {
   const { isPlaying, secondsLeft, play, pause } = useVoice(filePath);
   const box = useRef<ComponentRef<typeof View>>(null);

@@ -6,7 +6,7 @@ import { formatTime } from '#/utils/formatTime';
 /** In seconds. */
 type Props = { position: number; duration: number; onSeek: (position: number) => void };
 
-/** How much of a sound has been heard; its listener goes elsewhere in it. */
+/** The current time of a sound and its duration, with a slider to seek. */
 export const SoundProgress = ({ position, duration, onSeek }: Props) => (
   <View style={styles.line}>
     <Text variant="p4" style={styles.time}>

@@ -27,7 +27,7 @@ export function SoundWave({
       toValue: 1,
       duration: 1200,
       easing: Easing.linear,
-      isInteraction: false, // lists would draw no further rows while it moves
+      isInteraction: false, // otherwise lists render no more rows while it runs
       useNativeDriver: nativeDriver,
     });
     const loop = Animated.loop(beat);
@@ -57,13 +57,13 @@ export function SoundWave({
   );
 }
 
-/** A swell and a few beats, so that no two neighbours look alike. */
+/** Bars are higher towards the middle, and neighbours have different heights. */
 function heightOf(bar: number, bars: number) {
   const swell = Math.sin((Math.PI * (bar + 0.5)) / bars);
   return 0.15 + 0.85 * swell * Math.abs(Math.sin((bar + 1) * 1.7));
 }
 
-/** Each bar shrinks and grows once in a round, at a moment of its own. */
+/** Each bar shrinks and grows once per loop, each at its own time. */
 function beatOf(bar: number) {
   const low = 0.2 + ((bar * 7) % 13) / 20;
   return { inputRange: [0, low, 1], outputRange: [1, 0.25, 1] };

@@ -9,9 +9,9 @@ import { useOnlyPlaying } from './useOnlyPlaying';
 
 type Props = {
   url: string;
-  /** The address of a picture that stands for the film until it plays. */
+  /** The address of a picture that is shown until the user starts the film. */
   cover?: string;
-  /** The one film of a page, which loads before the viewer starts it. */
+  /** The only film on a page: it loads before the user starts it. */
   isAlone?: boolean;
   /** Plays at once: the viewer has chosen it from a list. */
   startsItself?: boolean;
@@ -39,7 +39,7 @@ export function VideoPlayer({ url, cover, isAlone = false, startsItself = false,
         </View>
       ) : (
         (isStarted || isAlone) && (
-          // A touch of the film's own controls is no press of the card around it.
+          // Keeps a tap on the film's own controls from pressing the card around it.
           <Pressable role="none" accessible={false} focusable={false} activeOpacity={1} style={StyleSheet.absoluteFill}>
             <VideoView ref={film} url={url} isStarted={isStarted} onPlayingChange={setIsPlaying} onFail={fail} />
           </Pressable>

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { nativeDriver } from '#/kit/nativeDriver';
 
-/** How long the bars stay after a touch, and how long they come and go, in ms. */
+/** How long the bars stay after a touch, and how long they take to fade, in ms. */
 const STAY = 3000;
 const FADE = 300;
 
-/** Bars over a film: while it plays they go by themselves, and come back with a touch. */
+/** Controls over a film: once the film is playable, they disappear after a while and come back with a touch. */
 export function useBars(isPlayable: boolean) {
   const [opacity] = useState(() => new Animated.Value(1));
   const [areShown, setAreShown] = useState(true);

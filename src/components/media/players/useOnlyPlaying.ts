@@ -4,14 +4,14 @@ import { AppState, type View } from 'react-native';
 import { isCurrentRoot, useRootView } from '#/kit';
 import { deviceHeight } from '#/theme';
 
-/** How often a film or a voice looks whether it can still be seen, in ms. */
+/** How often to check whether a playing film or voice is still visible, in ms. */
 const GLANCE = 300;
 
-/** What plays now, on whatever page. */
+/** The film or voice that is playing, on any page. */
 let current: { pause: () => void } | undefined;
 
 /**
- * For a film or a voice that plays in a page: what played before is paused, and it is paused itself when the user goes to
+ * Lets only one film or voice play at a time: starting one pauses the previous one. It is also paused when the user goes to
  * another page, leaves the app, or scrolls its `box` out of sight.
  */
 export function useOnlyPlaying(
@@ -23,7 +23,8 @@ export function useOnlyPlaying(
   const root = useRootView();
   const pauseNow = useEffectEvent(pause);
 
-  // On a slow connection it would begin when its page has long been left, and a phone draws such a page no more.
+  // Even if it isn't playing yet: on a slow connection it would start after the user has left the page. The effect below can't
+  // pause it then, because a phone doesn't re-render a page that was left.
   useEffect(() => {
     const covering = navigation.addListener('blur', () => pauseNow());
     const leaving = AppState.addEventListener('change', (state) => {

@@ -2,15 +2,15 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { openSound, type Sound, type SoundState } from '#/device/soundPlayer';
 
 type Options = {
-  /** Is heard as soon as it has come. */
+  /** Plays as soon as the sound has loaded. */
   startsItself?: boolean;
 };
 
-/** A sound from the net that its listener steers; times in seconds. */
+/** Plays a sound by its address, and lets the user control it. Times are in seconds. */
 export function useSound(url: string, { startsItself = false }: Options = {}) {
   const [state, setState] = useState<SoundState>();
   const sound = useRef<Sound>(undefined);
-  const awaited = useRef<number>(undefined); // where it is to go on once it has come
+  const awaited = useRef<number>(undefined); // the second to play from once the sound has loaded
   const { duration: length = 0, currentTime = 0, playing = false, hasEnded = false, error } = state ?? {};
   const duration = Number.isFinite(length) ? length : 0;
 
@@ -47,13 +47,13 @@ export function useSound(url: string, { startsItself = false }: Options = {}) {
     hasEnded,
     hasFailed: Boolean(error),
     play: () => (error ? playFrom(currentTime) : sound.current?.play()),
-    /** Plays from there as soon as it has come. */
+    /** Plays from the given second, as soon as the sound has loaded. */
     playFrom,
     pause: () => sound.current?.pause(),
-    /** Goes there, and plays or rests as before. */
+    /** Goes to the given second, and stays playing or paused. */
     seek(seconds: number) {
       sound.current?.seek(seconds);
-      setState((now) => now && { ...now, currentTime: seconds, hasEnded: false }); // a resting one tells late
+      setState((now) => now && { ...now, currentTime: seconds, hasEnded: false }); // a paused sound reports this late
     },
   };
 }

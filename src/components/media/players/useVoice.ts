@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { alert } from '#/kit';
 import { useSound } from './useSound';
 
-/** A clip that says how long it still is, and tells its listener where it is broken. */
+/** Plays a voice clip, with the seconds that are left. Shows a message if the clip is broken. */
 export function useVoice(address: string) {
   const { duration, position, isPlaying, hasEnded, hasFailed, play, pause } = useSound(address);
   const isWanted = useRef(false); // the user has pressed play

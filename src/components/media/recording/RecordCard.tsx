@@ -4,27 +4,27 @@ import { commonImages } from '#/assets/images/common';
 import { Button, Card, Pressable, Tag, Text } from '#/kit';
 import { px } from '#/theme';
 
-/** How a record stands by its `status`, and what can be done with it then. */
+/** How a card shows a record of a certain `status`, and what can be done with the record. */
 export type Standing<Deed> = Pick<ComponentProps<typeof Tag>, 'text' | 'kind'> & {
-  /** What everybody presses to read what was made of the recording. */
+  /** The title of the button that opens the transcript or the minutes, for everybody. */
   reading?: string;
-  /** What there is to wait for. */
+  /** Tells users what they are waiting for. */
   note?: string;
-  /** What whose record it is finds under "更多". */
+  /** The actions that the record's owner finds under "更多". */
   deeds: readonly Deed[];
 };
 
 type Props = {
   standing: Standing<unknown>;
   subject?: string;
-  /** Left out for whom there is nothing more to do. */
+  /** Leave it out if the user has no actions. */
   onMore?: () => void;
   onRead?: () => void;
   /** What the record is about, and its other buttons. */
   children: ReactNode;
 };
 
-/** In a list: something that is recorded, or was. */
+/** A card in a list of recorded events, such as meetings. */
 export const RecordCard = ({ standing, subject, onMore, onRead, children }: Props) => (
   <Card role="group" style={styles.card}>
     <View style={styles.head}>
@@ -53,7 +53,7 @@ export const RecordCard = ({ standing, subject, onMore, onRead, children }: Prop
 const styles = StyleSheet.create({
   card: { gap: px(12), marginBottom: px(12), padding: px(12) },
   head: { flexDirection: 'row', gap: px(8) },
-  tag: { paddingTop: 3 }, // on the subject's first line
+  tag: { paddingTop: 3 }, // aligned with the first line of the subject
   subject: { flex: 1 },
   more: { width: px(20), height: px(20) },
 });

@@ -4,7 +4,7 @@ import { KeyboardScrollView, NoticeBar } from '#/kit';
 import { px } from '#/theme';
 
 type Props = {
-  /** Says that the record is there and its recording isn't (see `useRecordedCreation`): nothing of it changes any more. */
+  /** Says that the record is saved but its recording isn't (see `useRecordedCreation`). Disables the fields. */
   halfMade?: string | false;
   children: ReactNode;
 };

@@ -15,7 +15,7 @@ type Props = {
   onRemove: () => void;
 };
 
-/** In a form: a recording that was made elsewhere; a tap plays it. */
+/** The row of a form for a recording from a file. A tap picks the file, or plays it once it is uploaded. */
 export function RecordingRow({ recording, isUploading, onPick, onRemove }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   if (!recording) {

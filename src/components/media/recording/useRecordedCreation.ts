@@ -6,25 +6,25 @@ import type { Recording } from './RecordingRow';
 type Steps<Form> = {
   /** Stores the record, and returns its id. */
   create: (form: Form) => Promise<Id | undefined>;
-  /** Submits the recording: the platform makes its transcript from then on. */
+  /** Submits the recording: the platform then starts to make the transcript. */
   endRecording: (id: Id) => Promise<unknown>;
   isEnded: (id: Id) => Promise<boolean>;
 };
 
 /**
- * Saves a new record, whose recording may have been made elsewhere. The record is there after the first step: where only
- * the second has failed, that alone is tried again.
+ * Saves a new record, then submits its recording if the form has one. If only the second step fails, the next try repeats only
+ * that step, because the record is already there.
  */
 export function useRecordedCreation<Form extends { recording?: Recording }>(steps: Steps<Form>) {
   const [halfMade, setHalfMade] = useState<Id>();
   const save = async (form: Form) => {
     const id = halfMade ?? (await steps.create(form));
     if (!form.recording) return { id };
-    if (!id) return fail(new LostAnswer()); // nobody knows what the recording belongs to
+    if (!id) return fail(new LostAnswer()); // without an id the recording can't be submitted
     try {
       await steps.endRecording(id);
     } catch (error) {
-      // Only the answer may have been lost, now or the last time: the record itself tells.
+      // Maybe only the response was lost, now or at the last try: the record itself tells whether it has a recording.
       const isEnded = await steps.isEnded(id).catch(() => false);
       if (!isEnded) {
         setHalfMade(id);

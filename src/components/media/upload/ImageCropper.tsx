@@ -9,15 +9,15 @@ import { compressionImage, cropPicture } from '#/device/picture';
 import { Pressable, showOverlay, Text } from '#/kit';
 import { deviceHeight, deviceWidth } from '#/theme';
 
-/** Enough to zoom into, and little enough for a phone's memory. */
+/** In pixels: large enough to zoom, and small enough for a phone's memory. */
 const LARGEST_SIDE = 4000;
 
 /**
- * Lets the user choose the part of a picture that fills the given size, and returns that part as a picture of its
- * own: nothing when they cancel, a failure when the picture can't be read.
+ * Lets the user crop a picture to the given size, and returns the cropped picture as a new file. Returns undefined if the user
+ * cancels, and rejects if the picture can't be read.
  */
 export async function openCropper(path: string, size: Size): Promise<LocalPicture | undefined> {
-  // Written anew first, so that its pixels lie as they are shown, however the camera was held.
+  // Saved again first, so that its pixels are stored upright, however the camera was held.
   const picture = await compressionImage(path, false, LARGEST_SIDE, LARGEST_SIDE);
   const area = await new Promise<PictureArea | undefined>((done) => {
     const close = (chosen?: PictureArea) => {

@@ -14,7 +14,7 @@ import { type ChangeMedia, MOST_PICTURES, mediaEdits } from './mediaEdits';
 import type { useMediaUploads } from './useMediaUploads';
 
 type Props = {
-  /** Of the form, which sends nothing while they run. */
+  /** The form's uploads. The form must not be sent while they run. */
   uploads: ReturnType<typeof useMediaUploads>;
   media: readonly MediaResource[];
   onChange: ChangeMedia;
@@ -22,12 +22,12 @@ type Props = {
 
 const COLUMNS = 4;
 
-/** The files that a form holds: up to nine pictures, which are put in order by hand, a film, or a voice. */
+/** The files of a form as tiles: up to nine pictures, which the user can reorder, a film, or a voice. */
 export function MediaTiles({ uploads: { pictures, film, voice }, media, onChange }: Props) {
   const [images = [], films = [], voices = []] = [1, 2, 3].map((type) =>
     media.filter(({ resourceType }) => resourceType === type),
   );
-  // What is on its way counts as there: nothing else may take its place meanwhile.
+  // A file that is still uploading counts too, so that nothing else takes its place.
   const room = films.length > 0 || film.isUploading ? 0 : MOST_PICTURES - images.length;
   const isBlank = media.length === 0 && !pictures.isUploading;
 
@@ -35,7 +35,7 @@ export function MediaTiles({ uploads: { pictures, film, voice }, media, onChange
   const sort = (sorted: MediaResource[]) =>
     onChange((before) => [...sorted, ...before.filter((file) => !sorted.includes(file))]);
 
-  // What is no picture goes on in their last row.
+  // The other tiles continue in the last row of the pictures.
   const begun = images.length % COLUMNS;
   return (
     <View>
@@ -94,7 +94,7 @@ export function MediaTiles({ uploads: { pictures, film, voice }, media, onChange
 }
 
 const GAP = px(12);
-const SIDE = (deviceWidth - 2 * (px(12) + px(16)) - (COLUMNS - 1) * GAP) / COLUMNS; // in the card of the form
+const SIDE = (deviceWidth - 2 * (px(12) + px(16)) - (COLUMNS - 1) * GAP) / COLUMNS; // to fit into the form's card
 const STEP = SIDE + GAP;
 
 const styles = StyleSheet.create({ others: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP } });

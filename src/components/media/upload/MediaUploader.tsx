@@ -8,13 +8,13 @@ import { type ChangeMedia, MOST_PICTURES, mediaEdits } from './mediaEdits';
 import type { useMediaUploads } from './useMediaUploads';
 
 type Props = {
-  /** Of the form, which sends nothing while they run. */
+  /** The form's uploads. The form must not be sent while they run. */
   uploads: ReturnType<typeof useMediaUploads>;
   resource: readonly MediaResource[];
   onChange: ChangeMedia;
 };
 
-/** The files that a form holds: nine pictures, a film and a voice, each behind a button. `MediaTiles` shows them as tiles. */
+/** The files of a form: up to nine pictures, a film and a voice, each kind with its own button. `MediaTiles` shows tiles. */
 export function MediaUploader({ uploads: { pictures, film, voice }, resource, onChange }: Props) {
   const count = (type: number) => resource.filter(({ resourceType }) => resourceType === type).length;
   const { add, remove } = mediaEdits(onChange);

@@ -9,13 +9,13 @@ import { keysOf } from '#/utils/keysOf';
 import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = {
-  /** Their addresses. */
+  /** The addresses of the pictures. */
   photos: readonly string[];
-  /** What can be done with them; without it they are only looked at. */
+  /** For adding and removing pictures; without it the grid is read-only. */
   editing?: {
     most: number;
     isUploading: boolean;
-    /** Gets how many more there is room for. */
+    /** Called with the number of pictures that can still be added. */
     add: (room: number) => void;
     remove: (index: number) => void;
   };

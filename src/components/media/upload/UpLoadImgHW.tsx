@@ -19,18 +19,18 @@ type Addressed = { url: string };
 
 type Props<Item extends Addressed> = {
   imageArr?: Item[];
-  /** The tile that adds pictures is hidden from this many on. */
+  /** With this many pictures, the tile that adds more is hidden. */
   maxCount?: number;
   /** The feature's folder in the object store. */
   module?: string;
-  /** Receives the list with the new pictures behind it. */
+  /** Called with the whole list, with the new pictures at its end. */
   changeHandle?: (pictures: (Item | UploadedFile)[]) => void;
   delImg?: (index: number) => void;
-  /** Hears when pictures set out and when they have come: what is sent in between would go without them. */
+  /** Called when an upload starts and when it ends: a form that is sent in between would lack the new pictures. */
   onUploading?: (isUploading: boolean) => void;
   isOnlyShow?: boolean;
   pickerOptions?: Partial<PickerOptions>;
-  /** `false` takes one picture and has it cropped to a phone's whole screen. */
+  /** `false` takes only one picture, which the user crops to the size of a whole phone screen. */
   useNative?: boolean;
   onPress?: () => void;
   custmStyle?: StyleProp<ViewStyle>;
@@ -38,7 +38,7 @@ type Props<Item extends Addressed> = {
 
 const FULL_SCREEN = { width: 750, height: 1200 };
 
-/** A grid of small pictures whose list the feature owns. */
+/** A grid of small pictures. The screen keeps the list. */
 export function UpLoadImgHW<Item extends Addressed>({
   imageArr = [],
   maxCount = 1,
@@ -53,7 +53,7 @@ export function UpLoadImgHW<Item extends Addressed>({
   custmStyle,
 }: Props<Item>) {
   const [isUploading, setIsUploading] = useState(false);
-  // Pictures can be removed while others are on their way.
+  // The latest props, because pictures can be removed while others are uploading.
   const current = useRef({ imageArr, changeHandle });
   useLayoutEffect(() => {
     current.current = { imageArr, changeHandle };
@@ -91,7 +91,7 @@ export function UpLoadImgHW<Item extends Addressed>({
           {!isOnlyShow && (
             <Pressable
               aria-label={`删除图片${index + 1}`}
-              hitSlop={{ left: 10, bottom: 10 }} // not into the next picture or that above
+              hitSlop={{ left: 10, bottom: 10 }} // doesn't reach into the pictures beside and above
               onPress={() => delImg?.(index)}
               style={styles.deleteButton}
             >
@@ -114,7 +114,7 @@ export function UpLoadImgHW<Item extends Addressed>({
   );
 }
 
-/** All pictures of a list or, when one fails, none: the user has then been told. */
+/** Uploads all pictures. If one fails, it tells the user and returns undefined. */
 async function sendAll(module: string, sources: string[]): Promise<UploadedFile[] | undefined> {
   messageToast.show({ type: 'info', text1: '上传中...', position: 'bottom', autoHide: false });
   const files: UploadedFile[] = [];
@@ -151,7 +151,7 @@ function reportRecipePictures(recipeUrls: string[]) {
 const side = (deviceWidth - 30) / 5;
 
 const styles = StyleSheet.create({
-  // The room around each picture is not to be seen at the grid's own edges.
+  // Removes the padding of the tiles at the grid's edges.
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -5 },
   tile: { width: side, height: side, padding: 5 },
   fill: { width: '100%', height: '100%' },

@@ -4,12 +4,12 @@ import { usePictureEditing } from './usePictureEditing';
 
 export type UploadHandle = {
   photos: string[];
-  /** More of them are on their way: a form that is saved now would lose those. */
+  /** More pictures are uploading: a form that is saved now would lose them. */
   isUploading: boolean;
 };
 
 type Props = {
-  /** The addresses to start with; others, given later, take the place of the list. */
+  /** The initial addresses. Other addresses that are passed later replace the list. */
   defaultValue?: string[];
   /** The feature's folder in the object store. */
   module?: string;
@@ -18,14 +18,14 @@ type Props = {
   ref?: Ref<UploadHandle>;
 };
 
-/** A grid of pictures that keeps its own list, which the feature reads when it saves. */
+/** A grid of pictures that keeps its own list. The screen reads the list by `ref` when it saves. */
 export function Upload({ defaultValue = [], module = '', readonly = false, maxPhotoCount = 9, ref }: Props) {
   const [photos, setPhotos] = useState<string[]>([]);
   const editing = usePictureEditing({ module, most: maxPhotoCount }, setPhotos);
   const { isUploading } = editing;
   useImperativeHandle(ref, () => ({ photos, isUploading }), [photos, isUploading]);
 
-  // A form gives an equal list each time it is drawn: only another one may undo what the user has done.
+  // A form may pass an equal list at each render: only a different list may replace the user's changes.
   const [given, setGiven] = useState('');
   const offered = JSON.stringify(defaultValue);
   if (offered !== given) {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { ProgressRing, Text } from '#/kit';
 import { useObsStore } from '#/store/useObsStore';
 
-/** How far a large video is: first with its compression, then on its way. */
+/** The progress of a large video: first its compression, then its upload. */
 export function UploadProgress() {
   const percent = useObsStore((state) => Math.ceil(state.progress * 100));
   return (

@@ -1,12 +1,12 @@
 import type { MediaResource } from '#/components/media/mediaResource';
 import type { UploadedFile } from './uploadFile';
 
-/** Uploads end when they like: the form changes its files as they are by then. */
+/** `edit` gets the latest files: they may have changed since an upload started. */
 export type ChangeMedia = (edit: (before: readonly MediaResource[]) => MediaResource[]) => void;
 
 export const MOST_PICTURES = 9;
 
-/** What a form does with its files: `resourceType` 1 is a picture, 2 a film, 3 a voice. */
+/** Adds and removes the files of a form. `resourceType` is 1 for a picture, 2 for a film, 3 for a voice. */
 export const mediaEdits = (onChange: ChangeMedia) => ({
   add:
     (resourceType: number) =>

@@ -2,13 +2,13 @@ import { getEnv } from '#/services/serviceAddresses';
 import { today } from '#/services/useToday';
 import { generateString } from '#/utils/text';
 
-/** The key under which a local file is stored in a folder of its own day. */
+/** The key under which a local file is stored. Each day has its own folder. */
 export function generateKey(uri: string, dir: string) {
   const extension = uri.split('/').at(-1)?.split('.').at(-1)?.toLowerCase() || 'unknown';
   return `${keyIn(dir)}.${extension}`;
 }
 
-/** The key for a document: it ends as the type says, since its address on the phone need not tell what it is. */
+/** The key for a document. Its extension comes from its type, because its address on the phone may not have the right one. */
 export function generateKeyByFile({ type = '' }: { type?: string }, dir: string) {
   const extension = extensions[type] ?? type.split('/')[1];
   return keyIn(dir) + (extension ? `.${extension}` : '');

@@ -7,7 +7,7 @@ import { uploadNotice } from './uploadNotice';
 const KB = 1024;
 const MB = 1024 * KB;
 
-/** Stores a picked document as it is. When nothing comes back the user has been told why. */
+/** Uploads a picked document unchanged. If it fails, it tells the user why and returns undefined. */
 export async function sendDocument(
   module: string,
   picked: PickedDocument,
@@ -15,7 +15,7 @@ export async function sendDocument(
 ): Promise<UploadedFile | undefined> {
   const { uri, name, type, size = 0 } = picked;
   if (size > maxSize) {
-    deleteFile(uri); // it may be a copy
+    deleteFile(uri); // the picker may have made a copy
     return uploadNotice.fail(`请选择小于 ${sizeText(maxSize)} 的文件`);
   }
 

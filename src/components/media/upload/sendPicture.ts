@@ -3,7 +3,7 @@ import { compressionImage } from '#/device/picture';
 import { type UploadedFile, uploadTemporary } from './uploadFile';
 import { uploadNotice } from './uploadNotice';
 
-/** Resizes a picked picture and stores it. When nothing comes back the user has been told why. */
+/** Resizes a picked picture and uploads it. If it fails, it tells the user why and returns undefined. */
 export async function sendPicture(module: string, source: string): Promise<UploadedFile | undefined> {
   uploadNotice.show();
   let picture: LocalPicture;
@@ -15,7 +15,7 @@ export async function sendPicture(module: string, source: string): Promise<Uploa
   return sendReadyPicture(module, picture);
 }
 
-/** Stores a picture that has its size already. */
+/** Uploads a picture that needs no resizing. */
 export async function sendReadyPicture(module: string, { uri, name, size }: LocalPicture) {
   try {
     return await uploadTemporary(module, { uri, name, type: 'image/jpeg', size });

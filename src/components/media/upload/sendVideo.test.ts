@@ -22,7 +22,7 @@ vi.mock('./uploadObs', () => ({
 const MB = 1024 * 1024;
 const picked = { realPath: 'file:///album/clip.mp4', fileName: 'clip.mp4', mime: 'video/mp4', size: 1 };
 const deleted = () => new Set(vi.mocked(deleteFile).mock.calls.flat());
-/** What was said last; failures are told together for a moment. */
+/** The last message. Failures that follow each other quickly share one toast. */
 const said = () => vi.mocked(toast.middle).mock.lastCall?.[0].split('\n').at(-1);
 
 beforeEach(() => {

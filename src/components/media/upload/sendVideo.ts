@@ -13,13 +13,13 @@ import { uploadNotice } from './uploadNotice';
 type Video = { uri: string; facts: VideoFacts };
 
 const MB = 1024 * 1024;
-/** A larger video is made smaller before it is sent. */
+/** A larger video is compressed before it is uploaded. */
 const SMALL = 10 * MB;
-/** What may still be sent when it can't be made smaller. */
+/** The largest video that may be uploaded if it can't be compressed. */
 const LARGEST = 200 * MB;
 const LONGEST = 6 * 60 * 1000;
 
-/** Checks a picked video, makes a large one smaller and stores it. When nothing comes back the user has been told why. */
+/** Checks a picked video, compresses a large one, and uploads it. If it fails, it tells the user why and returns undefined. */
 export async function sendVideo(module: string, picked: PickedMedia): Promise<UploadedFile | undefined> {
   const source = picked.realPath || picked.path;
   if (!source) return uploadNotice.fail('请选择视频');
@@ -69,7 +69,7 @@ async function compress(video: Video): Promise<Video | undefined> {
   } catch {
     return undefined;
   }
-  // A result that can't be read is worth less than what it was made from.
+  // If the compressed video can't be read, the original is uploaded.
   return videoFacts(uri).then(
     (facts) => ({ uri, facts }),
     () => {
@@ -79,7 +79,7 @@ async function compress(video: Video): Promise<Video | undefined> {
   );
 }
 
-/** Shows how far it is, until the returned function is called. */
+/** Shows the progress until the returned function is called. */
 function showProgress() {
   const modalKey = 'progress-modal';
   showGlobalModal({ modalKey, Component: UploadProgress });

@@ -4,14 +4,14 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import type { StorageCredential } from '#/store/useObsStore';
 import { platformTime } from '#/utils/platformTime';
 
-/** The part of a credential that signs. */
+/** The part of a credential that is needed for a signature. */
 type Access = Omit<StorageCredential, 'domain' | 'expiresAt'>;
 
 const ALGORITHM = 'TOS4-HMAC-SHA256';
 
-/** An address that carries the right to one request on one object, for `seconds`. */
+/** Returns a signed address that allows one kind of request to one object, for `seconds`. */
 export function signAddress(method: 'GET' | 'PUT' | 'HEAD', key: string, access: Access, seconds = 1800) {
-  // An endpoint may name its scheme, as a local store's does.
+  // An endpoint may include its scheme, like that of a local object store.
   const [, scheme = 'https://', server] = /^(https?:\/\/)?(.*)$/.exec(access.endpoint) ?? [];
   const host = `${access.bucket}.${server}`;
   const path = `/${key.split('/').map(encode).join('/')}`;
@@ -39,6 +39,6 @@ export function signAddress(method: 'GET' | 'PUT' | 'HEAD', key: string, access:
 
 const mac = (key: Uint8Array, text: string) => hmac(sha256, key, utf8ToBytes(text));
 
-/** The store counts five characters as special that JavaScript leaves alone. */
+/** Also encodes five characters that `encodeURIComponent` leaves unchanged: the object store expects that. */
 const encode = (text: string) =>
   encodeURIComponent(text).replace(/[!'()*]/g, (char) => `%${char.charCodeAt(0).toString(16).toUpperCase()}`);

@@ -37,7 +37,7 @@ export async function uploadFile(module: string, file: LocalFile, key = ''): Pro
   }
 }
 
-/** Uploads a file that the app has written for that alone: nothing of it stays on the phone. */
+/** Uploads a file that the app has written only for the upload, then deletes it from the phone, even if the upload fails. */
 export async function uploadTemporary(module: string, file: LocalFile, key?: string) {
   try {
     return await uploadFile(module, file, key);

@@ -4,7 +4,7 @@ const FAILURE_SHOWS = 1500;
 let failureEnds = 0;
 let failures: string[] = [];
 
-/** What the middle toast says of an upload. Two that fail for two reasons are told together. */
+/** The toast for uploads. Different failures that follow each other quickly are shown together. */
 export const uploadNotice = {
   show: (text = '上传中') => toast.status(text),
   fail(text: string): undefined {

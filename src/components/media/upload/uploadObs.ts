@@ -29,13 +29,13 @@ export async function uploadObs(file: LocalFile, key: string) {
   const address = signAddress('PUT', key, credentials);
   const status = await putFile(file.uri, address, file.type || 'application/octet-stream', report);
   if (status < 200 || status > 299) {
-    // The store may know of an end that the credential didn't name: the next try asks for a new one.
+    // The credential may have expired earlier than it said: the next try requests a new one.
     if (status === 403) useObsStore.setState({ credentials: { ...credentials, expiresAt: 0 } });
     throw new Error(`TOS presigned PUT failed, status=${status}`);
   }
 
   setProgress(1);
-  // The store is asked for the new object once; nobody waits for the answer.
+  // Requests the new object once, without waiting for the response.
   fetch(signAddress('HEAD', key, credentials), { method: 'HEAD' }).catch(() => {});
   return { url: `${credentials.domain}/${key}`, fileSize: file.size };
 }

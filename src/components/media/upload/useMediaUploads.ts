@@ -1,8 +1,8 @@
 import { useUploadFile } from './useUploadFile';
 
 /**
- * The uploads of a form that takes pictures, films and voices. Each kind has its own: a voice can be recorded while a film
- * is on its way. `module` is the feature's folder in the object store.
+ * The uploads of a form that takes pictures, films and voices. Each kind has its own, so that a voice can be recorded while a
+ * film is uploading. `module` is the feature's folder in the object store.
  */
 export function useMediaUploads(module: string) {
   const pictures = useUploadFile({ module });
@@ -12,7 +12,7 @@ export function useMediaUploads(module: string) {
     pictures,
     film,
     voice,
-    /** What is sent now would go without something. */
+    /** A form that is sent now would lack a file. */
     isUploading: pictures.isUploading || film.isUploading || voice.isUploading,
   };
 }

@@ -4,8 +4,8 @@ import { useUploadFile } from './useUploadFile';
 type Options = { module: string; most: number };
 
 /**
- * What a `PictureGrid` needs to add pictures to a form, and to take them out. `change` gets what becomes of their
- * addresses, as they are by then.
+ * The `editing` of a `PictureGrid`: adds pictures to a form and removes them. `change` is called with a function that turns the
+ * latest addresses into the new ones.
  */
 export function usePictureEditing(
   { module, most }: Options,

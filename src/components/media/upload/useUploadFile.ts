@@ -23,14 +23,14 @@ type UploadOptions = {
 };
 
 /**
- * Hears of a stored file, once. The screen may have changed since the file was picked, or lie under another one: a list
- * grows by `setList((list) => [...list, file])`.
+ * Called once for each uploaded file. The screen may have changed since the file was picked, or be covered by another one, so
+ * add the file by `setList((list) => [...list, file])`.
  */
 type Receive = (file: UploadedFile) => void;
 
 /**
- * Picks and stores media for a screen. Each picker is told who receives what it brings; what has begun goes on when the
- * screen freezes or closes.
+ * Picks and uploads media for a screen. Each picker takes a callback for the uploaded files. An upload that has started goes on
+ * when the screen freezes or closes.
  */
 export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
   const [inTurn] = useState(createLine);
@@ -47,12 +47,12 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     return sending.finally(() => setWaiting((before) => before - 1));
   };
 
-  /** Pictures come one by one, in the order in which they were picked: of two for one place, the later one stays. */
+  /** Uploads pictures one by one, in the order in which they were picked: if there is room for only one, the last one stays. */
   const handleImagePicker = async (maxSelectedAssets: number, onPhoto: Receive, singleSelectedMode = false) => {
     const pictures = (await pickMedia({ mediaType: 'image', maxSelectedAssets, singleSelectedMode })) ?? [];
     for (const { realPath, path = '' } of pictures) {
       const sending = inTurn(async () => {
-        if (!isOpen.current) return; // who has left the screen waits for no more of them
+        if (!isOpen.current) return; // after the user has left the screen, the rest isn't needed
         const sent = await sendPicture(module, realPath || path);
         if (sent) onPhoto(sent);
       });
@@ -75,7 +75,7 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
         uploadNotice.hide();
       });
     };
-    // Cutting takes its time, too: who leaves meanwhile would lose the picture.
+    // Cropping counts as uploading, too: a user who leaves the screen meanwhile would lose the picture.
     await count(cropAndSend()).catch(() => uploadNotice.fail('图片裁剪失败，请检查图片格式'));
   };
 
@@ -89,7 +89,7 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     const update = async (uri: string): Promise<void> => {
       const file = { uri, name: 'file.mp4', type: 'audio/aac', size: 0 };
       const sent = await count(uploadFile(module, file)).catch(() => undefined);
-      // What was said can't be picked once more; who has left the screen has given it up.
+      // A recording can't be picked again, so the user can retry, unless they have left the screen.
       if (!sent && isOpen.current && (await confirm(failedVoice))) return update(uri);
       if (sent) onAudio(sent);
       deleteFile(uri);
@@ -110,9 +110,9 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     handleRecordPicker,
     handleFilePicker: (onFile: Receive) => pickFile(fileType, onFile),
     handleAudioFilePicker: (onFile: Receive) => pickFile('audio/*', onFile),
-    /** A copy that was made for it, such as a resized picture, is the caller's to delete. */
+    /** If `given` is a copy made for the upload, such as a resized picture, the caller has to delete it. */
     upload: (given: LocalFile, key = '') => uploadFile(module, given, key),
-    /** Something is still on its way: what is sent now would go without it. */
+    /** Something is still uploading: a form that is sent now would lack it. */
     isUploading: waiting > 0,
   };
 }
