@@ -6,7 +6,7 @@ import { deviceWidth, themeColors, unitWidth } from '#/theme';
 type Props = {
   title?: string;
   content?: string;
-  /** Stands behind the question in the colour of the build, a count for example. */
+  /** Shown after `content` in the theme colour, for example a count. */
   total?: string | number;
   contentStyle?: StyleProp<TextStyle>;
   cancelText?: string;
@@ -25,7 +25,7 @@ type Props = {
   onConfirm?: (reason: string) => void;
 };
 
-/** A question that a screen opens by a flag, and closes itself when the answer has been carried out. */
+/** A dialog that is open while `isOpened` is true. Its buttons don't close it: the screen does, once the work is done. */
 export function AtModal({ isOpened, ...question }: Props & { isOpened: boolean }) {
   return (
     <Modal visible={isOpened} position="full">
@@ -34,7 +34,7 @@ export function AtModal({ isOpened, ...question }: Props & { isOpened: boolean }
   );
 }
 
-/** Created anew at each opening, and the reason with it. */
+/** Mounted at each opening, so that the reason starts empty. */
 function Question({
   title,
   content = '确定执行？',

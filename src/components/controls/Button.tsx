@@ -5,7 +5,7 @@ import { px, themeColors } from '#/theme';
 
 type Props = {
   title?: string;
-  /** Follows the title on its line. */
+  /** Shown after the title, on the same line. */
   smallTitle?: string;
   textStyle?: StyleProp<TextStyle>;
   smallTextStyle?: StyleProp<TextStyle>;
@@ -66,7 +66,7 @@ export function Button({
   );
 }
 
-/** What else can be done, beside or below it: outlined, and of the same shape. */
+/** The second choice beside or below a `Button`: outlined, with the same shape. */
 export const OutlinedButton = (props: Omit<ComponentProps<typeof KitButton>, 'type' | 'size' | 'style'>) => (
   <KitButton {...props} type="secondary" size="large" borderRadius={RADIUS} style={styles.outlined} />
 );

@@ -5,12 +5,12 @@ import { px, themeColors } from '#/theme';
 
 type Props = {
   text: string;
-  /** Left out where the chip stands in what opens the choice, such as a `LocationIndex`. */
+  /** Leave it out if the parent opens the choice, such as a `LocationIndex`. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stands over a list: says what of it is shown, and opens the choice. */
+/** Shown above a list: says which part of the list is shown, and opens the choice of another part. */
 export function ChoiceChip({ text, onPress, style }: Props) {
   const look = [styles.chip, style];
   const content = (

@@ -7,7 +7,7 @@ import { themeColors, unitWidth } from '#/theme';
 type Props = {
   /** 0 to 100 */
   attendRate?: number;
-  /** Stands under the percentage; without it the ring has no text. */
+  /** Shown under the percentage; without it the ring has no text. */
   title?: string;
   /** Two or more, from left to right. */
   gradientColorArr?: readonly string[];
@@ -25,7 +25,7 @@ export function CirclePercentage({
   height,
   onPress,
 }: Props) {
-  const rate = Number(attendRate) || 0; // a share of nothing comes as NaN
+  const rate = Number(attendRate) || 0; // it is NaN if it was calculated as 0 / 0
   const id = useId();
   const content = (
     <View style={[styles.middle, { height: height ?? 244 * unitWidth }]}>

@@ -4,7 +4,7 @@ import { DialogCard, openModal } from '#/kit';
 
 type Options = {
   title?: string;
-  /** A text; an element with `isJsx`. */
+  /** A text, or an element if `isJsx` is set. */
   content?: ReactNode;
   isJsx?: boolean;
   confirmText?: string;
@@ -20,11 +20,11 @@ type Options = {
 let shown: ReturnType<typeof openModal> | undefined;
 
 /**
- * A question that stays while its answer is being carried out: the buttons only call their handlers, and nothing but
- * `hidden` closes it. Where the answer alone matters, the kit's `confirm` is simpler.
+ * A dialog that can stay open while the screen does what the user has chosen: the buttons only call their handlers, and
+ * only `hidden` closes it. If you only need the user's answer, the kit's `confirm` is simpler.
  */
 export const Dialog = {
-  /** Takes the place of an open one. */
+  /** Replaces a dialog that is already open. */
   show({ title, content, confirmText = '', cancelText, onConfirmPress, onCancelPress, disabled, ...styles }: Options) {
     Dialog.hidden();
     const cancel = { text: cancelText ?? '', isQuiet: true, isDisabled: disabled, onPress: onCancelPress };

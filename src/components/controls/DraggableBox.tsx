@@ -4,16 +4,16 @@ import { GestureWidgets } from '#/components/gestures/GestureWidgets';
 import { deviceHeight, deviceWidth } from '#/theme';
 
 export type DraggableBoxHandle = {
-  /** Pushes the box, faded, past the side that it rests at. */
+  /** Fades the box and moves it past the edge at which it rests. */
   hideToNearestBoundary(): void;
   /** Brings it back to where it rested. */
   restore(): void;
 };
 
 type Props = {
-  /** `left` and `top` of a single style record give the start position. */
+  /** Its `left` and `top` are the start position. In an array of styles they are ignored. */
   boxStyle?: StyleProp<ViewStyle>;
-  /** The movement that makes a touch a drag. */
+  /** How far a touch must move to count as a drag. */
   minDist?: number;
   /** Bounds of the box's left and top edge. */
   minX?: number;

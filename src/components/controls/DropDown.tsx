@@ -4,18 +4,18 @@ import { FootStrip, isSecondTap, Overlay, Pressable } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
 
 const easeOut = Easing.bezier(0.25, 0.1, 0.25, 1);
-/** The panel need not reach the end of its way: the layer goes a moment earlier. */
+/** When a closing panel is removed, in ms: shortly before its animation ends. */
 const GONE_AFTER = 455;
 
 type Props = { dropDown: ReturnType<typeof useDropDown>; style?: ViewStyle; children: ReactNode };
 
-/** A panel that drops over what it is placed in, which it darkens. What lies above, such as the header, stays usable. */
+/** A panel that slides down over its parent and darkens it. What is above the parent, such as the header, stays usable. */
 export function DropDown({ dropDown: { isOpen, mask, panel, close }, style, children }: Props) {
   if (!isOpen) return null;
   const translateY = panel.interpolate({ inputRange: [0, 1], outputRange: [-600, -1] });
   return (
     <View style={styles.layer}>
-      {/* Hears the back key. */}
+      {/* Handles the back key. */}
       <Overlay isModal={false} onBack={close}>
         {null}
       </Overlay>
@@ -23,19 +23,19 @@ export function DropDown({ dropDown: { isOpen, mask, panel, close }, style, chil
         <Pressable role="none" activeOpacity={1} style={{ flex: 1 }} onPress={close} />
       </Animated.View>
       <Animated.View style={[styles.panel, style, { transform: [{ translateY }] }]}>
-        {/* It hangs from the top: a list in it ends with it, not at the phone's edge. */}
+        {/* The panel doesn't reach the phone's bottom edge, so a list in it needs no room for the home indicator. */}
         <FootStrip value={0}>{children}</FootStrip>
       </Animated.View>
     </View>
   );
 }
 
-/** How a `DropDown` stands: `mask` and `panel` run from 0 to 1. */
+/** The state of a `DropDown`: `mask` and `panel` are animated from 0 (closed) to 1 (open). */
 export function useDropDown() {
   const [isOpen, setIsOpen] = useState(false);
   const [mask] = useState(() => new Animated.Value(0));
   const [panel] = useState(() => new Animated.Value(0));
-  /** Runs while it closes. */
+  /** Set while the panel is closing. */
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const stay = () => {
     clearTimeout(closing.current);
@@ -58,7 +58,7 @@ export function useDropDown() {
     move(mask, 1, 450, 150);
     move(panel, 1, 450, 200);
   };
-  /** Without motion; it then opens again without one too. */
+  /** Closes without an animation; the next opening has none either. */
   const shut = () => {
     setIsOpen(false);
     mask.setValue(1);

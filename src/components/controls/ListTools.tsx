@@ -5,16 +5,16 @@ import { Pressable } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 type Props = {
-  /** The search, which takes the room. */
+  /** The search field, which fills the rest of the row. */
   children: ReactNode;
-  /** What the filter is called. */
+  /** The name of the filter button, for screen readers. */
   filter: string;
-  /** The list is narrowed now. */
+  /** Whether a filter is on. */
   isFiltered: boolean;
   onFilter: () => void;
 };
 
-/** Stands above a list: its search, and the way to its filter. */
+/** The row above a list: a search field, and a button that opens the filter. */
 export const ListTools = ({ children, filter, isFiltered, onFilter }: Props) => (
   <View style={styles.tools}>
     <View style={{ flex: 1 }}>{children}</View>
@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   button: { alignItems: 'center', justifyContent: 'center', width: px(48), height: px(40) },
-  icon: { width: px(24), height: px(24), tintColor: '#6E7787' }, // its own: an iPhone gives none later to a picture without
+  icon: { width: px(24), height: px(24), tintColor: '#6E7787' }, // needed: an iPhone ignores a tint that is only added later
   active: { tintColor: themeColors.accentText },
 });

@@ -1,7 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
 import { encode } from 'uqr';
 
-/** A text as a code for another phone's camera, without a margin: lay it on white. */
+/** A text as a QR code. It has no margin: put it on a white background. */
 export function QrCode({ text, size }: { text: string; size: number }) {
   const { data, size: cells } = encode(text, { border: 0 });
   const path = data.flatMap((row, y) => row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : ''))).join('');

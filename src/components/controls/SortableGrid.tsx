@@ -3,17 +3,17 @@ import { GestureWidgets } from '#/components/gestures/GestureWidgets';
 
 export type SortableGridProps<Item> = {
   items: readonly Item[];
-  /** What tells an item from the others: its id or address. */
+  /** Returns what identifies an item: its id or address. */
   nameOf: (item: Item) => string;
   /** 1 makes a list, whose rows move up and down only. */
   columns?: number;
   gap?: number;
-  /** Gets all items in their new order, which the caller draws; not called for an item that is put back. */
+  /** Called with all items in their new order, which the caller renders; not called if the order stays the same. */
   onSort: (items: Item[]) => void;
   children: (item: Item, place: number) => ReactNode;
 };
 
-/** Items that are put in another order by hand: one that is held for a moment follows the finger. */
+/** Items that the user can reorder: after a long press, an item follows the finger. */
 export const SortableGrid = <Item,>(props: SortableGridProps<Item>) => (
   <GestureWidgets>{({ SortableItems }) => <SortableItems {...props} />}</GestureWidgets>
 );

@@ -11,16 +11,16 @@ import { weekDays } from '#/utils/monthDays';
 type Props = {
   /** "YYYY-MM-DD" */
   selectedDate: string;
-  /** What the week is called. */
+  /** Shown between "上一周" and "下一周". */
   title: string;
   onChangeDate: (date: string) => void;
-  /** `false` where a week has to be chosen, and no day of it. */
+  /** `false` if the user chooses only a week, not a day. */
   hasDays?: boolean;
-  /** Stands under a day. */
+  /** Renders a mark under a day. */
   renderMark?: (day: string) => ReactNode;
 };
 
-/** The week of a day: leads to those before and after, and offers its days. */
+/** The week of `selectedDate`: the user can choose one of its days, or go to the previous or next week. */
 export function WeekStrip({ selectedDate, title, onChangeDate, hasDays = true, renderMark }: Props) {
   const isParentApp = userStore((state) => state.appType === 3);
   const move = (days: number) => () => onChangeDate(dayjs(selectedDate).add(days, 'day').format('YYYY-MM-DD'));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The value as it last stood still for `delay` ms. What is typed has `useSearchText`. */
+/** Debounces a value by `delay` ms. For typed text use `useSearchText`. */
 export function useAntiShake<Value>(value: Value, delay = 200) {
   const [still, setStill] = useState(() => value);
   useEffect(() => {
@@ -10,5 +10,5 @@ export function useAntiShake<Value>(value: Value, delay = 200) {
   return still;
 }
 
-/** Whether the value has stood still as long: who steps through the days asks for the one where they stop. */
+/** Whether the value hasn't changed for 200 ms. A user who steps quickly through the days then loads only the last one. */
 export const useIsStill = <Value>(value: Value) => useAntiShake(value) === value;

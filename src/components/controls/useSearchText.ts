@@ -1,22 +1,22 @@
 import { useEffect, useState } from 'react';
 import { isPinyin } from '#/kit';
 
-/** How long letters have to stand still, in ms, to count as a word such as "Amy". */
+/** How long Latin letters must stay unchanged, in ms, to count as a word such as "Amy" and not as unfinished pinyin. */
 const WORD_REST = 1000;
 
 export type SearchText = {
-  /** What stands in the field. */
+  /** The text in the field. */
   text: string;
-  /** What a list is searched by: it follows the text, without the blanks around it, once that stands still. */
+  /** What to search for: the text, trimmed and debounced. */
   keyword: string;
   type: (text: string) => void;
-  /** For the search key: what is typed counts at once. With a text it takes that in its place. */
+  /** For the search key: searches at once, for the typed text or for the `text` that is passed. */
   submit: (text?: string) => void;
 };
 
 /**
- * A search while one types. Letters may be on their way to characters, and a list that followed them would lose its rows:
- * they count after a longer rest.
+ * A search that runs while the user types. Latin letters have a longer delay: they may be pinyin that the keyboard is about to
+ * turn into characters, and a search for them would empty the list.
  */
 export function useSearchText(delay = 200): SearchText {
   const [text, setText] = useState('');

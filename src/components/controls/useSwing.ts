@@ -4,7 +4,7 @@ import { nativeDriver } from '#/kit/nativeDriver';
 
 type Pace = Pick<Animated.TimingAnimationConfig, 'duration' | 'delay' | 'easing'>;
 
-/** A value that goes from one end to the other and back, again and again. Give `pace` from outside of the component. */
+/** An animated value that moves from `from` to `to` and back in a loop. Define `pace` outside of the component. */
 export function useSwing(from: number, to: number, pace: Pace) {
   const [value] = useState(() => new Animated.Value(from));
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { GestureWidgetsProps } from './types';
 import * as widgets from './widgets';
 
-/** Draws with the widgets that know gestures. A phone has them at hand. */
+/** Passes the widgets that use gestures to `children`. On a phone they don't have to be loaded first. */
 export function GestureWidgets({ children }: GestureWidgetsProps) {
   return children(widgets);
 }

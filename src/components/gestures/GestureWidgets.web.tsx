@@ -5,7 +5,7 @@ import type { GestureWidgetsProps } from './types';
 
 let widgets: typeof import('./widgets') | undefined;
 
-/** Loads the widgets that know gestures when the first of them is drawn. */
+/** Passes the widgets that use gestures to `children`. They are loaded when the first one is rendered. */
 export function GestureWidgets({ children, placeStyle = styles.middle }: GestureWidgetsProps) {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>(widgets ? 'ready' : 'loading');
 

@@ -4,7 +4,7 @@ import Sortable from 'react-native-sortables';
 import type { SortableGridProps } from '#/components/controls/SortableGrid';
 import { keysOf } from '#/utils/keysOf';
 
-/** What a `SortableGrid` is built of. */
+/** The part of `SortableGrid` that needs the gesture libraries. */
 export function SortableItems<Item>({
   items,
   nameOf,
@@ -13,7 +13,7 @@ export function SortableItems<Item>({
   onSort,
   children,
 }: SortableGridProps<Item>) {
-  // The order in hand, until the item has settled: another one that comes meanwhile would leave it hanging in the air.
+  // The order from the start of a drag until the item has settled: if `items` changed meanwhile, the item would get stuck.
   const [inHand, setInHand] = useState<readonly Item[]>();
   const shown = inHand ?? items;
   const keys = keysOf(shown.map(nameOf));
@@ -35,7 +35,7 @@ export function SortableItems<Item>({
       }}
       onActiveItemDropped={() => setInHand(undefined)}
       renderItem={({ item: { item }, index }) => (
-        // A browser ends a mouse's drag with a click, which the item must not hear.
+        // A browser ends a drag by mouse with a click, which must not reach the item.
         <View pointerEvents={inHand ? 'none' : 'auto'}>{children(item, index)}</View>
       )}
     />

@@ -16,9 +16,9 @@ type Props = {
   children?: ReactNode;
 };
 
-/** What moves a `DraggableBox`, without waking the script. */
+/** Moves a `DraggableBox`, on the UI thread only. */
 export function SpringBox({ start, minDist, minX, maxX, minY, maxY, style, ref, children }: Props) {
-  // Where the box rests, and where it is drawn on its way there, under a finger or while it hides.
+  // `restX` and `restY`: where the box rests. `left` and `top`: where it is now, for example under the finger.
   const restX = useSharedValue(start.left);
   const restY = useSharedValue(start.top);
   const left = useSharedValue(start.left);

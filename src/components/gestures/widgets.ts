@@ -1,6 +1,6 @@
 /**
- * All that is built on react-native-gesture-handler and react-native-reanimated. Draw it with `GestureWidgets`: these
- * libraries are a third of the script that a browser would else have to read before the first screen.
+ * Everything that is built on react-native-gesture-handler and react-native-reanimated. Render it with `GestureWidgets`, which
+ * loads it late in a browser: otherwise these libraries would be a third of the script needed for the first screen.
  */
 export { CropZoom } from 'react-native-zoom-toolkit';
 export { PicturePager } from '#/components/media/ImagePreview/PicturePager';

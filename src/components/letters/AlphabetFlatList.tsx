@@ -9,14 +9,14 @@ import { type RenderItem, useLetterRows } from './useLetterRows';
 
 type Props<Item> = {
   data: readonly LetterSection<Item>[];
-  /** That of every row. */
+  /** All rows have this height. */
   itemHeight: number;
   renderItem: RenderItem<Item>;
-  /** Stands in place of the rows when there are none. */
+  /** Shown if there are no rows. */
   empty?: ReactElement;
 };
 
-/** People under the letters of their names, with an index of these letters that follows the list. */
+/** People grouped by the first letters of their names, with an index of these letters that follows the scrolling. */
 export function AlphabetFlatList<Item extends object>({
   data,
   itemHeight,
@@ -34,7 +34,7 @@ export function AlphabetFlatList<Item extends object>({
     toast.middle(letter);
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // The last letters may be too few to reach the top: the one that was chosen stays marked.
+    // Not right after a choice: the last sections may be too short to reach the top, and another letter would be marked.
     if (performance.now() - chosenAt.current > 500) current.setState(letterAt(nativeEvent.contentOffset.y) ?? '', true);
   };
 

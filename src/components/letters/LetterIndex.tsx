@@ -6,12 +6,12 @@ import { themeColors } from '#/theme';
 
 type Props = {
   letters: readonly string[];
-  /** The marked one, or the first. A store of its own, so that the list doesn't redraw with it. */
+  /** The marked letter; if it isn't in `letters`, the first is marked. A store, so that a change doesn't re-render the list. */
   current: StoreApi<string>;
   onSelect: (letter: string) => void;
 };
 
-/** An index at the right edge of a list: a tap or a finger that runs along it chooses a letter. */
+/** An index at the right edge of a list: the user taps a letter, or slides a finger along the letters. */
 export function LetterIndex({ letters, current: marked, onSelect }: Props) {
   const chosen = useStore(marked);
   const current = letters.includes(chosen) ? chosen : (letters[0] ?? '');
@@ -71,13 +71,13 @@ const Letter = memo(function Letter({ letter, isCurrent }: { letter: string; isC
   );
 });
 
-/** What the index takes of the rows below it. */
+/** How much of the rows the index covers. */
 export const LETTERS_WIDTH = 50;
 const CELL = 20;
 
 const styles = StyleSheet.create({
   edge: { position: 'absolute', top: 0, bottom: 0, right: 0, width: LETTERS_WIDTH, justifyContent: 'center' },
-  // On a short window the letters move together.
+  // If the window isn't high enough, the letters move closer together.
   letters: { flexShrink: 1 },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   circle: { width: CELL, height: CELL, borderRadius: CELL / 2, alignItems: 'center', justifyContent: 'center' },

@@ -1,10 +1,10 @@
 import { letterKeyArr } from '#/utils/optionTables';
 import { PinyinUtil } from '#/utils/pinyin';
 
-/** What stands under one letter. */
+/** The items under one letter. */
 export type LetterSection<Item> = { title: string; data: Item[] };
 
-/** The rows of a list: each letter, and what stands under it. */
+/** A row of the list: a letter, or an item under it. */
 export type LetterRow<Item> = { key: string } & (
   | { letter: string; item?: undefined }
   | { item: Item; letter?: undefined; isLast: boolean }
@@ -12,7 +12,7 @@ export type LetterRow<Item> = { key: string } & (
 
 export const letterOf = (name: string) => PinyinUtil.getFirstLetterStr(name).toUpperCase();
 
-/** Everybody under the letters A to Z, in the order given; whose name begins otherwise comes last, under "$". */
+/** Groups items by the first letters of their names, A to Z, and keeps their order. Other names come last, under "$". */
 export function alphabetSections<Item extends { name: string }>(items: readonly Item[]): LetterSection<Item>[] {
   const others: LetterSection<Item> = { title: '$', data: [] };
   const letters = new Map(letterKeyArr.map((title) => [title, { title, data: [] as Item[] }]));
@@ -20,7 +20,7 @@ export function alphabetSections<Item extends { name: string }>(items: readonly 
   return [...letters.values(), others].filter(({ data }) => data.length > 0);
 }
 
-/** The sections as rows of one list; where each row begins; which of them are letters. */
+/** Returns the rows of all sections as one list, the top of each row, and the indexes of the rows that are letters. */
 export function layOutSections<Item extends object>(
   sections: readonly LetterSection<Item>[],
   heights: { letter: number; item: number },

@@ -4,10 +4,10 @@ import { Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { type LetterRow, type LetterSection, layOutSections } from './letterSections';
 
-/** How an item is drawn: exactly as high as the list was told. Keep it the same function from one drawing to the next. */
+/** Renders an item, exactly as high as the list's `itemHeight`. It must be the same function at each render. */
 export type RenderItem<Item> = (row: { item: Item; isLast: boolean }) => ReactElement;
 
-/** Thousands of people under the letters of their names: what a list is given to draw them, and to jump to a letter. */
+/** The props of a list that shows thousands of people under the letters of their names, and functions to jump to a letter. */
 export function useLetterRows<Item extends object>(
   sections: readonly LetterSection<Item>[],
   itemHeight: number,
@@ -24,7 +24,7 @@ export function useLetterRows<Item extends object>(
       row.letter === undefined ? renderItem(row) : <Heading letter={row.letter} />,
     [renderItem],
   );
-  // Known places make a jump land exactly, also among rows that were never drawn.
+  // With known positions a jump lands exactly, even among rows that were never rendered.
   const placeOf = useCallback(
     (_: unknown, index: number) => ({
       index,
@@ -43,17 +43,17 @@ export function useLetterRows<Item extends object>(
       getItemLayout: placeOf,
       stickyHeaderIndices: letters,
       initialNumToRender: 16,
-      maxToRenderPerBatch: 5, // small steps leave a slow phone time for the finger
+      maxToRenderPerBatch: 5, // with small batches a slow phone still responds to touches
     },
     jump: useCallback(
       (letter: string) => {
         const offset = tops[rows.findIndex((row) => row.letter === letter)];
-        // A list that runs there passes thousands of rows, and is white until it has drawn the last ones.
+        // Not animated: the list would scroll past thousands of rows, and stay white until the last ones are rendered.
         if (offset !== undefined) listRef.current?.scrollToOffset({ offset, animated: false });
       },
       [rows, tops],
     ),
-    /** The letter under which the list stands when it is scrolled that far. */
+    /** The letter of the section at the top when the list is scrolled to `offset`. */
     letterAt: useCallback(
       (offset: number) => rows[letters.findLast((row) => (tops[row] ?? 0) <= offset + 1) ?? 0]?.letter,
       [rows, tops, letters],

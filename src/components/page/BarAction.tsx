@@ -5,12 +5,12 @@ import { px } from '#/theme';
 type Props = {
   title: string;
   icon: ImageSourcePropType;
-  /** It is under way: a spinner takes the picture's place. */
+  /** The action is running: a spinner replaces the icon. */
   isBusy?: boolean;
   onPress: () => void;
 };
 
-/** One of the things that a `BottomBar` offers, with a picture before its name. */
+/** One of the actions in a `BottomBar`, with an icon before its name. */
 export function BarAction({ title, icon, isBusy = false, onPress }: Props) {
   return (
     <Pressable aria-busy={isBusy} onPress={onPress} style={styles.action}>

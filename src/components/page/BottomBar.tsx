@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hairlineWidth, px, themeColors } from '#/theme';
 
 /**
- * The bar at a screen's foot, last in its `Container`: one to three large buttons or `BarAction`s that share its width,
+ * The bar at the bottom of a screen, last in its `Container`: one to three large buttons or `BarAction`s that share its width,
  * or one row of another kind.
  */
 export function BottomBar({ children }: { children: ReactNode }) {
-  // The page keeps clear of the home indicator; the bar's white goes on behind it.
+  // The page ends above the home indicator; the bar's white background continues behind it.
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { marginBottom: -bottom, paddingBottom: px(8) + bottom }]}>
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: px(12),
-    marginTop: 'auto', // at the foot of a short page too
+    marginTop: 'auto', // at the bottom even if the page is short
     paddingTop: px(8),
     paddingHorizontal: px(16),
     borderTopWidth: hairlineWidth,

@@ -5,16 +5,16 @@ import { themeColors } from '#/theme';
 
 type Props = {
   children?: ReactNode;
-  /** A navigation header above the page keeps the top edge clear. */
+  /** There is a navigation header above the page, so the page needs no inset at the top. */
   hasHeader?: boolean;
-  /** A tab bar below the page keeps the bottom edge clear. */
+  /** There is a tab bar below the page, so the page needs no inset at the bottom. */
   inTab?: boolean;
   backgroundColor?: string;
 };
 
 /**
- * A page that keeps its content out of the notch, the home indicator and the rounded corners. What scrolls reaches the phone's
- * edge.
+ * A page that keeps its content out of the notch, the home indicator and the rounded corners. Lists and scroll views reach the
+ * phone's bottom edge.
  */
 export function Container({ children, hasHeader = true, inTab = false, backgroundColor }: Props) {
   const { bottom } = useSafeAreaInsets();

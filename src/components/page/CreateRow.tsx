@@ -8,7 +8,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** Stands above a list of what there is, and begins something new. */
+/** A row above a list: a tap creates a new item. */
 export function CreateRow({ title, isPlain = false, onPress }: Props) {
   const row = (
     <ListRow

@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /**
- * The last part of a `Container`, where it has a ground of its own or something lies over it: both go on below the home
- * indicator, of which its content keeps clear.
+ * The last part of a `Container`, if it has its own background or something covers it: both continue behind the home
+ * indicator, while the content ends above it.
  */
 export function EdgeView({ style, children }: Props) {
   const { bottom } = useSafeAreaInsets();

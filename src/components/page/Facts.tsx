@@ -7,11 +7,11 @@ type Fact = readonly [label: string, text: string | undefined, canBeCopied?: 'ca
 
 type Props = {
   facts: readonly Fact[];
-  /** How many lines a text may take, in a list; else as many as it needs. */
+  /** The most lines that a text may take, for use in a list. No limit by default. */
   lines?: number;
 };
 
-/** Lines such as "请假类型：" and "病假"; the text wraps beside its label, and a line without one is left out. */
+/** Lines with a label and a text, such as "请假类型：" and "病假". The text wraps beside its label; without a text, no line. */
 export function Facts({ facts, lines }: Props) {
   return (
     <View style={styles.facts}>
@@ -42,7 +42,7 @@ export function Facts({ facts, lines }: Props) {
 const styles = StyleSheet.create({
   facts: { gap: px(8) },
   fact: { flexDirection: 'row' },
-  label: { minWidth: 5 * px(14) * enlarged }, // as wide as most of them: five letters
+  label: { minWidth: 5 * px(14) * enlarged }, // five characters, as most labels have
   text: { flex: 1 },
   copy: { marginLeft: px(8) },
 });

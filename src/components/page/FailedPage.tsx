@@ -5,7 +5,7 @@ import { Container } from './Container';
 
 type Props = ComponentProps<typeof ErrorBlock> & { hasHeader?: boolean };
 
-/** Stands in place of a page that can't be shown, and can be left as that page could. */
+/** Shown in place of a page that can't be shown. The user can go back from it as from that page. */
 export function FailedPage({ hasHeader = false, ...block }: Props) {
   return (
     <Container hasHeader={hasHeader}>

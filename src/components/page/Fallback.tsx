@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Container } from './Container';
 import { Loading } from './Loading';
 
-/** A host answers sooner: the page would flash, and drawing it would delay what it waits for. */
+/** In ms. A host usually answers sooner: the page would flash, and rendering it would delay the first screen. */
 const QUIET = 200;
 
-/** The page that is shown while a root view can't draw its first screen yet. */
+/** The page that is shown while a root view can't render its first screen yet. */
 export function Fallback() {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {

@@ -7,7 +7,7 @@ import { unitWidth } from '#/theme';
 type Props = {
   /** The address of a picture; without it the header is plain. */
   image?: string;
-  /** "auto": as high as what lies on it. */
+  /** "auto": as high as its children. */
   height?: number | 'auto';
   blurRadius?: number;
   style?: StyleProp<ViewStyle>;

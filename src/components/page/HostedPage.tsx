@@ -13,7 +13,7 @@ import { Loading } from './Loading';
 import { type LoginWay, usePageLogin } from './usePageLogin';
 
 export type HostedPageHandle = {
-  /** A record goes out as JSON, a text as it stands. A foreign page gets neither. */
+  /** Sends an object as JSON, and a text unchanged. Sends nothing to a foreign page. */
   post(message: object | string): void;
 };
 
@@ -22,32 +22,32 @@ type Props = {
   link: string;
   /** How the page wants to learn who is signed in. */
   token?: LoginWay;
-  /** The page with its token does the same whichever child the host follows. */
+  /** The page works the same for whichever child the host follows. */
   isForAnyChild?: boolean;
-  /** Hears the records that the page posts. What they hold is the page's word: look before you use it. */
+  /** Called with each object that the page posts. Check its values before you use them: they come from the page. */
   onMessage?: (message: Record<string, unknown>) => void;
-  /** Hears whatever else the page posts. */
+  /** Called with each text that the page posts and that isn't such an object. */
   onText?: (text: string) => void;
-  /** The app fills the page as soon as that says `loaded`: one that has merely come is still blank. */
+  /** The app sends the page its content when the page posts `loaded`. Until then the page is blank and counts as loading. */
   isFilled?: boolean;
-  /** The page draws its header itself: until it is there, the app offers the way back. */
+  /** The page has its own header. Until it has loaded, the app shows a header with a back button. */
   hasOwnHeader?: boolean;
   /**
-   * What is lost with the page once the user has entered something there, such as "申请可能尚未提交": leaving it then asks first.
-   * Where the page says that its work is done, close it by `usePage`.
+   * Asked before the user leaves the page after entering something there: says what may be lost, such as "申请可能尚未提交". When
+   * the page says that its work is done, close it by `usePage`, which doesn't ask.
    */
   unsaved?: string;
-  /** Why it can't be used now, in words: it stays below them, with all that was done there. */
+  /** Covers the page with this text, which says why it can't be used now. The page stays mounted, with the user's input. */
   objection?: string;
-  /** Said where it can't be loaded, and its server doesn't tell why. */
+  /** Shown if the page can't be loaded and its server doesn't tell why. */
   failure?: string;
-  /** Runs when it is opened anew, after a failure or for a renewed login: what was done there is gone. */
+  /** Called when the page is reloaded, after a failure or for a renewed login: the user's input there is lost. */
   onRetry?: () => void;
-  /** Runs when it can't be loaded: nobody has read it. */
+  /** Called when the page can't be loaded: the user hasn't read it. */
   onFail?: () => void;
-  /** Keeps what it has loaded, and its cookies, for the next time. */
+  /** Keeps the page's cache and cookies for the next time. */
   cached?: boolean;
-  /** The page is a text editor: the keyboard opens without a tap, and no bar stands above it. */
+  /** The page is a text editor: the keyboard opens without a tap, and has no toolbar above it. */
   isEditor?: boolean;
   /** The page is shown in its full height: a swipe on it scrolls the screen that it lies in. */
   isWhole?: boolean;
@@ -55,18 +55,18 @@ type Props = {
 };
 
 /**
- * A page of the brand's mobile site, or any other web page. Only the brands' own pages get the token and speak with the
- * screen; another page, be it one that the user has moved on to, is shown and no more. One with fields to fill in lies in a
- * `KeyboardArea`.
+ * A page of the brand's mobile site, or any other web page. Only the brands' own pages get the token and exchange messages with
+ * the screen. Any other page is only shown, even if the user has come to it by a link on an own page. Put a page with input
+ * fields into a `KeyboardArea`.
  */
 export function HostedPage({ isForAnyChild, objection, onRetry, ...props }: Props) {
   const { link, token } = props;
-  // With the token it asks the platform by itself, which answers for the child that the host follows now.
+  // A page with the token sends its own requests, which the platform answers for the child that the host follows now.
   const request = { url: link, method: 'get', isForAnyChild };
   const otherChild = userStore((user) => (token && isOwnPage(link) ? objectionTo(request, { user }) : undefined));
   const words = otherChild ?? objection;
   const [attempt, setAttempt] = useState(0);
-  // Each attempt begins as its own child's, and stays open below the words.
+  // The page is first mounted when the host follows its child. After that it stays mounted, below the words if there are any.
   const [opened, setOpened] = useState<number>();
   if (!otherChild && opened !== attempt) setOpened(attempt);
   const retry = () => {
@@ -101,7 +101,7 @@ function Page({
   const [isThere, setIsThere] = useState(false);
   const [failed, setFailed] = useState<{ status?: number }>();
   const [hasInput, setHasInput] = useState(false);
-  /** What it is told before it is filled, such as the picture that the user chose while the phone ended the page before. */
+  /** Messages that wait until the page has its content, such as a picture that was chosen while the phone ended the page. */
   const early = useRef<string[] | undefined>(isFilled ? [] : undefined);
   const login = usePageLogin(link, token, page, onRetry);
   const fail = async (status?: number) => {
@@ -120,14 +120,14 @@ function Page({
   }));
   const hear = (text: string, origin: string) => {
     if (!isOwnPage(origin)) return;
-    setIsThere(true); // though its pictures may still be on their way
+    setIsThere(true); // even if its pictures are still loading
     const message = readRecord(text);
     if (message?.hasInput) setHasInput(true);
     else if (message?.isTouched) login.askHost();
     else if (message) {
       const waiting = message.loaded === true ? early.current : undefined;
       if (waiting) early.current = undefined;
-      onMessage?.(message); // which fills it
+      onMessage?.(message); // sends the page its content
       for (const each of waiting ?? []) page.current?.post(each);
     } else onText?.(text);
   };
@@ -165,7 +165,7 @@ function Page({
   );
 }
 
-/** Only a page that nobody answers for is a matter of the connection. */
+/** Blames the connection only if there was no response at all. */
 function reasonOf(status: number | undefined, failure: string | undefined) {
   const reason = status && reasons[status];
   return reason || failure || (status ? '网页加载失败，请稍后再试' : '网页加载失败，请检查网络连接');
@@ -185,5 +185,5 @@ function Unsaved({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   objection: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
-  wayBack: { position: 'absolute', zIndex: 10_000 }, // above the layer that says that it loads
+  wayBack: { position: 'absolute', zIndex: 10_000 }, // above `Loading`
 });

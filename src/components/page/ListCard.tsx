@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Card } from '#/kit';
 import { px } from '#/theme';
 
-/** One thing of a list; a tap opens it. */
+/** One item of a list; a tap opens it. */
 export function ListCard({ onPress, children }: { onPress: () => void; children: ReactNode }) {
   return (
     <Card onPress={onPress} style={styles.card}>

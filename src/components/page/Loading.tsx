@@ -4,9 +4,9 @@ import { Button, Spinner, Text } from '#/kit';
 
 type Props = {
   loadText?: string;
-  /** For a screen whose content is itself turned. */
+  /** For a screen whose content is rotated. */
   rotate?: boolean;
-  /** Offered once it takes long, or nothing more seems to come: `loadText` may tell of progress. */
+  /** Offered if loading takes long. If `loadText` shows the progress, each change starts the waiting time again. */
   onRetry?: () => void;
 };
 

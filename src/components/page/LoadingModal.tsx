@@ -8,14 +8,14 @@ type Props = {
   showLoadingColor?: string;
   /** Hides the screen below. */
   fullWrap?: boolean;
-  /** Covers its parent in place of the window. */
+  /** Covers only its parent, not the whole window. */
   isContent?: boolean;
   modeViewStyle?: StyleProp<ViewStyle>;
   backgroundColor?: string;
   handelClick?: () => void;
 };
 
-/** Keeps touches off while a screen loads or saves; the back key still leaves. */
+/** Blocks touches while a screen loads or saves. The back key still works. */
 export function LoadingModal({ show = false, isContent = false, ...layer }: Props) {
   if (!show) return null;
   return isContent ? (

@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 
 type Props = {
-  /** Nobody can be seen on it. */
+  /** The screen shows nothing personal. */
   isPublic: boolean;
 };
 
-/** Those of all root views, also below others. */
+/** The open screens of all root views, including covered ones. */
 const open = new Set<Props>();
 
-/** Whether a picture of the phone may leave it: nobody can be seen on any screen that is open. */
+/** Whether a screenshot may leave the phone: only if no open screen shows anything personal. */
 export const canBePictured = () => open.size > 0 && [...open].every((screen) => screen.isPublic);
 
-/** Stands in every screen. */
+/** Rendered in every screen, to keep the list of open screens. */
 export function OpenScreen({ isPublic }: Props) {
   useEffect(() => {
     const screen = { isPublic };

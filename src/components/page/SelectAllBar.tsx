@@ -9,11 +9,11 @@ type Props = {
   toggleAll: () => void;
   /** Says how many are ticked. */
   count?: string | false;
-  /** The buttons for what is done with them. */
+  /** The buttons for the ticked items. */
   children: ReactNode;
 };
 
-/** The bar under things that are ticked, which ticks all of them. */
+/** The bar below a list whose items can be ticked, with a checkbox for all of them. */
 export const SelectAllBar = ({ isAll, toggleAll, count, children }: Props) => (
   <BottomBar>
     <View style={styles.row}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { settings } from '#/settings';
 import { deviceFullScreenHeight, deviceWidth } from '#/theme';
 
-/** Turns its content, so that it runs along the phone's long side while the app stays upright. */
+/** Shows its content in landscape while the app stays in portrait. */
 export function Sideways({ children }: { children: ReactNode }) {
   // Below a header there is less room.
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
@@ -14,7 +14,7 @@ export function Sideways({ children }: { children: ReactNode }) {
   );
 }
 
-/** Without what the system's own bars take of it. */
+/** The phone's height without the system's bars. */
 const LONG_SIDE = deviceFullScreenHeight - (settings.os === 'android' ? 60 : 90);
 
 const styles = StyleSheet.create({

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   name: {
     marginLeft: 15 * unitWidth,
     fontSize: 30 * unitWidth,
-    lineHeight: 42 * unitWidth, // an iPhone cuts the top of characters that have less than a fifth more than their size
+    lineHeight: 42 * unitWidth, // an iPhone cuts off the top of characters if this is less than 1.2 times the font size
     fontWeight: 'bold',
   },
 });

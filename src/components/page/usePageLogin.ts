@@ -12,8 +12,9 @@ export type LoginWay = 'cookie' | 'header' | 'address';
 const ASK_AGAIN = 5000;
 
 /**
- * The user's login, handed to a page of the mobile site when it opens, and again when the host has renewed it: what was typed
- * there could never be sent with the old one. A page that gets it in a header alone, as a signature pad, is opened anew.
+ * Gives the user's login to a page of the mobile site when the page opens, and again when the host has renewed the login:
+ * otherwise the user's input there could never be sent. A page that gets the login only in a header, such as a signature pad,
+ * is reloaded.
  */
 export function usePageLogin(
   link: string,
@@ -38,15 +39,15 @@ export function usePageLogin(
 
   return {
     source,
-    /** For each document that has loaded: the one before may have had the renewed login. */
+    /** Call it for each document that has loaded: a renewed login may have reached only the document before. */
     renew,
-    /** For each touch. Nothing else tells of a renewal while the page has the user. */
+    /** Call it at each touch of the page: nothing else tells the app of a renewed login while the user is on the page. */
     askHost() {
       if (!way || performance.now() - asked.current < ASK_AGAIN) return;
       asked.current = performance.now();
       void isRenewed(login);
     },
-    /** Returns whether a page that was refused has to be asked for again. */
+    /** Returns whether a refused page should be loaded again, because the login was renewed. */
     isRenewed: async () => way !== undefined && isRenewed(login),
   };
 }

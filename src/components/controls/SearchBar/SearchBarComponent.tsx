@@ -18,7 +18,7 @@ import { MovingView, useMotions } from './motions';
 const light = { backgroundColor: 'transparent', textInputBackground: '#F7F9FF', placeholderColor: '#8e8e93' };
 const dark = { ...light, placeholderColor: '#636366' };
 
-/** What a screen can do with the search bar that it holds. */
+/** The `ref` of a search bar. */
 export type SearchBar = { clear: () => void; focus: () => void; blur: () => void };
 
 type Props = Omit<TextInputProps, 'ref' | 'style' | 'textStyle' | 'onFocus' | 'onBlur' | 'onSubmitEditing'> & {
@@ -28,7 +28,7 @@ type Props = Omit<TextInputProps, 'ref' | 'style' | 'textStyle' | 'onFocus' | 'o
   height?: number;
   borderRadius?: number;
   textInputStyle?: StyleProp<TextStyle>;
-  /** Slides in beside the field while that has the focus; it ends the typing and keeps the text. */
+  /** A button that slides in beside the focused field. It removes the focus and keeps the text. */
   cancelButton?: boolean;
   cancelTitle?: string;
   cancelTitleStyle?: StyleProp<TextStyle>;
@@ -42,7 +42,7 @@ type Props = Omit<TextInputProps, 'ref' | 'style' | 'textStyle' | 'onFocus' | 'o
   onSubmitEditing?: () => void;
 };
 
-/** The search field of the list screens, which search while one types (`useSearchText`). */
+/** The search field for lists that search while the user types (see `useSearchText`). */
 export const SearchBarComponent = memo(Bar, (before, now) => replaceEqualDeep(before, now) === before);
 
 function Bar({
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   field: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 15, paddingRight: 30 },
   icon: { width: 16, height: 16 },
   place: { flex: 1, alignSelf: 'auto', marginLeft: 10 },
-  text: { height: 44, fontSize: 14, fontWeight: '400', letterSpacing: 0.5 }, // for a finger, higher than the field
+  text: { height: 44, fontSize: 14, fontWeight: '400', letterSpacing: 0.5 }, // higher than the field, so that it is easy to tap
   clear: {
     position: 'absolute',
     right: 10,

@@ -7,7 +7,7 @@ export const MovingView = Animated.View;
 
 const timing = { duration: timingConfig.duration, easing: Easing.bezier(...timingConfig.curve) };
 
-/** How the parts of a search bar make room for each other; all of it runs without the script. */
+/** Animates the parts of a search bar as they make room for each other. The animations run on the UI thread. */
 export function useMotions({ hasText, cancelButton }: { hasText: boolean; cancelButton: boolean }) {
   const { width } = useWindowDimensions();
   const isFocus = useSharedValue(false);

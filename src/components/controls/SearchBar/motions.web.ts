@@ -4,7 +4,7 @@ import { springConfig, timingConfig } from './motionConfigs';
 
 export const MovingView = Animated.View;
 
-/** A phone's motions, by what a browser has at hand from the start. */
+/** The same animations as on a phone, without Reanimated: a browser doesn't load that at the start. */
 export function useMotions({ hasText, cancelButton }: { hasText: boolean; cancelButton: boolean }) {
   const { width } = useWindowDimensions();
   const [isFocused, setFocused] = useState(false);
@@ -28,7 +28,7 @@ export function useMotions({ hasText, cancelButton }: { hasText: boolean; cancel
 
 type Motion = (value: Animated.Value, toValue: number) => Animated.CompositeAnimation;
 
-/** A value that goes to `target` whenever that changes. */
+/** An animated value that moves to `target` whenever `target` changes. */
 function useMotion(target: number, motion: Motion) {
   const [value] = useState(() => new Animated.Value(target));
   useEffect(() => motion(value, target).start(), [value, target, motion]);

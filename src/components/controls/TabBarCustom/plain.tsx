@@ -3,13 +3,13 @@ import { TabBar } from '#/kit';
 import { themeColors } from '#/theme';
 
 type Props<Tab extends Route> = TabBarProps<Tab> & {
-  /** The routes of the navigation state, which are the ones that are drawn. */
+  /** Has no effect: the tabs are the routes of `navigationState`. */
   routes?: readonly Tab[];
   indicatorColor?: string;
   labelStyle?: { fontSize?: number };
 };
 
-/** Tabs of equal width, with a short line under the current one: what a `TabView` has by itself, in another colour or size. */
+/** The default tab bar of a `TabView` in another colour or font size: equal widths, a short line under the current tab. */
 export function TabBarCustom<Tab extends Route>({
   indicatorColor = themeColors.primaryColor,
   labelStyle,

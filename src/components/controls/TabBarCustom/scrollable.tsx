@@ -2,7 +2,7 @@ import type { Route, TabBarProps } from 'react-native-tab-view';
 import { TabBar, Text } from '#/kit';
 
 const TAB_WIDTH = 80;
-/** Only a bar that still has to measure itself moves to the tab that is opened first. */
+/** Makes the bar measure itself: only then does it scroll to the tab that is open at first. */
 const unmeasured = { width: 0, height: 0 };
 
 /** Tabs of one fixed width; with `scrollEnabled` those that don't fit scroll sideways. */

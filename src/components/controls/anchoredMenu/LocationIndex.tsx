@@ -9,15 +9,15 @@ type Props<Entry> = {
   /** The name of the entry that is chosen. */
   content: string;
   onPress: (entry: Entry) => void;
-  /** Keeps the list to the right edge of the window, for an anchor that stands there. */
+  /** Aligns the list with the right edge of the window, for an anchor that is there. */
   isAtRight?: boolean;
-  /** What it is called, before the entry that is chosen. */
+  /** The menu's name for screen readers, which read it before the chosen entry. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Opens a list beside whatever it holds. */
+/** A tap on its children opens a list below or above them. */
 export function LocationIndex<Entry extends { name: string }>({
   menuList,
   content,

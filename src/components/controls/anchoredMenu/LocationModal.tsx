@@ -4,7 +4,7 @@ import { hairlineWidth, inkOf, px, themeColors } from '#/theme';
 import { type Frame, placeOf } from './placeOf';
 
 type Props<Entry> = {
-  /** Of the anchor; nothing while the list is closed. */
+  /** The anchor's position; undefined while the list is closed. */
   frame?: Frame;
   isAtRight?: boolean;
   menuList: readonly Entry[];
@@ -13,7 +13,7 @@ type Props<Entry> = {
   onClose: () => void;
 };
 
-/** The list of a drop-down, below its anchor or, from the lower half of the window, above it. */
+/** The list of a drop-down: below its anchor, or above it if the anchor is in the lower half of the window. */
 export function LocationModal<Entry extends { name: string }>({
   frame,
   isAtRight,

@@ -6,7 +6,7 @@ import { ScrollPicker } from './ScrollPicker';
 type OneColumn<Item> = {
   columnNum?: 1;
   dataSource: readonly Item[];
-  /** What the identifying field of the current record holds. */
+  /** The current record's id: the value of its field `custField.value`. */
   value?: string | number | null;
   onSubmit?: (item: Item) => void;
 };
@@ -34,7 +34,7 @@ export function ColumnPicker<Item extends object>({ ref, elementId, ...choice }:
 
 type ContentProps<Item> = Held & Choice<Item> & { onClose: () => void };
 
-/** Other records or another value start the wheels again, a list that was only drawn again doesn't. */
+/** Resets the wheels when the records or the value change, but not when a re-render passes an equal list. */
 function Content<Item extends object>(props: ContentProps<Item>) {
   const { dataSource, value, columnNum, custField } = props;
   return <Columns key={JSON.stringify([dataSource, value, columnNum, custField])} {...props} />;

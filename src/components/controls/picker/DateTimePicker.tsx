@@ -11,12 +11,12 @@ type Props = {
   ref?: Ref<SheetHandle>;
   mode?: keyof typeof formats;
   title?: string;
-  /** Where the wheel stands at first; later changes don't move it. */
+  /** The initial value; later changes have no effect. */
   date?: Date;
   minimumDate?: Date;
   maximumDate?: Date;
   elementId?: string;
-  /** Leaves the wheels for year and month only. */
+  /** Shows only the wheels for year and month. */
   streamline?: boolean;
   backdropColor?: string;
   getDateCallBack?: (picked: PickedDate) => void;
@@ -24,7 +24,7 @@ type Props = {
 
 const formats = { date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DD HH:mm', time: 'HH:mm' };
 
-/** A sheet with the wheels of a day or a time. It opens where it was left, also after "取消". */
+/** A sheet with wheels for a date or a time. It reopens with the wheels as the user left them, even after "取消". */
 export function DateTimePicker({
   ref,
   mode = 'date',

@@ -5,12 +5,12 @@ import { deviceWidth, hairlineWidth, themeColors } from '#/theme';
 import { type CustField, type Groups, itemsOf, labelOfGroup } from './columns';
 
 type Props<Item> = {
-  /** Read once, like the rows that it starts at. */
+  /** Read only at the first render, like `selectedIndexs`. */
   dataSource: readonly Item[] | Groups<Item>;
-  /** 2 for groups, whose labels then have a wheel of their own at the left. */
+  /** 2 if `dataSource` has groups: a second wheel at the left shows their labels. */
   columnNum?: number;
   custField?: CustField;
-  /** The row of the right or only wheel, then that of the left one. */
+  /** The initial row of the right (or only) wheel, then that of the left wheel. */
   selectedIndexs?: readonly number[];
   itemHeight?: number;
   wrapperHeight?: number;
@@ -23,7 +23,7 @@ type Props<Item> = {
   onValueChange?: (value: { one?: Item; two: string }, index: number) => void;
 };
 
-/** One wheel with records, or two: another group starts with its first record. */
+/** One wheel with records, or two for groups and their records. Choosing another group selects its first record. */
 export function ScrollPicker<Item extends object>({
   dataSource,
   columnNum = 1,

@@ -1,25 +1,25 @@
 /** The names of the fields that identify a record and that label it. */
 export type CustField = { value?: string; title?: string };
 
-/** Groups of records, each a record of its own with the group's label as its one key. */
+/** Groups of records. Each group is an object with one key: the group's label. */
 export type Groups<Item> = readonly Readonly<Record<string, readonly Item[]>>[];
 
 /** A record and the label of its group. */
 export type Pair<Item> = { one: Item; two: string };
 
-/** Where two wheels stand; the right one, or the only one, comes first. */
+/** The selected rows of the wheels. The right (or only) wheel comes first. */
 export type Rows = readonly [right: number, left: number];
 
 export const labelOfGroup = (group: object = {}) => Object.keys(group)[0] ?? '';
 
-/** What the right wheel holds, or the only one. */
+/** The records on the right (or only) wheel. */
 export function itemsOf<Item>(data: readonly Item[] | Groups<Item>, columnNum: number, left: number): readonly Item[] {
   if (columnNum !== 2) return data as readonly Item[];
   const group = (data as Groups<Item>)[left];
   return group?.[labelOfGroup(group)] ?? [];
 }
 
-/** The rows for the value that a form holds; what is not found is the first. A number equals its text. */
+/** The rows of a form's value, or the first row if it isn't found. The number 2 and the text "2" count as equal. */
 export function startRows<Item>(
   data: readonly Item[] | Groups<Item>,
   columnNum: number,

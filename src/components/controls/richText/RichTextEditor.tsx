@@ -6,22 +6,22 @@ import { webUrl } from '#/services/serviceAddresses';
 import { type MediaRequest, refusalOf } from './mediaLimits';
 
 type Props = {
-  /** The HTML that the page starts with, and gets again whenever it has to load anew. */
+  /** The HTML to edit. The page gets it when it has loaded, and again after each reload. */
   value: string;
-  /** Hears the whole text after each change, but not that it was emptied. */
+  /** Called with the whole text after each change, but not when the text becomes empty. */
   onChange: (html: string) => void;
-  /** What the text stands under. */
+  /** The heading above the text. */
   title?: string;
-  /** Stores what is inserted. It is the screen's, which has to wait for it before it sends the text. */
+  /** Uploads the pictures and videos. It belongs to the screen, which must wait for the uploads before it sends the text. */
   media: ReturnType<typeof useUploadFile>;
 };
 
-/** Writes a text with pictures and videos, on a page of the mobile site; what is inserted is picked and stored here. */
+/** An editor for a text with pictures and videos: a page of the mobile site, for which the app picks and uploads the files. */
 export function RichTextEditor({ value, onChange, title, media }: Props) {
   const page = useRef<HostedPageHandle>(null);
-  const hasText = useRef(false); // what the page says before it has been given the text is its own blank
+  const hasText = useRef(false); // before the page has got the text, it posts an empty one of its own
 
-  // The page can't be reached while another screen covers this one: what is stored meanwhile goes in afterwards.
+  // The page can't be reached while another screen covers this one: files uploaded meanwhile are inserted afterwards.
   const [stored, setStored] = useState<object[]>([]);
   useEffect(() => {
     for (const medium of stored) page.current?.post(medium);

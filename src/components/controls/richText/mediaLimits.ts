@@ -6,7 +6,7 @@ const limits = {
 /** What the editor page asks the app to pick and store. */
 export type MediaRequest = keyof typeof limits;
 
-/** Why a text may not take another picture or video, in words for the writer. */
+/** Returns a message for the user if the text can't have another picture or video, or undefined if it can. */
 export function refusalOf(action: MediaRequest, html: string) {
   const { tag, most, refusal } = limits[action];
   if (html.split(tag).length > most) return refusal;
