@@ -8,14 +8,14 @@ type Design = {
   name: string;
   iconUrl?: string;
   description?: string;
-  /** How it stands: "已停用". */
+  /** The form's state, such as "已停用". */
   state?: string;
-  /** It can be used as it is. */
+  /** Shows `state` in green and not in grey: the form isn't disabled. */
   isReady?: boolean;
 };
 
 type Props<Item> = {
-  /** Says what is listed. */
+  /** The heading of the list. */
   title: string;
   empty: string;
   designs: readonly Item[];

@@ -5,7 +5,7 @@ import { KeyboardArea } from '#/kit';
 
 type Props = {
   link: string;
-  /** What is asked before a design is left half done. */
+  /** The question before the user leaves an unfinished design. */
   unsaved: string;
   /** Goes to the forms of the school. */
   goHome: () => void;
@@ -15,7 +15,7 @@ type Props = {
 /** The designer of forms on the mobile site, with a header of its own. */
 export function DesignPage({ link, unsaved, goHome, onMessage }: Props) {
   const page = usePage();
-  // The page says how many screens to go back: to the one that opened it, or past that once the design is published.
+  // The page says how many screens to go back: 1 to the screen that opened it, 2 once the design is published.
   const hear = (message: Record<string, unknown>) => {
     if (message.goBack === 1) page.close();
     if (message.goBack === 2) page.close(goHome);

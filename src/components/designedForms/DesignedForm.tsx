@@ -8,7 +8,7 @@ import { Empty } from '#/kit';
 import { FormPage } from './FormPage';
 
 type Props = {
-  /** The page that shows it. */
+  /** The address of the page that shows the form. */
   link: string;
   /** 1: it is in use. */
   status?: number;
@@ -18,11 +18,11 @@ type Props = {
   enable: () => Promise<unknown>;
   disable: () => Promise<unknown>;
   remove: () => Promise<unknown>;
-  /** Only one that is in use can be shared. */
+  /** Only an enabled form can be shared. */
   share?: () => void;
 };
 
-/** A form that the school has designed, as its users see it, with what can be done with it. */
+/** A form that the school has designed, as its users see it, with buttons to edit, enable, disable, delete or share it. */
 export function DesignedForm(props: Props) {
   const { link, status, isDeleted, edit, enable, disable, remove, share } = props;
   const isEnabled = status === 1;
@@ -41,7 +41,7 @@ export function DesignedForm(props: Props) {
     edit();
   };
 
-  // On its way out after the user's own deletion it stays as it was.
+  // After the user's own deletion the page closes soon: until then it stays as it was.
   if (isDeleted && !removal.isBusy) return <Empty emptyText="当前表单已删除" />;
   return (
     <>

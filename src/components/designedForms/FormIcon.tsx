@@ -4,7 +4,6 @@ import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = { uri?: string; size: number; isRound?: boolean };
 
-/** The picture by which people know a form. */
 export const FormIcon = ({ uri, size, isRound }: Props) => (
   <Picture
     uri={imageThumbnail(uri, 3 * size, 3 * size)}

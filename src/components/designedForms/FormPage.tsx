@@ -4,7 +4,7 @@ import { KeyboardArea } from '#/kit';
 
 type Props = Pick<ComponentProps<typeof HostedPage>, 'link' | 'onMessage' | 'unsaved' | 'objection' | 'onRetry'>;
 
-/** A form on the mobile site, to be filled in or looked at. The page waits for a word from the app. */
+/** A form on the mobile site, to fill in or to read. Once it has loaded, the page waits for a message from the app. */
 export function FormPage({ onMessage, ...options }: Props) {
   const page = useRef<HostedPageHandle>(null);
   const hear = (message: Record<string, unknown>) => {

@@ -10,7 +10,7 @@ type Kind = { name: string; items: readonly Item[] };
 
 type Props = { kinds: readonly Kind[]; empty: string; onPress: (item: Item) => void };
 
-/** What the user can begin with, each an icon over its name, under the heading of its kind. */
+/** The forms or templates that the user can start with, grouped by kind, each with an icon and a name. */
 export function StartList({ kinds, empty, onPress }: Props) {
   if (kinds.length === 0) return <Empty emptyText={empty} />;
   const keys = keysOf(kinds.map(({ name }) => name));

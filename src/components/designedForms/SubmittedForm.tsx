@@ -9,17 +9,17 @@ import type { RequestState } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
 
 type Props<Detail> = {
-  /** The page that shows it. */
+  /** The address of the page that shows the form. */
   link: string;
   request: RequestState<Detail>;
-  /** The bar with what the user may do with it. */
+  /** Renders the bar with what the user may do with the form. */
   children: (detail: Detail) => ReactNode;
 };
 
-/** A form or an application that was handed in, as the mobile site shows it. */
+/** A submitted form or application, as the mobile site shows it. */
 export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>) {
   const { data, refusal, isLoading, hasFailed, reload } = request;
-  // Where others have decided on it, the page loads anew.
+  // Reloads the page when the form has changed, for example because somebody has approved it.
   const [shown, setShown] = useState<{ data?: Detail; edition: number; isUnread?: boolean }>({ edition: 0 });
   if (!isLoading && data !== undefined && data !== shown.data) setShown({ data, edition: shown.edition + 1 });
   const page = usePage();
@@ -42,7 +42,7 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
       ) : (
         <Loaded request={request}>{children}</Loaded>
       )}
-      {/* What was read before a failure may offer what has been done already; what nobody could read isn't decided on. */}
+      {/* Hidden after a failed reload, because the data may be stale, and if the page failed: nobody has read the form. */}
       {data !== undefined && !hasFailed && !shown.isUnread && children(data)}
       {hasFailed && refusal === undefined && (
         <BottomBar>

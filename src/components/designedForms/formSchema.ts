@@ -1,6 +1,6 @@
 import type { Id } from '#/services/serviceAddresses';
 
-// What the school's own forms and its approvals are made of. Their pages are designed and drawn by the mobile site.
+// The structure of the school's own forms and approvals. The mobile site designs and renders their pages.
 
 export type FormWidgetType =
   | 'input'
@@ -37,14 +37,14 @@ export type FormOption = { label: string; value: Id };
 export type FormField = {
   title?: string;
   widget: FormWidgetType;
-  /** Its place among the others, 0 where it is missing. */
+  /** The field's position in the form; 0 if missing. */
   order?: number;
   placeholder?: string;
-  /** Null, as all that it holds, where nothing is set. */
+  /** Null if nothing is set, and so is each of its values. */
   props?: { options?: FormOption[] | null; checkedText?: string | null; uncheckedText?: string | null } | null;
-  /** What a group or a card holds; null where that is nothing. */
+  /** The fields in a group or a card; null if there are none. */
   properties?: FormFields | null;
-  /** What each row of a list of cards is like. */
+  /** The structure of each row in a `cardList`. */
   items?: FormField;
   /** Summaries leave the field out. */
   'x-hidden'?: boolean;
@@ -52,8 +52,8 @@ export type FormField = {
 
 export type FormFields = Record<string, FormField>;
 
-/** `properties`: null or missing where nothing is asked. */
+/** `properties` is null or missing if the form has no fields. */
 export type FormSchema = { properties?: FormFields | null };
 
-/** The answers, by the keys of their fields; those to a group are a record of their own. */
+/** The answers by the keys of their fields. The answers in a group are a record of their own. */
 export type FormValues = Record<string, unknown>;

@@ -8,5 +8,5 @@ const formats: Record<string, string> = {
   'week-day': 'w-d',
 };
 
-/** How the mobile site writes a date of that precision. Date libraries read some of these letters otherwise. */
+/** The mobile site's date format for a precision. Date libraries give some of these letters another meaning. */
 export const getFormat = (precision: string) => formats[precision] ?? 'YYYY-MM-dd';

@@ -3,7 +3,7 @@ import type { FormField, FormOption, FormWidgetType } from './formSchema';
 type Props = NonNullable<FormField['props']>;
 type Label = string | number | undefined;
 
-/** An answer in one line; nothing where there is nothing to say. */
+/** An answer as one line of text, or undefined if there is nothing to show. */
 export const getLabel = (value: unknown, { widget, props }: FormField): Label =>
   Object.hasOwn(labels, widget) ? labels[widget](value, props ?? {}) : '-';
 
@@ -17,14 +17,14 @@ const counted = (unit: string) => (value: unknown) => (isFilled(value) ? value.l
 const fieldOf = (record: unknown, key: string) =>
   asWritten((record as Record<string, unknown> | null | undefined)?.[key]) || '';
 
-/** One record, or a list of them, by the names that they have under `key`. */
+/** Shows a record, or each record of a list, by its field `key`. */
 const named = (key: string) => (value: unknown) =>
   isFilled(value) ? value.map((one) => fieldOf(one, key)).join('，') : fieldOf(value, key) || '-';
 
 const chosen = (value: unknown, { options }: Props) =>
   isFilled(value) ? findLabels(value, options).join('，') : named('name')(value);
 
-/** For each value the label of its option, "" where it has none. */
+/** The label of each value's option, "" for a value without an option. */
 export const findLabels = (values: unknown, options?: readonly FormOption[] | null) =>
   isFilled(values) && options?.length
     ? values.map((value) => options.find((option) => option.value === value)?.label ?? '')
@@ -56,7 +56,7 @@ const labels: Record<FormWidgetType, (value: unknown, props: Props) => Label> = 
   teacher: named('name'),
   class: named('name'),
   department: named('name'),
-  // A summary shows what these hold.
+  // A summary shows the fields in these instead.
   group: () => '-',
   card: () => '-',
   cardList: () => '-',

@@ -43,7 +43,7 @@ test('the two visible answers that stand first are summed up', () => {
   const answers = { e: '', a: '', d: '', b: '' };
   expect(titles(form, answers)).toEqual(['1', '2']);
   expect(titles({ ...form, a: { ...form.a, 'x-hidden': true } }, answers)).toEqual(['2', '4']);
-  // An answer without its question takes a place.
+  // An answer without a field counts as one of the two.
   expect(titles(form, { ...answers, lost: '' })).toEqual(['1']);
 });
 

@@ -3,7 +3,7 @@ import { getLabel } from './getLabel';
 
 type Line = { title: string; text?: string | number };
 
-/** The first two answers of a form; a group or a row of cards among them gives the first two of its own. */
+/** The first two answers of a form. A group among them, or each card in a list, is replaced by its own first two answers. */
 export function summaryOf(form?: FormFields | null, formData: FormValues = {}): Line[] {
   return Object.keys(formData)
     .filter((key) => form?.[key]?.['x-hidden'] !== true)
@@ -12,7 +12,7 @@ export function summaryOf(form?: FormFields | null, formData: FormValues = {}): 
     .flatMap((key) => {
       const field = form?.[key];
       const value = formData[key];
-      if (!field) return []; // it has taken its place all the same
+      if (!field) return []; // it still counts as one of the two
       const { widget, title = '', properties, items } = field;
       if (widget === 'group' || widget === 'card') return summaryOf(properties, isValues(value) ? value : {});
       if (widget !== 'cardList') return [{ title, text: getLabel(value, field) }];

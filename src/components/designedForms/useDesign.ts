@@ -3,11 +3,11 @@ import type { Question } from '#/services/question';
 
 type Options<Design> = {
   isShown: (design: Design) => boolean;
-  /** What the screen that lists them has said of it. */
+  /** What the screen with the list has passed on, used until the list has loaded. */
   given?: Partial<Design>;
 };
 
-/** One form that the school has designed, as the list of all has it: colleagues switch and delete it as well. */
+/** One of the school's forms, read from the list of all forms: colleagues may disable or delete it meanwhile. */
 export function useDesign<Args extends unknown[], Design extends { status: number }>(
   all: Question<Args, Design[]>,
   args: NoInfer<Args>,
@@ -16,7 +16,7 @@ export function useDesign<Args extends unknown[], Design extends { status: numbe
   const designs = useRequest(all, args);
   const listed = designs.data?.find(isShown);
   const design: Partial<Design> = listed ?? given;
-  // A list from before may be older than the form.
+  // A cached list may be older than the form.
   const isDeleted = designs.data !== undefined && !listed && !designs.isLoading && !designs.hasFailed;
   return { design, isDeleted };
 }

@@ -8,7 +8,7 @@ import { orSay } from './orSay';
 /** A file that the platform has made. */
 export type ExportedFile = { fileName: string; fileUrl: string };
 
-/** Offers it: to be downloaded by the phone's browser, or elsewhere by its address. */
+/** Offers the file: the user downloads it in the phone's browser, or copies its address. */
 export function ExportResult({ file, onClose }: { file?: ExportedFile; onClose: () => void }) {
   const then = (give: (address: string) => unknown) => () => {
     onClose();

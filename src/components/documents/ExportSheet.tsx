@@ -6,9 +6,9 @@ import { Button, CheckList, Chip, Icon, Pressable, RadioList, ScrollView, Sheet,
 import { px, themeColors } from '#/theme';
 import { type ExportedFile, ExportResult } from './ExportResult';
 
-/** What the user wants; what a kind of file doesn't need stays as it was chosen for another one. */
+/** The user's choice. Settings that the chosen kind doesn't use keep the values chosen for another kind. */
 export type ExportChoice = {
-  /** Of the `kinds`. */
+  /** The `type` of one of the `kinds`. */
   type: number;
   format: 'docx' | 'pdf';
   showSpeaker: boolean;
@@ -18,24 +18,24 @@ export type ExportChoice = {
 type Kind = {
   type: number;
   label: string;
-  /** It is a text, as Word or PDF. */
+  /** The user can choose between Word and PDF. */
   hasFormats?: boolean;
-  /** It can do without its speakers and times. */
+  /** The user can leave out the speakers and the times. */
   hasDisplayInfo?: boolean;
 };
 
 type Props = {
-  /** For `sheets`, which opens it. */
+  /** The id by which `sheets` opens it. */
   id: string;
   title: string;
   kinds: readonly Kind[];
-  /** The kind that is chosen first. */
+  /** The `type` that is chosen at first. */
   first: number;
-  /** Has the platform make the file. */
+  /** Asks the platform to make the file. */
   send: (choice: ExportChoice) => Promise<ExportedFile>;
 };
 
-/** Asks what is to be exported, and as what, and offers the file. It keeps the choice as long as its page is open. */
+/** Asks what to export and in which format, then offers the file. It keeps the choice while its page is open. */
 export function ExportSheet({ id, title, kinds, first, send }: Props) {
   const [choice, setChoice] = useState<ExportChoice>({
     type: first,

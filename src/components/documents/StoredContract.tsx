@@ -7,14 +7,14 @@ import { copy } from './copy';
 import { useSharing } from './useSharing';
 
 type Props = {
-  /** Of its PDF: the e-sign service needs some time until there is one. */
+  /** The address of the PDF; missing until the e-sign service has made it, which takes some time. */
   url?: string;
   /** What the buttons say. */
   exporting?: string;
   copying?: string;
 };
 
-/** A signed contract, to be read and handed on: last in a page's `Container`. */
+/** A signed contract, with buttons to export it and to copy its address. Put it last in the page's `Container`. */
 export function StoredContract({ url = '', exporting = '导出PDF', copying = '复制导出地址' }: Props) {
   const sharing = useSharing('栖果智校服务合同', () => url);
   if (!url) return <Empty emptyText="合同地址为空" />;

@@ -2,7 +2,7 @@ import { openWebAddress } from '#/device/openOutside';
 import { alert } from '#/kit';
 import { copy } from './copy';
 
-/** A file has been made of `what`: the phone's browser downloads it, or its address is copied. */
+/** Says that `what` has been exported, and offers to download the file in the phone's browser or to copy its address. */
 export const offerFile = (address: string, what = '') =>
   alert({
     title: '提示',

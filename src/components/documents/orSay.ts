@@ -1,9 +1,9 @@
 import { toast } from '#/kit';
 
-/** What comes of it; where it fails the user is told `why`, and nothing comes back. */
+/** Returns the result of `work`. If that fails, tells the user `why` and returns undefined. */
 export const orSay = <Answer>(work: Promise<Answer>, why: string): Promise<Answer | undefined> =>
   work.catch(() => {
-    toast.hide(); // what was said a moment ago would keep this from being seen
+    toast.hide(); // while an earlier toast is shown, a new one is ignored
     toast.middle(why);
     return undefined;
   });

@@ -3,8 +3,8 @@ import { useAction } from '#/components/requests/useAction';
 import { orSay } from './orSay';
 
 /**
- * Makes something while the page waits, and gives it away by a window of the phone: one tap, one window. Who closes that
- * without a choice hears nothing. Where `make` brings nothing, the user has been told why.
+ * Makes a file or a document while the page is blocked, then opens the phone's window to print or share it: once, however often
+ * the user taps. Closing that window isn't a failure. If `make` returns undefined, it has told the user why.
  */
 export function useGiving<Made>(
   make: () => Promise<Made | undefined>,

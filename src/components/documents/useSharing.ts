@@ -6,7 +6,7 @@ import { makePdf } from './makePdf';
 import { orSay } from './orSay';
 import { useGiving } from './useGiving';
 
-/** Hands a PDF to another app, or to the phone's own files: of a document, or the one that is stored under an address. */
+/** Shares a PDF with another app, or saves it on the phone. `source` returns a document, or the address of a stored PDF. */
 export const useSharing = (title: string, source: () => Html | string) =>
   useGiving(
     async () => {

@@ -5,8 +5,8 @@ import { orSay } from './orSay';
 const LONGEST = 20_000;
 
 /**
- * The text of a document that holds its pictures itself. A phone leaves the places of those empty that don't come, and a
- * contract would lack its signature: here that is a failure. When nothing comes back the user has been told why.
+ * Returns a document's HTML with its pictures embedded. Otherwise a phone would leave out a picture that doesn't load, and a
+ * contract would lack its signature. If a picture fails, it tells the user and returns undefined.
  */
 export async function withPictures(document: Html): Promise<string | undefined> {
   const parts = String(document).split(/(<img\s[^>]*?src=")(https?:[^"]+)/);
@@ -14,7 +14,7 @@ export async function withPictures(document: Html): Promise<string | undefined> 
   return (await orSay(whole, '图片加载失败，请检查网络后重试'))?.join('');
 }
 
-/** An address as it was before it became a part of the markup. */
+/** Undoes the HTML escaping of an address. */
 const plain = (text: string) =>
   text.replaceAll('&amp;', '&').replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code));
 

@@ -9,7 +9,7 @@ import type { PickerPhoto } from './ImagePicker';
 type Props = {
   photo: PickerPhoto;
   label: string;
-  /** Among the chosen ones; -1 for one that isn't. */
+  /** The photo's position among the chosen ones; -1 if it isn't chosen. */
   place: number;
   isNumbered: boolean;
   side: number;

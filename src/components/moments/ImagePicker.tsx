@@ -16,19 +16,19 @@ export type PickerPhoto = {
 type PhotoChange = {
   /** In the order of the taps. */
   selected: readonly PickerPhoto[];
-  /** What was tapped, its place in the selection before that (-1: it had none), and whether it was chosen. */
+  /** The tapped photo, and how it was before the tap: its place in the selection (or -1), and whether it was chosen. */
   item?: PickerPhoto;
   index: number;
   isChecked?: boolean;
 };
 
 type Props = {
-  /** Another list begins anew, with the photos that it has checked. */
+  /** Another list resets the selection to its photos with `defaultChecked`. */
   initPhotos?: readonly PickerPhoto[];
-  /** Several photos, which are numbered; else a tap chooses the one. */
+  /** The user can choose several photos, which are numbered. Otherwise a tap replaces the chosen photo. */
   isMultiSelect?: boolean;
   maximum?: number;
-  /** Hears of every tap, and of what a new list has checked. */
+  /** Called after each tap, and for each new list with its initial selection. */
   onChangePhotosEvent?: (change: PhotoChange) => void;
   onMaxSelectedEvent?: () => void;
   imagesPerRow?: number;
@@ -51,7 +51,7 @@ export function ImagePicker({ initPhotos = none, isMultiSelect = false, maximum 
     if (initPhotos.length > 0) tellFirst();
   }, [initPhotos]);
 
-  // It stays the same, so that a tap draws only the photos that it changes.
+  // The same function at each render, so that a tap re-renders only the photos that it changes.
   const press = useHandler((item: PickerPhoto) => {
     const index = selected.indexOf(item);
     const isChecked = index >= 0;
@@ -86,7 +86,7 @@ export function ImagePicker({ initPhotos = none, isMultiSelect = false, maximum 
         />
       )}
       columnWrapperStyle={{ gap: imageMargin }}
-      style={{ flexGrow: 0, backgroundColor }} // its owner may go on below it
+      style={{ flexGrow: 0, backgroundColor }} // not higher than its photos: the page may have more below
       contentContainerStyle={{ gap: imageMargin, paddingVertical: imageMargin, paddingLeft: imageMargin }}
     />
   );

@@ -6,10 +6,10 @@ import { px, unitWidth } from '#/theme';
 
 type Props = {
   moment: ArchiveActivity;
-  /** Stands beside the publisher. */
+  /** Shown beside the publisher. */
   action?: ReactNode;
   hasTitle?: boolean;
-  /** Its files. */
+  /** The moment's files. */
   children: ReactNode;
 };
 
@@ -43,7 +43,7 @@ export function MomentCard({ moment, action, hasTitle, children }: Props) {
   );
 }
 
-const side = 30 * unitWidth; // as the pictures have it
+const side = 30 * unitWidth; // the same margin as the pictures have
 
 const styles = StyleSheet.create({
   card: { marginBottom: px(8), paddingVertical: px(16), backgroundColor: '#fff' },

@@ -4,7 +4,7 @@ import type { ArchiveActivity } from '#/screens/growthArchives/requests/moments'
 /** `recommend` 1: it shows the archive's child. */
 export type MomentFile = MediaResource & { recommend: number };
 
-/** The files of a moment, as players and records take them. */
+/** The files of a moment as `MediaResource`s. */
 export const filesOf = ({ actionMedia }: Pick<ArchiveActivity, 'actionMedia'>): MomentFile[] =>
   (actionMedia ?? []).map(({ type, url, size = 0, cover = '', recommend = 0 }) => ({
     resourceType: type,

@@ -21,6 +21,6 @@ export const AgreementLink = ({ name, onOpen }: { name: 'member' | 'renewal'; on
 );
 
 const styles = StyleSheet.create({
-  // High enough for a thumb by itself: the links may lie below each other.
+  // High enough to tap without a `hitSlop`, which would overlap if the links are below each other.
   link: { justifyContent: 'center', minHeight: px(32) },
 });

@@ -7,11 +7,11 @@ type Props = {
   label: string;
   isAgreed: boolean;
   onChange: (isAgreed: boolean) => void;
-  /** What is bought goes on by itself, which has an agreement of its own. */
+  /** The purchase renews automatically, for which there is a second agreement. */
   isRenewed?: boolean;
 };
 
-/** Agrees to what a membership is sold by. */
+/** The checkbox and the links for the agreements of a membership. */
 export const AgreementRow = ({ label, isAgreed, onChange, isRenewed }: Props) => (
   <View style={styles.row}>
     <CheckMark isChecked={isAgreed} onPress={() => onChange(!isAgreed)} size={px(18)} label={label} />

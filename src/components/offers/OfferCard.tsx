@@ -7,9 +7,9 @@ import { gold, red } from './colors';
 
 type Props = {
   isChosen: boolean;
-  /** Stands over its upper edge. */
+  /** Shown on the upper edge of the card. */
   badge?: string;
-  /** What stands below the cards is said of this one; there have to be `px(8)` between them. */
+  /** Points from this card to the text below the cards, which is about this card. Leave `px(8)` between them. */
   hasPointer?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -37,7 +37,7 @@ export const OfferCard = ({ isChosen, badge, hasPointer, onPress, style, childre
 );
 
 type PriceProps = {
-  /** In fen, as the price without the discount. */
+  /** In fen, like `fullPrice`, the price without the discount. */
   price: number;
   fullPrice: number;
   isChosen: boolean;

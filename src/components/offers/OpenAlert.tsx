@@ -6,7 +6,7 @@ import { GoldButton } from './GoldButton';
 
 type Props = { visible: boolean; onClose: () => void; sumPay: () => void };
 
-/** Asks for the agreement of whoever pays without having ticked it. */
+/** Asks users for their agreement if they pay without having ticked it. */
 export const OpenAlert = ({ visible, onClose, sumPay }: Props) => (
   <Modal visible={visible}>
     <View role="alertdialog" aria-label="确认开通" style={styles.box}>

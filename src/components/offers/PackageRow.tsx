@@ -10,7 +10,7 @@ type Props = {
   current?: ParentVideoPackage;
   onChoose: (one: ParentVideoPackage) => void;
   badgeOf?: (one: ParentVideoPackage) => string | undefined;
-  /** What stands below is said of the chosen one. */
+  /** Points from the chosen package to the text below, which is about that package. */
   hasPointer?: boolean;
 };
 
@@ -49,7 +49,7 @@ export function PackageRow({ packages, current, onChoose, badgeOf = bargain, has
   );
 }
 
-/** The two parts of a joint package stand below each other. */
+/** Shows the two parts of a joint package's name below each other. */
 function Name({ name }: { name: string }) {
   const [first, ...rest] = name.split('+');
   if (rest.length === 0) return <Text variant="h2">{name}</Text>;
@@ -64,7 +64,7 @@ function Name({ name }: { name: string }) {
 
 const styles = StyleSheet.create({
   empty: { paddingVertical: px(20) },
-  row: { marginHorizontal: -px(16) }, // it goes on to the edges of the screen
+  row: { marginHorizontal: -px(16) }, // reaches the edges of the screen
   packages: { gap: px(10), paddingTop: px(10), paddingHorizontal: px(16) },
   card: { justifyContent: 'space-between', minWidth: px(120), paddingHorizontal: px(12), paddingBottom: px(10) },
   parts: { alignItems: 'center' },

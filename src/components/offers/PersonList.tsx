@@ -12,11 +12,11 @@ type Props = {
   family: RequestState<BabyOnlineParent[]>;
   /** For whom the video is bought. */
   openUser: Id[];
-  /** Missing where the user can't choose. */
+  /** Missing if the user can't choose the people. */
   onToggle?: (person: BabyOnlineParent) => void;
 };
 
-/** The child's family, with who can watch already. */
+/** The child's family; says who can already watch. */
 export const PersonList = ({ family, openUser, onToggle }: Props) => (
   <View style={styles.list}>
     <Text role="heading" variant="h2">

@@ -7,7 +7,7 @@ import { red } from './colors';
 
 type Props = { member: Pick<VipMemberInfo, 'serviceEndDate' | 'babyOnlineSvcEndDate'> };
 
-/** What a joint package would go on from. */
+/** The current state of the video service and of the membership: a joint package would extend both. */
 export const ServiceStates = ({ member }: Props) => (
   <View style={styles.states}>
     <Text variant="h3">您当前服务的状态：</Text>

@@ -8,5 +8,5 @@ export const gold = {
   ground: '#FFFBF0',
 } as const;
 
-/** What is cheaper, or marked in a text. */
+/** For discounts, and for marked words in a text. */
 export const red = '#C8372D';

@@ -13,8 +13,8 @@ import { type Seen, type Watcher, watcherNews } from './watcherNews';
 type Bought = { openUser: readonly Id[] } & Pick<VideoServiceOrder, 'chargeType'>;
 
 /**
- * Until when those have the live video already who are to get it; `read` holds them as the user has seen them. The platform
- * tells it of the child alone that the host follows, and refuses new orders for any other.
+ * Tells the buyer until when the people in the order already have the live video; `read` is what the page has shown of them.
+ * Returns nothing if the host follows another child by now: the platform only answers for that one, and refuses the order.
  */
 export const videoNews =
   ({ openUser, chargeType }: Bought, buyer: UserState, read?: readonly Seen[]): News =>
@@ -32,7 +32,7 @@ async function childOf({ studentId: id, studentName: name }: UserState): Promise
   return { id, name, expireTime: lastDay ? dayjs(lastDay).endOf('day').unix() : 0 };
 }
 
-/** Until when the buyer is a member already; `lastDay` is what the page has said of it, "" for never. */
+/** Tells buyers until when they are already members. `lastDay` is the last day that the page has shown, "" for none. */
 export const membershipNews =
   ({ userId, studentId }: UserState, lastDay?: string): News =>
   async () => {
@@ -42,7 +42,7 @@ export const membershipNews =
       : undefined;
   };
 
-/** Both, where they are bought in one. */
+/** Both, for a joint package. */
 export const jointNews =
   (video: News, membership: News): News =>
   async () =>

@@ -14,5 +14,5 @@ export function openMemberPage(name: keyof typeof pages) {
   push('CommonStack', { screen: 'WebViewScreen', params: { ...pages[name](), isForAnyChild: true } });
 }
 
-/** The sheet of the member centre in which one can pay. */
+/** The id of the member centre's payment sheet. */
 export const PAYMENT_SHEET = 'paymentSheet';

@@ -3,12 +3,12 @@ import { reportTask } from '#/services/reportTask';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { addNewMember } from './newMembers';
 
-/** Two pages may have had one order paid. */
+/** The ids of the orders that were already told: two pages may tell of the same order. */
 const told = new Set<string>();
 
 type Bought = { hasVideo: boolean; hasMembership: boolean };
 
-/** What a family has bought shows elsewhere too, whichever page has had it paid. */
+/** Tells the host, and the other pages, what a family has bought. */
 export function tellOfPurchase({ orderId }: OrderNumbers, { hasVideo, hasMembership }: Bought) {
   if (told.has(String(orderId))) return;
   told.add(String(orderId));

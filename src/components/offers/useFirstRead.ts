@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What the page has said from the beginning: what it says by now may be news to the user. */
+/** Returns what the page has shown first: the user may not have noticed a later change. */
 export function useFirstRead<Said>(said: Said | undefined) {
   const [first, setFirst] = useState(said);
   if (first === undefined && said !== undefined) setFirst(said);

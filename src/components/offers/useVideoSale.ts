@@ -19,14 +19,14 @@ import { tellOfPurchase } from './tellOfPurchase';
 import { hasChoiceOfPeople, isForParents, openUserOf, videoPrice } from './videoSale';
 
 type Options = {
-  /** Which packages are sold here, where not all are. */
+  /** Returns whether a package is sold here; all are by default. */
   sells?: (one: ParentVideoPackage) => boolean;
-  /** The one that is chosen at first. */
+  /** The way to pay that is chosen at first. */
   payMethod?: number;
   onPaid?: () => void;
-  /** Opens the order's page, whether it has been paid or can be paid there. */
+  /** Opens the order's page, also after a failed payment: the user can pay there. */
   showOrder: (order: OrderNumbers) => void;
-  /** Shows where people are chosen, when nobody has been. */
+  /** Called if nobody is chosen: shows the user where to choose people. */
   showPeople?: () => void;
 };
 
@@ -39,7 +39,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
   const family = useRequest(getBabyLineParent, []);
   const [packageId, setPackageId] = useState<Id>();
   const [payMethod, choosePayAway] = useState(first);
-  /** As they stood there when they were ticked. */
+  /** The ticked people, with their data at that time. */
   const [ticked, setTicked] = useState<BabyOnlineParent[]>([]);
 
   const packages = (offer.data?.list ?? []).filter(sells);
@@ -47,7 +47,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
   const isJoint = current?.isJoint === 1;
   const chargeType = offer.data?.serviceType ?? openedFor.parents;
   const people = family.data ?? [];
-  // Whoever has left the family meanwhile gets nothing.
+  // Without people who have left the family meanwhile.
   const chosen = ticked.filter(({ id }) => people.some((person) => person.id === id));
   const openUser = openUserOf(
     chargeType,
@@ -75,22 +75,22 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
     current,
     choosePackage(one: ParentVideoPackage) {
       setPackageId(one.id);
-      if (one.isJoint === 1) choosePayAway(payBy.alipay); // which can renew the membership
+      if (one.isJoint === 1) choosePayAway(payBy.alipay); // it can renew the membership automatically
     },
     payMethod,
     choosePayAway,
     family,
     openUser,
-    /** The child's name, where it is bought for the child: a parent may have several. */
+    /** The child's name, if the service is bought for the child: a parent may have several children. */
     child: offer.data && !isForParents(chargeType) ? buyer.studentName : undefined,
-    /** Missing where it is not for the user to say. */
+    /** Missing if the user can't choose the people. */
     togglePerson: hasChoice
       ? (person: BabyOnlineParent) => {
           const others = chosen.filter(({ id }) => id !== person.id);
           setTicked(others.length < chosen.length ? others : [...others, person]);
         }
       : undefined,
-    /** Whether all has been chosen; the user is told what hasn't. */
+    /** Returns whether everything is chosen, and tells the user what is missing. */
     isReady() {
       if (openUser.length === 0) {
         toast.middle('请选择开通人员');
@@ -100,7 +100,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       if (!current?.packageId) toast.middle('请选择套餐');
       return Boolean(current?.packageId);
     },
-    /** `read`: until when the page says that the buyer, or the child, has it already. */
+    /** `read`: until when, according to the page, the buyer or the child already has the services. */
     buy(read?: Pick<VipMemberInfo, 'serviceEndDate' | 'babyOnlineSvcEndDate'>) {
       if (!current) return;
       const price = videoPrice(current);
@@ -111,7 +111,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
         vipPackageId: current.vipPackage?.packageId ?? '',
         amount: price,
       };
-      // Whoever is ticked in another order buys the same.
+      // Sorted, so that it is the same purchase in whatever order the people were ticked.
       const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
       const seen = hasChoice ? chosen : read && openUser.map((id) => ({ id, expireTime: read.babyOnlineSvcEndDate }));
       const video = videoNews({ openUser, chargeType }, buyer, seen);

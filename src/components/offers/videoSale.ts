@@ -8,16 +8,16 @@ import { convertPriceFromCentToYuan } from '#/utils/money';
 /** What a package costs, in fen. */
 export const videoPrice = ({ price, vipPackage }: ParentVideoPackage) => price - (vipPackage?.discountPrice ?? 0);
 
-/** Whether the school's own service is open: its last day counts. */
+/** Whether the school's own service is open. It is still open on its last day. */
 export const isOpenOn = ({ isOpen, openEndDate }: ServiceOpenStatus, today: string) =>
   Boolean(isOpen) && !(openEndDate && dayjs.unix(openEndDate).isBefore(today, 'day'));
 
 type Buyer = { userId: Id; studentId: Id; jointMode: number };
 
-/** The school opens the service for parents; it opens it for the child otherwise. */
+/** Whether the school opens the service for parents, and not for children. */
 export const isForParents = (chargeType: number) => chargeType === openedFor.parents;
 
-/** Whether the user says for whom a package is bought. With the membership, only those choose who share one. */
+/** Whether the user can choose for whom to buy a package. With a joint package, only joint members can. */
 export const hasChoiceOfPeople = (chargeType: number, isJoint: boolean, buyer: Buyer) =>
   isForParents(chargeType) && (!isJoint || isJointMember(buyer));
 
@@ -29,7 +29,7 @@ export function openUserOf(chargeType: number, isJoint: boolean, buyer: Buyer, c
 
 const periods: Record<number, string> = { 3: '季', 6: '半年', 12: '年' };
 
-/** What comes after the time of a joint package. */
+/** Says what is renewed, and at which price, when a joint package ends. */
 export function renewalTip({ name, vipPackage }: ParentVideoPackage) {
   const period = periods[vipPackage?.duration ?? 0] ?? '月';
   const price = convertPriceFromCentToYuan(vipPackage?.renewalPrice);

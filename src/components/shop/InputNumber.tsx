@@ -4,15 +4,15 @@ import { StepButton, TextInput, toast } from '#/kit';
 import { px } from '#/theme';
 
 type Props = {
-  /** A new one takes the place of what the user has made of it. */
+  /** A new value replaces the user's input. */
   value?: number;
   minValue?: number;
   maxValue?: number;
-  /** Hears each number on the way, also one that is too small: that is corrected as soon as the user leaves the field. */
+  /** Called after each change, even with a number that is too small: that is corrected when the user leaves the field. */
   onValueChange?: (value: number) => void;
 };
 
-/** How many pieces are bought. It says why it takes no fewer, where the kit's `Stepper` only stops. */
+/** How many pieces to buy. At the minimum it tells the user why it can't be less; the kit's `Stepper` only stops. */
 export function InputNumber({ value = 1, minValue = 1, maxValue = 9999, onValueChange }: Props) {
   const [text, setText] = useState(String(value));
   const [given, setGiven] = useState(value);

@@ -6,7 +6,7 @@ import { productPrice } from './productPrice';
 
 type Props = { of: Pick<ProductRow, 'price' | 'discount_price'>; fontSize?: number };
 
-/** What a product costs; with a discount, beside what it cost before. */
+/** What a product costs, followed by the old price if there is a discount. */
 export const Price = ({ of, fontSize = px(16) }: Props) => (
   <Text>
     <Text color="dangerColor" fontWeight="bold" fontSize={fontSize}>

@@ -10,9 +10,9 @@ import { Price } from './Price';
 
 type Props = {
   item: ProductRow & { checked?: boolean };
-  /** Says how many there are. */
+  /** Shows the quantity. */
   showCount?: boolean;
-  /** Lets the user change that. */
+  /** Lets the user change the quantity. */
   changeCount?: boolean;
   onValueChange?: (quantity: number) => void;
   showCheck?: boolean;

@@ -1,4 +1,4 @@
 import type { ProductRow } from '#/services/requests/shop';
 
-/** Whether a product can be ordered: the shop still shows those that it has taken off the shelf. */
+/** Whether a product can be ordered: the shop still lists products that it no longer sells. */
 export const isOnSale = ({ status }: Pick<ProductRow, 'status'>) => Number(status) === 1;
