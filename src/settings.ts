@@ -2,10 +2,10 @@ import { applicationId } from 'expo-application';
 import { Platform } from 'react-native';
 
 /**
- * Every setting of a build, each with its environment variable and the value that serves the preview.
- * Nothing else reads the environment or the platform's name.
+ * Every setting of a build, each with its environment variable and a default for the preview. No other file reads the
+ * environment or `Platform.OS`.
  *
- * In the browser the page decides some of them before this code is loaded; a host app leaves `appSettings` out.
+ * In the browser the page sets some of them in `appSettings` before this code is loaded; a host app has no `appSettings`.
  */
 const page: Partial<Record<string, string>> =
   (globalThis as { appSettings?: Record<string, string> }).appSettings ?? {};
@@ -13,11 +13,11 @@ const page: Partial<Record<string, string>> =
 const mediaUrl = page.mediaUrl ?? process.env.EXPO_PUBLIC_MEDIA_URL ?? 'http://localhost:8080';
 
 export const settings = {
-  /** "android" or "ios": what the system runs on, or what the browser plays. */
+  /** "android" or "ios"; in the browser, the phone that the preview plays. */
   os: page.os ?? Platform.OS,
   /** The host app's package name: it decides role, brand and debug (`utils/build`). */
   packageName: page.packageName ?? applicationId ?? '',
-  /** The application id that every package name of brand 1 holds. */
+  /** The application id that the package names of brand 1 contain. */
   mainApplicationId: process.env.EXPO_PUBLIC_MAIN_APPLICATION_ID ?? 'com.kindergarten.school',
   /** The name under which the host finds the root component. */
   componentName: process.env.EXPO_PUBLIC_COMPONENT_NAME ?? 'HomeSchool',
@@ -38,13 +38,13 @@ export const settings = {
       prod: page.siteProd ?? process.env.EXPO_PUBLIC_SITE_BRAND2_PROD ?? 'http://localhost:8081',
     },
   },
-  /** Where the maker's help pages lie: a foreign site, which learns nothing of the user. */
+  /** The site with the maker's help pages: a foreign site, which gets no data about the user. */
   helpUrl: page.helpUrl ?? process.env.EXPO_PUBLIC_HELP_URL ?? 'http://help.localhost:8081',
   /** The service that makes PDFs of many archives at once. */
   batchExportUrl: page.batchExportUrl ?? process.env.EXPO_PUBLIC_BATCH_EXPORT_URL ?? 'http://localhost:8081/export',
-  /** The service that draws an address as a picture to scan. */
+  /** The service that turns an address into the picture of a QR code. */
   qrCodeUrl: page.qrCodeUrl ?? process.env.EXPO_PUBLIC_QR_CODE_URL ?? 'http://localhost:8081/codes',
-  /** The public service that shows Office files: a foreign site, which learns their addresses. */
+  /** The public service that shows Office files: a foreign site, which gets their addresses. */
   officeViewerUrl: page.officeViewerUrl ?? process.env.EXPO_PUBLIC_OFFICE_VIEWER_URL ?? 'http://office.localhost:8081',
   /** The archive that "成长档案样本" shows. */
   sampleArchiveId: process.env.EXPO_PUBLIC_SAMPLE_ARCHIVE_ID ?? '1',
@@ -52,17 +52,17 @@ export const settings = {
   /** The number of the membership's customer service. */
   servicePhone: process.env.EXPO_PUBLIC_SERVICE_PHONE ?? '4000000000',
 
-  /** Where the system's own default pictures, logos and configuration files lie. */
+  /** Where the app's default pictures, logos and configuration files are stored. */
   mediaUrl,
-  /** What the proof of an offline transfer looks like. */
+  /** An example of the picture that proves an offline transfer. */
   transferExample: process.env.EXPO_PUBLIC_TRANSFER_EXAMPLE ?? `${mediaUrl}/production/app/wallet/transfer.png`,
-  /** The code by which somebody signs with their real name before money goes to their own card. */
+  /** The QR code by which somebody signs with their real name, before money is paid to their own card. */
   signingCode: process.env.EXPO_PUBLIC_SIGNING_CODE ?? `${mediaUrl}/production/app/wallet/signing.png`,
-  /** The letter by which one person lets another receive a withdrawal, to be filled in. */
+  /** The form by which one person allows another to receive a withdrawal. */
   entrustmentLetter:
     process.env.EXPO_PUBLIC_ENTRUSTMENT_LETTER ??
     `${mediaUrl}/production/files/${encodeURIComponent('收款委托书')}.docx`,
-  /** The provider as the school's contracts print it, where it is party B. */
+  /** The provider's details, as printed in the school's contracts, where the provider is party B. */
   contractPartyB: {
     companyName: process.env.EXPO_PUBLIC_PROVIDER_NAME ?? '示例科技有限公司',
     officeAddress: process.env.EXPO_PUBLIC_PROVIDER_OFFICE_ADDRESS ?? '示例市示例路1号示例大厦8层',
@@ -77,7 +77,7 @@ export const settings = {
     arbitrationBody: process.env.EXPO_PUBLIC_PROVIDER_ARBITRATION_BODY ?? '示例市仲裁委员会',
     serviceAccountName: process.env.EXPO_PUBLIC_PROVIDER_SERVICE_ACCOUNT ?? '客服主管小栖',
     companySealImage: process.env.EXPO_PUBLIC_PROVIDER_SEAL ?? `${mediaUrl}/production/app/contract/seal.png`,
-    /** Two halves of one seal, which stand on the edges of two pages. */
+    /** The two halves of the seal across the edges of two pages (骑缝章). */
     pagingSealLeftImage:
       process.env.EXPO_PUBLIC_PROVIDER_SEAL_LEFT ?? `${mediaUrl}/production/app/contract/sealLeft.png`,
     pagingSealRightImage:
@@ -90,7 +90,10 @@ export const settings = {
   /** The pictures of the example screen. */
   examplePhoto: process.env.EXPO_PUBLIC_EXAMPLE_PHOTO ?? `${mediaUrl}/production/photos/kite.jpg`,
   exampleFace: process.env.EXPO_PUBLIC_EXAMPLE_FACE ?? `${mediaUrl}/production/people/girl-3.png`,
-  /** The nine media hosts whose picture and video addresses can be turned into thumbnails, H1 to H9, by comma. */
+  /**
+   * The nine media hosts whose picture and video addresses can be turned into thumbnails (`h1` to `h9` in `utils/thumbnails`),
+   * separated by commas.
+   */
   mediaHosts: (
     page.mediaHosts ??
     process.env.EXPO_PUBLIC_MEDIA_HOSTS ??

@@ -48,13 +48,13 @@ export function App({ initialRoute, ...root }: AppProps) {
   );
 }
 
-/** The back key is heard here while `RootStack`, which else hears it, isn't there. */
+/** Handles the back key while `RootStack`, which normally does, isn't mounted. */
 function NoScreens({ rootTag = 0, ...block }: ComponentProps<typeof FailedPage> & Pick<AppProps, 'rootTag'>) {
   useBackKey(rootTag);
   return <FailedPage {...block} />;
 }
 
-/** Where the platform can't tell its insets at once, the screens draw without them instead of waiting. */
+/** For systems that don't know their insets at startup: the screens render at once without insets, instead of waiting. */
 function fullWindow() {
   const { width, height } = Dimensions.get('window');
   return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };

@@ -10,16 +10,16 @@ import { withoutSecrets } from './withoutSecrets';
 type BeforeSend = NonNullable<ReactNativeOptions['beforeSend']>;
 type CrashUser = { id: string; username: string };
 
-/** Where the reports go; "" for nowhere. */
+/** Where the reports are sent; "" sends none. */
 const dsn = isTeacher ? settings.crashReports.teacher : settings.crashReports.parent;
 const environment = isDebug ? 'test' : 'production';
-/** The first screen is what the user waits for, and the client is heavy: it loads once that screen has had its time. */
+/** In ms. The crash-report client is large: it is loaded later, so that it doesn't slow down the first screen. */
 const LOAD_AFTER = 3000;
 let user: CrashUser | undefined;
 let client: Promise<typeof import('@sentry/react-native')> | undefined;
 let stopListening = () => {};
 
-/** Errors are heard from now on; one that comes before the client is loaded loads it at once. */
+/** Reports uncaught errors from here on. If an error occurs before the client is loaded, the client is loaded at once. */
 export function startCrashReports() {
   stopListening = onUncaughtError(reportCrash);
   if (dsn) setTimeout(load, LOAD_AFTER);
@@ -30,10 +30,10 @@ export async function reportCrash(error: unknown) {
   try {
     const sentry = await load();
     sentry.captureException(error);
-  } catch {} // an error in here would be reported in turn
+  } catch {} // an error thrown here would be reported in turn, without end
 }
 
-/** Says whose crash reports these are, from now on. */
+/** Sets the user whom later crash reports name. */
 export function tagCrashReports(tag: CrashUser) {
   user = tag;
   void client?.then((sentry) => sentry.setUser(tag));
@@ -46,11 +46,11 @@ function load() {
       environment,
       tracesSampleRate: 1,
       debug: isDebug,
-      enableNative: false, // the host app owns native crashes, and may carry a client of its own
+      enableNative: false, // the host app reports native crashes itself, and may have a client of its own
       enableAutoPerformanceTracing: false,
       beforeSend,
     });
-    stopListening(); // the client does it better
+    stopListening(); // from here on the client catches uncaught errors itself
     if (user) sentry.setUser(user);
     return sentry;
   });

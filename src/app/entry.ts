@@ -7,7 +7,7 @@ import { App } from './App';
 import { startCrashReports } from './crashReports';
 import { followReturns } from './followReturns';
 
-// Analytics comes first: it hears the host's events and every press from the beginning.
+// Analytics starts first, so that it misses no event of the host and no press.
 startAnalytics();
 LogBox.ignoreAllLogs();
 enableScreens();

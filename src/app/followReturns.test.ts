@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-/** Plays what the phone ("background") and the host ("host") say one after the other, and how much time goes by, in ms. */
+/** Replays changes of the app's state ("background"), the host's event ("host") and pauses (a number, in ms), in this order. */
 async function play(steps: (string | number)[]) {
   for (const step of steps)
     if (typeof step === 'number') await vi.advanceTimersByTimeAsync(step);

@@ -4,18 +4,18 @@ import { accountKey, userStore } from '#/store/userStore';
 import { platformTime } from '#/utils/platformTime';
 import { prepareAccount } from './initUserInfo';
 
-/** How long the screens wait to hear who has returned, in ms. */
+/** How long the screens wait for the host to say who is signed in, in ms. */
 const PATIENCE = 3000;
-/** What is shown outlives a shorter absence, in ms. An Android also reports one when a page opens above another. */
+/** Shorter absences, in ms, don't count: Android also reports one when a page opens above another. */
 const ABSENCE = 3000;
-/** Within this time, in ms, the host says whether the user has come back from a page of its own. */
+/** How long the host may take to report that the user has come back from one of its own pages, in ms. */
 const HOST_WORD = 500;
 
 /**
- * The screens hear when the user comes back ("user_has_returned"): from a page of the host (true), or from another app or to
- * a phone that was locked (false), where a page of the host may still lie above them. The login may have been renewed
- * meanwhile, or another child chosen, so that they hear it once the host has said who is signed in. One that takes its time
- * doesn't keep them from what is new: they hear it twice then.
+ * Emits "user_has_returned" when the user comes back to the screens: `true` from a page of the host, `false` from another app
+ * or the lock screen (a page of the host may still be open above the screens then). Asks the host first who is signed in,
+ * because the login may have been renewed or another child chosen meanwhile. If the host answers late, the event is emitted
+ * twice: after `PATIENCE`, and again after the answer.
  */
 export function followReturns() {
   let leftAt = Number.POSITIVE_INFINITY;
@@ -25,10 +25,10 @@ export function followReturns() {
     hasHostSpoken = true;
     void welcome(true);
   });
-  // "inactive" is any question of an iPhone's.
+  // "inactive" is ignored: an iPhone reports it for every dialog of the system.
   AppState.addEventListener('change', (state) => {
     if (state === 'background') {
-      leftAt = platformTime(); // `performance.now` sleeps with the phone
+      leftAt = platformTime(); // `performance.now` stops while the phone sleeps
       hasHostSpoken = false;
     } else if (state === 'active') {
       const isBack = platformTime() - leftAt >= ABSENCE;

@@ -7,15 +7,15 @@ import { isTeacher } from '#/utils/build';
 import type { DeepLinkParams } from '#/utils/links';
 import { tagCrashReports } from './crashReports';
 
-/** The invitation mode of the family group belongs to the newest root view's link. */
+/** Stores whether the link opens the family group for inviting. The link of the newest root view counts. */
 export function storeFriendsOpen(params: DeepLinkParams | undefined) {
   circleOfdFriendsStore.getState().setFriendsOpen(Number(params?.friendsOpen) || 0);
 }
 
-/** What follows once the account is known. No screen waits for it. */
+/** Runs once the account is known. No screen waits for it. */
 export async function prepareAccount() {
   const user = userStore.getState();
-  // What was written for one user, such as a shared report or a contract, doesn't await the next one.
+  // Files written for the previous user, such as a shared report or a contract, are deleted when another user signs in.
   void takeOver(user)
     .then((isNew) => isNew && forgetFiles())
     .catch(() => {});

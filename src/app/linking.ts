@@ -1,8 +1,8 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 
 /**
- * The prefix alone, without a mapping to screens. Nothing comes this way: the host hands each root view its deep link as a
- * property, and a link that another app sends must not steer the pages that are open.
+ * Only a prefix, without a mapping to screens, and no links are received here: the host passes each root view its deep link as
+ * a prop, and a link sent by another app must not navigate the open pages.
  */
 export const linking: LinkingOptions<ParamListBase> | undefined = {
   enabled: true,

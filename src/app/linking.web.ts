@@ -1,2 +1,2 @@
-/** In the browser the address belongs to the page that holds the root views. */
+/** In the browser the address belongs to the page around the root views, so navigation doesn't use it. */
 export const linking = undefined;

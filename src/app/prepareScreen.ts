@@ -4,16 +4,16 @@ import type { readLink } from '#/utils/links';
 import { queryClient } from './APIProvider';
 import { stackOf, stacks } from './stacks';
 
-/** How long, in ms, the first drawing may wait for the first answer, once the screen's file is evaluated. */
+/** How long the first render may wait for the first answer, in ms. The time starts when the screen's file is evaluated. */
 const WORTH_WAITING = 20;
 
 /**
- * Sends what the screen of a link asks first, and evaluates the screen's file meanwhile. Resolves when there is an answer,
- * or soon: with the answer a screen is drawn once, without it three times.
+ * Sends the first request of the screen that a link opens, and evaluates the screen's file meanwhile. Resolves once there is an
+ * answer, or after `WORTH_WAITING`: a screen that already has its answer renders once, otherwise three times.
  */
 export async function prepareScreen({ initialRoute, params }: ReturnType<typeof readLink>) {
   const ask = async () => stacks[stackOf(initialRoute)]().prepare(params, queryClient, senderFor(userStore.getState()));
-  const answer = ask(); // evaluates the file, which alone takes a slow phone longer than it may wait
+  const answer = ask(); // first evaluates the screen's file, which a slow phone doesn't do in WORTH_WAITING
   const isLong = new Promise((goOn) => setTimeout(goOn, WORTH_WAITING));
-  await Promise.race([answer, isLong]).catch(() => {}); // drawing the screen will say what is wrong with it
+  await Promise.race([answer, isLong]).catch(() => {}); // rendering the screen will show the error
 }

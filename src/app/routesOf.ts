@@ -3,10 +3,10 @@ import { stacks } from './stacks';
 
 type Stack = keyof typeof stacks;
 
-/** The names of a stack's screens, for the walks that open them all; tabs stand in place of their home. */
+/** The names of a stack's screens, for the walks that open them all. A screen with tabs is replaced by its tabs. */
 export const routesOf = (stack: Stack) => Object.keys(tableOf(stack));
 
-/** Whether a link that opens the screen asks ahead for it. */
+/** Whether a link that opens the screen sends its first request before the screen renders. */
 export const asksAhead = (stack: Stack, screen: string) => tableOf(stack)[screen]?.asks !== undefined;
 
 function tableOf(stack: Stack): Record<string, Pick<Screen, 'asks'>> {

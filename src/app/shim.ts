@@ -1,2 +1,2 @@
-/** Phones need nothing here; the browser's twin fills in what it lacks. */
+/** Phones need no shim; `shim.web.ts` adds what browsers lack. */
 export {};

@@ -1,11 +1,11 @@
-import 'expo'; // brings what loads the parts of the bundle that `import()` names
+import 'expo'; // installs the loader that `import()` needs for the other parts of the bundle
 // @ts-expect-error: phones no longer have an InteractionManager
 import { AppRegistry, DeviceEventEmitter, InteractionManager, TextInput } from 'react-native';
 import { asksAhead, routesOf } from './routesOf';
 
 Object.assign(globalThis, {
   screenLayer: {
-    // The two doors by which a native host reaches the screens: it opens root views and sends device events.
+    // How a native host reaches the screens: it opens root views and sends device events.
     AppRegistry,
     DeviceEventEmitter,
     routesOf,
@@ -13,12 +13,12 @@ Object.assign(globalThis, {
   },
 });
 
-// react-native-web knows the state of a text input only by its older name.
+// react-native-web has `currentlyFocusedInput` only under its older name.
 const { State } = TextInput as unknown as { State: Record<string, unknown> };
 State.currentlyFocusedInput ??= State.currentlyFocusedField;
 
-// A browser takes all sizes from a page that is covered, where a phone leaves them. Told of it, what moves there would stop half
-// way, and other tabs would begin anew.
+// While a page is covered, a browser reports the size 0 for everything on it; a phone doesn't. These reports are dropped: they
+// would stop animations half way and reset tabs.
 globalThis.ResizeObserver = class extends ResizeObserver {
   constructor(tell: ResizeObserverCallback) {
     super((entries, observer) => {
@@ -28,12 +28,12 @@ globalThis.ResizeObserver = class extends ResizeObserver {
   }
 };
 
-// Lists draw further rows after whatever moves has come to rest. Left to itself, react-native-web then waits for an idle
-// moment too, which a busy browser doesn't have for seconds.
+// Lists render more rows after animations have ended. By default react-native-web then also waits until the browser is idle,
+// which can take seconds.
 InteractionManager.setDeadline(50);
 
-// Focusing a field that is still off screen makes the browser scroll clipped boxes: put them back. One that is in place
-// is left alone: setting it would stop a scroll that is under way in the other direction.
+// Focusing a field that is still off screen makes the browser scroll boxes with `overflow: hidden`: scroll them back. A
+// position that is 0 already isn't set, because that would stop a running scroll in the other direction.
 document.addEventListener(
   'scroll',
   ({ target }) => {

@@ -35,7 +35,7 @@ import { WeeklyPlanStack } from '#/screens/weeklyPlan/WeeklyPlanStack';
 import { WorkflowStack } from '#/screens/workflow/WorkflowStack';
 
 /**
- * Every feature, by the name that deep links use. Each stands in a function: a feature's files are evaluated when its
+ * Every feature, by the name that deep links use. Each is a function, so that a feature's files are evaluated only when its
  * stack opens.
  */
 export const stacks = {
@@ -75,7 +75,7 @@ export const stacks = {
   ExampleStack: () => ExampleStack,
 } satisfies Record<string, () => FeatureStack>;
 
-/** The stack that a link names; the first one where it names none. */
+/** The stack that a link names, or the first one if there is no such stack. */
 export const stackOf = (link = ''): StackName =>
   Object.keys(stacks).includes(link) ? (link as StackName) : 'AttendanceTab';
 

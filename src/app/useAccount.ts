@@ -14,10 +14,10 @@ type Account = { state: 'waiting' | 'failed' } | { state: 'ready'; user: UserSta
 let isKnown = false;
 
 /**
- * Whose screens this root view draws. No screen is drawn before the account is known, or its first requests would go out
- * without a login. A later root view draws at once with the account that is stored; when the host then names another one
- * (the parent has switched to the other child), its screens start anew. From then on it stays with its user and child,
- * whatever the host opens above it, and takes over what is new about them, such as a renewed login.
+ * The account whose screens this root view shows. No screen renders before the account is known, because its first requests
+ * would be sent without a login. A later root view renders at once with the stored account; if the host then names another one
+ * (the parent has switched to the other child), the screens are mounted again. After that the root view keeps its user and
+ * child, whatever the host opens above it, and only takes over their new data, such as a renewed login.
  */
 export function useAccount(link: ReturnType<typeof readLink>) {
   const [account, setAccount] = useState<Account>(() => {
@@ -26,7 +26,7 @@ export function useAccount(link: ReturnType<typeof readLink>) {
     return isKnown ? { state: 'ready', user: userStore.getState() } : { state: 'waiting' };
   });
 
-  // Asked before the waiting page is drawn.
+  // The host is asked during the first render, not after it.
   const [answer, setAnswer] = useState(askHost);
   useEffect(() => {
     const fail = () => setAccount((now) => (now.state === 'ready' ? now : { state: 'failed' }));
@@ -37,7 +37,7 @@ export function useAccount(link: ReturnType<typeof readLink>) {
       await prepareScreen(link);
       isKnown = true;
       setAccount({ state: 'ready', user: userStore.getState() });
-      setTimeout(() => prepareAccount().catch(() => {})); // after the screen; each step has said its failure, or has none
+      setTimeout(() => prepareAccount().catch(() => {})); // after the screen has rendered; a failed request says so itself
     });
     return () => clearTimeout(limit);
   }, [answer, link]);

@@ -5,7 +5,7 @@ import { pressOverlayBack, touchRoot, useRootView } from '#/kit';
 import { isRootVisible } from '#/services/analytics/bridge';
 import { onBackPressed } from '#/services/host';
 
-/** Lets Android's back key go back in a root view: first in what lies above its screens, then in these. */
+/** Handles Android's back key in a root view: it goes to the topmost overlay, or to the screens if there is none. */
 export function useBackKey(rootTag: number, screens?: RefObject<NavigationContainerRef<ParamListBase> | null>) {
   const root = useRootView();
   useEffect(
@@ -13,7 +13,7 @@ export function useBackKey(rootTag: number, screens?: RefObject<NavigationContai
       onBackKey(
         () => isRootVisible(rootTag),
         () => {
-          if (root) touchRoot(root); // one that is closing, or another tab, may still be the current one
+          if (root) touchRoot(root); // the current root view may still be one that is closing, or another tab
           if (!pressOverlayBack()) onBackPressed(screens?.current ?? undefined);
         },
       ),

@@ -1,6 +1,6 @@
 /**
- * A report without the user's token, which may hide anywhere in it, and without the query of any address: there stand
- * signatures, names and numbers.
+ * Removes the user's token from a report, wherever it occurs, and the query of every address, which can hold signatures, names
+ * and phone numbers.
  */
 export function withoutSecrets<Report>(report: Report, token: string): Report {
   const text = JSON.stringify(report);

@@ -30,7 +30,7 @@ export const lightTheme = {
   textVariants,
 };
 
-/** Every colour of the mounted theme, for style sheets and whatever takes a colour. */
+/** Every colour of the mounted theme, for style sheets and for props that take a colour. */
 export const themeColors = lightTheme.colors;
 export const colors = themeColors;
 

@@ -1,2 +1,2 @@
-/** Asked for by name; a phone that lacks one takes its own. */
+/** A phone that lacks one of these fonts uses its own. */
 export const fonts = { text: 'PingFang SC', digits: 'Roboto' };

@@ -1,2 +1,2 @@
-/** A browser that lacks a font would take one with serifs: "System" names those of the device. */
+/** A browser that lacks a font would use one with serifs; "System" stands for the device's own fonts. */
 export const fonts = { text: 'PingFang SC, System', digits: 'Roboto, System' };

@@ -1,4 +1,4 @@
-/** A colour darkened until its words can be read on white: as dark as the teachers' blue. Takes and returns "#RRGGBB". */
+/** Darkens a colour until text in it can be read on white: as dark as the teachers' blue. Takes and returns "#RRGGBB". */
 export function inkOf(color: string) {
   const channels = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
   let shade = 1;
@@ -8,7 +8,7 @@ export function inkOf(color: string) {
 
 const hex = (channel: number) => channel.toString(16).padStart(2, '0').toUpperCase();
 
-/** From 0 to 1, as an eye sees it. */
+/** The perceived brightness, from 0 to 1. */
 function brightness(channels: readonly number[]) {
   const [red = 0, green = 0, blue = 0] = channels.map((channel) => (channel / 255) ** 2.2);
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;

@@ -63,7 +63,7 @@ const dark: typeof light = {
   gray500: 'rgba(255, 255, 255, 0.8)',
 };
 
-/** Named by what they colour, each a copy of a colour above. */
+/** Colours named by their use, each a copy of one above. */
 const roles = (colors: typeof light) => ({
   background: colors.gray50,
   mask: colors.gray600,
@@ -174,5 +174,5 @@ const darkTheme: typeof lightTheme = {
   },
 };
 
-/** The control kit's own themes; the app lays its palette and texts over them (`appTheme`). */
+/** The control kit's own themes; `appTheme` overrides their colours and text styles. */
 export const theme = { lightTheme, darkTheme };

@@ -9,36 +9,36 @@ export const deviceHeight = window.height;
 export const deviceFullScreenWidth = screen.width;
 export const deviceFullScreenHeight = screen.height;
 
-/** The thinnest line that the platform draws. */
+/** The thinnest line that the system can draw. */
 export const hairlineWidth = StyleSheet.hairlineWidth;
 /** One physical pixel. */
 export const RPX = 1 / PixelRatio.get();
 
-/** One unit of the 750 wide design, in which screens write their layouts. */
+/** One unit of the design on which the screens' layouts are based: it is 750 units wide. */
 export const unitWidth = deviceWidth / 750;
 export const UW = unitWidth;
 export const unitHeight = deviceHeight / 1334;
 
 const kitScale = Math.min(deviceHeight / 667, deviceWidth / 375);
 
-/** The kit's unit, on a base of 375 by 667: whole numbers, so that boxes line up. */
+/** Converts the kit's unit, based on a window of 375 by 667, to a whole number, so that boxes line up. */
 export function px(n: number) {
   return Math.round(PixelRatio.roundToNearestPixel(n * kitScale));
 }
 
 /**
- * How much larger than drawn letters get for a user who has set the phone to large ones: rows of a fixed height have room for
- * a fifth.
+ * The largest factor by which letters grow for users who have set large letters on the phone: rows of a fixed height have room
+ * for letters a fifth larger.
  */
 export const MOST_ENLARGED = 1.2;
-/** How much larger they are now. */
+/** The current factor, at most `MOST_ENLARGED`. */
 export const enlarged = Math.min(window.fontScale, MOST_ENLARGED);
-/** The most lines of a text that as many are drawn for: large letters may take another one before words are cut off. */
+/** `numberOfLines` for a text that is designed for `lines`: large letters get one more, so that fewer words are cut off. */
 export const linesFor = (lines: number) => (enlarged > 1 ? lines + 1 : lines);
 
 /**
- * The width of one of several columns whose rows wrap. A hair less than its share: by a rounding error of the phone's the last
- * column would else stand on the next line.
+ * The width of one column in a row that wraps. Slightly less than its share: with a rounding error of the phone the last column
+ * would otherwise wrap to the next line.
  */
 export const columnWidth = (columns: number) => `${99.99 / columns}%` as const;
 
@@ -54,7 +54,7 @@ export function verticalScale(n: number) {
   return (n * Math.max(deviceWidth, deviceHeight)) / 1334;
 }
 
-/** A tall window, as phones have that are all screen. */
+/** Whether the window is as tall as on phones whose front is all screen. */
 export function isFullScreen() {
   return deviceHeight / deviceWidth > 1.8;
 }

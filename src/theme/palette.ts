@@ -1,6 +1,5 @@
 import { isTeacher, isToviBaby } from '#/utils/build';
 
-/** Every build has these. */
 export const commonColors = {
   secondaryColor: '#273142',
   tertiaryColor: '#F1F2F7',
