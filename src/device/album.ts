@@ -3,19 +3,19 @@ import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { deleteFile } from './deleteFile';
 import { compressionImage } from './picture';
 
-/** No picture is larger, in pixels. */
+/** In pixels, larger than any picture: a picture keeps its size. */
 const WHOLE = 20_000;
 
-/** Writes down a picture that came within an answer, and returns its local address. */
+/** Saves a picture that came as base64 in a response, and returns its local address. */
 export async function writePicture(base64: string, name: string): Promise<string> {
   const file = new File(Paths.cache, name);
   await file.write(base64, { encoding: 'base64' });
   return file.uri;
 }
 
-/** Moves a picture that the app holds into the phone's photo album. */
+/** Moves a picture from the app's own files into the phone's photo album. */
 export async function saveToAlbum(uri: string): Promise<void> {
-  // Newer Androids let an app add its pictures without asking, and then nobody is asked here.
+  // Newer versions of Android need no permission to add a picture, and don't ask the user.
   const { granted } = await requestPermissionsAsync(true);
   try {
     await Asset.create(uri);
@@ -29,7 +29,7 @@ export async function saveToAlbum(uri: string): Promise<void> {
   }
 }
 
-/** An iPhone's album refuses a WebP, and whatever isn't what its name says. */
+/** Saves the picture as a new JPEG: an iPhone's album refuses WebP, and files whose extension doesn't match their content. */
 async function saveAnew(uri: string) {
   const picture = await compressionImage(uri, false, WHOLE, WHOLE);
   await Asset.create(picture.uri).finally(() => deleteFile(picture.uri));

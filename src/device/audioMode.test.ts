@@ -23,7 +23,7 @@ vi.mock('expo-audio', () => ({
   AudioModule: {
     AudioRecorder: class {
       constructor() {
-        // biome-ignore lint/correctness/noConstructorReturn: the tests hold the one that is made
+        // biome-ignore lint/correctness/noConstructorReturn: the tests have to hold the recorder that is created
         return recorder;
       }
     },
@@ -59,7 +59,7 @@ test('a phone stays awake while it listens, and says when it has stopped listeni
   expect(stayAwake).toHaveBeenCalledOnce();
   expect(letSleep).not.toHaveBeenCalled();
   recorder.isRecording = false;
-  vi.advanceTimersByTime(900); // it may go on by itself
+  vi.advanceTimersByTime(900); // the phone may resume by itself
   expect(onPause).not.toHaveBeenCalled();
   vi.advanceTimersByTime(5000);
   expect(onPause).toHaveBeenCalledOnce();

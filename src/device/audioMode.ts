@@ -2,15 +2,18 @@ import { setAudioModeAsync } from 'expo-audio';
 
 let isRecording = false;
 
-/** Turns the phone to its microphone, or back to what it plays: an iPhone would go on playing through the earpiece. */
+/** Switches the phone to recording or back to playback: in the mode for recording an iPhone plays through the earpiece. */
 export function setRecording(isOn: boolean) {
   isRecording = isOn;
   return setMode();
 }
 
-/** An iPhone on silent lets nothing be heard without it. The host's own pages may have chosen another mode since. */
+/**
+ * To be called before a sound plays: otherwise an iPhone on silent plays nothing, and the host's pages may have changed the
+ * mode.
+ */
 export const prepareToPlay = () => {
-  if (!isRecording) setMode().catch(() => {}); // it would end what is being recorded
+  if (!isRecording) setMode().catch(() => {}); // changing the mode would end the recording
 };
 
 const setMode = () => setAudioModeAsync({ allowsRecording: isRecording, playsInSilentMode: true });

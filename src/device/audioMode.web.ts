@@ -1,2 +1,2 @@
-/** A browser plays whatever the user starts. */
+/** A browser needs no preparation. */
 export const prepareToPlay = () => {};

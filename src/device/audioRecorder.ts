@@ -5,17 +5,17 @@ import { setRecording } from './audioMode';
 import type { Recording } from './mediaTypes';
 import { stayAwake } from './stayAwake';
 
-/** AAC, two channels. A recorder wants the options of its own system among the common ones. */
+/** AAC, two channels. A native recorder expects the options of its own system merged into the common ones. */
 const { ios, android, web: _, ...common } = RecordingPresets.HIGH_QUALITY;
 const options = { ...common, ...(settings.os === 'ios' ? ios : android) };
 
-/** How often a take is looked at, in ms, and how many looks a phone may take to go on by itself, as after a call. */
+/** How often the recorder is checked, in ms, and how many checks a phone has to resume by itself, as after a call. */
 const GLANCE = 100;
 const PATIENCE = 10;
 
 /**
- * Starts to record the microphone. `onPosition` hears the length of the take, in ms, ten times a second; `onPause` hears when
- * the phone has interrupted it, and `resume` goes on.
+ * Starts to record the microphone. `onPosition` is called ten times a second with the length of the recording, in ms. `onPause`
+ * is called when the phone has interrupted the recording; `resume` continues it.
  */
 export async function startRecording(onPosition: (ms: number) => void, onPause: () => void): Promise<Recording> {
   const { granted } = await requestRecordingPermissionsAsync();
@@ -26,7 +26,7 @@ export async function startRecording(onPosition: (ms: number) => void, onPause: 
   });
 
   let isOn = true;
-  let letSleep = stayAwake(); // a phone that locks itself in the midst of a sentence would stop listening
+  let letSleep = stayAwake(); // a phone that locks itself would stop recording
   const turn = (isNowOn: boolean) => {
     isOn = isNowOn;
     letSleep();
@@ -35,11 +35,11 @@ export async function startRecording(onPosition: (ms: number) => void, onPause: 
   let silent = 0;
   const glances = setInterval(() => {
     onPosition(Math.round(recorder.getStatus().durationMillis));
-    // An iPhone's status may go on counting.
+    // Not judged by the position: an iPhone may go on counting while it is interrupted.
     silent = isOn && !recorder.isRecording && AppState.currentState === 'active' ? silent + 1 : 0;
     if (silent <= PATIENCE) return;
     try {
-      recorder.pause(); // or it wouldn't go on later
+      recorder.pause(); // otherwise it couldn't resume later
     } catch {}
     turn(false);
     onPause();
@@ -62,7 +62,7 @@ export async function startRecording(onPosition: (ms: number) => void, onPause: 
         if (!recorder.uri || isBroken(outcome)) throw new Error('Nothing was recorded');
         return recorder.uri;
       } finally {
-        await setRecording(false).catch(() => {}); // the take is there all the same
+        await setRecording(false).catch(() => {}); // the recording is saved even if this fails
       }
     },
   };
@@ -76,5 +76,5 @@ async function begin() {
   return recorder;
 }
 
-/** An Android that is stopped at once leaves a broken file, which its answer doesn't name. An iPhone answers with nothing. */
+/** Android returns no `url` if a recording was too short and its file is broken. An iPhone returns nothing at all. */
 const isBroken = (outcome: unknown) => Boolean(outcome) && !(outcome as { url?: string }).url;

@@ -1,7 +1,7 @@
 import { blobAddress } from './blobAddress.web';
 import type { Recording } from './mediaTypes';
 
-/** A browser interrupts no take. */
+/** A browser never interrupts a recording, so `onPause` isn't called. */
 export async function startRecording(onPosition: (ms: number) => void, _onPause: () => void): Promise<Recording> {
   const microphone = await navigator.mediaDevices.getUserMedia({ audio: true });
   const isMp4 = MediaRecorder.isTypeSupported('audio/mp4');
@@ -11,7 +11,7 @@ export async function startRecording(onPosition: (ms: number) => void, _onPause:
   });
   recorder.start();
 
-  // The browser doesn't say how long a take is.
+  // The browser doesn't say how long the recording is.
   let before = 0;
   let since = performance.now();
   const position = () => before + (recorder.state === 'recording' ? performance.now() - since : 0);

@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
 import { createBackKey } from './backKeyStack';
 
-/** A browser has no back key; the preview's phone sends the event that Android sends, and closes what doesn't hear it. */
+/** A browser has no back key: the preview sends the event that Android sends, and closes the root view if nobody handles it. */
 export const onBackKey = createBackKey((press) =>
   DeviceEventEmitter.addListener('hardwareBackPress', (key: { isHeard: boolean }) => {
     key.isHeard = press();

@@ -1,14 +1,11 @@
 type Subscription = { remove(): void };
 type Listener = { isSeen: () => boolean; press: () => void };
 
-/**
- * Several root views are open at once, and the key belongs to the one that the user sees: a listener elsewhere must not go back
- * in a page that nobody sees.
- */
+/** Several root views are open at once: the back key goes only to the one that the user sees. */
 export function createBackKey(subscribe: (press: () => boolean) => Subscription) {
   const listeners: Listener[] = [];
   let subscription: Subscription | undefined;
-  /** A host that has never called one of them seen can't tell. The key belongs to the newest one then. */
+  /** Whether the host reports which root view is visible. If it never does, the key goes to the newest one. */
   let canTell = false;
   const isInFront = ({ isSeen }: Listener) => {
     const answer = isSeen();
@@ -20,7 +17,7 @@ export function createBackKey(subscribe: (press: () => boolean) => Subscription)
     const listener = { isSeen, press };
     listeners.push(listener);
     isInFront(listener);
-    // Anew each time: the phone asks the newest first, and the navigator of each root view listens, too.
+    // Subscribes again each time: the system calls the newest listener first, and each root view's navigator also listens.
     subscription?.remove();
     subscription = subscribe(() => {
       const seen = listeners.findLast(isInFront) ?? (canTell ? undefined : listeners.at(-1));

@@ -1,6 +1,6 @@
 /**
- * The local address of a file that the browser holds. Its name rides behind a "#", where the browser ignores it, so
- * that the address ends in an extension as a phone's does.
+ * The local address of a blob. The file name is added behind a "#", which the browser ignores, so that the address ends in an
+ * extension as on a phone.
  */
 export const blobAddress = (blob: Blob, name: string) => named(URL.createObjectURL(blob), name);
 

@@ -3,7 +3,7 @@ import type { RightAnswer } from './permissionTypes';
 
 export { CameraView };
 
-/** Whether the app may use the camera. With `asks`, the system asks a user who can still be asked. */
+/** Whether the app may use the camera. With `asks`, the system asks the user, unless they have refused for good. */
 export async function cameraRight(asks: boolean): Promise<RightAnswer> {
   const read = asks ? Camera.requestCameraPermissionsAsync : Camera.getCameraPermissionsAsync;
   const { granted, canAskAgain } = await read();

@@ -3,7 +3,7 @@ import type { RightAnswer } from './permissionTypes';
 
 export { CameraView };
 
-/** A browser asks by itself when the camera is first shown, and a missing camera is no matter of rights. */
+/** A browser asks by itself when the camera is first shown. A missing camera doesn't count as a missing permission. */
 export async function cameraRight(asks: boolean): Promise<RightAnswer> {
   const { state } = await navigator.permissions.query({ name: 'camera' as PermissionName });
   if (state === 'denied') return 'never_ask_again';

@@ -2,7 +2,7 @@ import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } f
 import { settings } from '#/settings';
 import type { ContactsRight, PhoneContact } from './contactTypes';
 
-/** All people in the phone's address book. It fails where they may not be read. */
+/** All contacts in the phone's address book. Fails if the app has no permission to read them. */
 export async function readContacts(): Promise<PhoneContact[]> {
   const nameField = settings.os === 'ios' ? ContactField.FAMILY_NAME : ContactField.FULL_NAME;
   const contacts = await Contact.getAllDetails([nameField, ContactField.PHONES]);
@@ -12,7 +12,7 @@ export async function readContacts(): Promise<PhoneContact[]> {
   }));
 }
 
-/** For an iPhone: an Android asks by `requestRight`. */
+/** For iPhones only: on Android use `requestRight`. */
 export const contactsRight = async (): Promise<ContactsRight> => (await getPermissionsAsync()).status;
 
 export const requestContactsRight = async (): Promise<ContactsRight> => (await requestPermissionsAsync()).status;

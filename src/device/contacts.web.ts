@@ -1,6 +1,6 @@
 import type { ContactsRight, PhoneContact } from './contactTypes';
 
-/** A browser has no contacts: its host plays them. */
+/** A browser has no contacts: the preview provides them. */
 type Contacts = {
   readContacts(): Promise<PhoneContact[]>;
   contactsRight(): Promise<ContactsRight>;

@@ -1,10 +1,10 @@
 import { File } from 'expo-file-system';
 import { fileAddress } from './fileAddress';
 
-/** Deletes a file that the app has written for itself, never one of the user's. One that has gone already is no matter. */
+/** Deletes a file that the app has written itself, never one of the user's. Does nothing if the file is gone already. */
 export function deleteFile(uri: string) {
-  if (uri === '') return; // there never was one, and no address is the root of all files
-  if (uri.startsWith('content:')) return; // it belongs to another app, and Android would let us
+  if (uri === '') return; // there is no file, and an empty address would mean the root folder
+  if (uri.startsWith('content:')) return; // the file belongs to another app, but Android would let us delete it
   try {
     new File(fileAddress(uri)).delete();
   } catch {}

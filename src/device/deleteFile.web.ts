@@ -1,2 +1,2 @@
-/** Gives back the memory of a file that the page holds. */
+/** Frees the memory of a blob. */
 export const deleteFile = (uri: string) => URL.revokeObjectURL(uri.split('#')[0] ?? '');

@@ -2,7 +2,7 @@ import { File, Paths } from 'expo-file-system';
 
 /** Fetches a file from the net and returns its local address. */
 export async function downloadFile(address: string, name: string): Promise<string> {
-  // An Android refuses all else. What is encoded already stays as it is.
+  // Android refuses addresses with characters that aren't encoded. What is encoded already stays as it is.
   const encoded = address.replace(/[^!-~]+|["<>[\\\]^`{|}]|%(?![\da-fA-F]{2})/g, encodeURIComponent);
   const file = await File.downloadFileAsync(encoded, new File(Paths.cache, name), { idempotent: true });
   return file.uri;

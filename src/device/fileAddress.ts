@@ -1,4 +1,7 @@
-/** The host's pickers give bare paths, the system's own modules want addresses, in which Android bears no bracket. */
+/**
+ * Turns a path into a "file:" address: the host's pickers return paths, but native modules expect addresses. Android refuses
+ * brackets in them.
+ */
 export function fileAddress(path: string) {
   if (/^\w+:/.test(path)) return path.replace(/[[\]]/g, encodeURIComponent);
   return `file://${encodeURI(path).replace(/[?#]/g, encodeURIComponent)}`;

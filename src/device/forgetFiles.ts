@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** Where pickers, camera, recorder and printer put what they make, and `shareFile` what was shared last. */
+/** The cache folders of the pickers, the camera, the recorder, the printer and `shareFile`. */
 const folders = [
   'shared',
   'ImagePicker',
@@ -12,10 +12,10 @@ const folders = [
   'Print',
 ];
 
-/** The viewer keeps each PDF that it has shown, by a hash of its address. */
+/** The PDF viewer caches each file under a hash of its address. */
 const SHOWN_PDF = /^[\da-f]{40}\.pdf/;
 
-/** Deletes the files that the screens have left in the phone's cache. The host's stay. */
+/** Deletes the files that the screens have left in the phone's cache, but not the host's files. */
 export function forgetFiles() {
   for (const entry of new Directory(Paths.cache).list())
     if (entry instanceof File ? SHOWN_PDF.test(entry.name) : folders.includes(entry.name)) entry.delete();

@@ -1,2 +1,2 @@
-/** A page writes no files. */
+/** In a browser the screens write no files. */
 export const forgetFiles = () => {};

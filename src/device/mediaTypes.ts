@@ -1,4 +1,4 @@
-/** A picture that the phone has written for us. */
+/** A picture file that the app has written, such as a compressed or cropped picture. */
 export type LocalPicture = { uri: string; path: string; name: string; size: number; width: number; height: number };
 
 export type Size = { width: number; height: number };
@@ -17,6 +17,6 @@ export type VideoFacts = {
 export type Recording = {
   pause(): void;
   resume(): void;
-  /** Ends it, and returns the local address of the whole take. */
+  /** Ends the recording, and returns the local address of its file. */
   stop(): Promise<string>;
 };

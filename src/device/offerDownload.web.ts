@@ -1,4 +1,4 @@
-/** A browser has no album and no other apps: a file that the page holds becomes a download. */
+/** Downloads a blob: a browser has no photo album and no share sheet. */
 export function offerDownload(uri: string) {
   const [address = '', name = ''] = uri.split('#');
   const link = document.createElement('a');

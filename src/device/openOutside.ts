@@ -5,7 +5,7 @@ import { isUrl } from '#/utils/text';
 /** Opens an address in the app that it's meant for, such as the browser or the dialer. Fails where there is none. */
 export const openOutside = showOnce(async (address: string) => void (await Linking.openURL(address)));
 
-/** Opens a page or a file of the web in the browser. Any other address fails: outside text may have brought it. */
+/** Opens a web address in the browser. Any other address fails, because it may come from a text written by others. */
 export async function openWebAddress(address: string) {
   if (!isUrl(address)) throw new Error(`Not a web address: ${address}`);
   await openOutside(address);

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import type { PdfViewProps } from './pdfViewTypes';
 
-/** The pages of a PDF below each other, which two fingers enlarge. */
+/** Shows the pages of a PDF one below the other. Two fingers zoom. */
 export const PdfView = ({ url, cached, onProgress, onLoad, onFail }: PdfViewProps) => (
   <Pdf
     source={{ uri: url, cache: cached }}
-    trustAllCerts={false} // the library would take any server's word
+    trustAllCerts={false} // by default the library accepts any server's certificate
     fitPolicy={0} // as wide as the view
     renderActivityIndicator={() => <View />}
     onLoadProgress={onProgress}

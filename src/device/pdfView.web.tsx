@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 import type { PdfViewProps } from './pdfViewTypes';
 
-/** Where the preview serves what the library loads by itself. */
+/** Where the preview serves the files that the library loads by itself. */
 const PARTS = '/preview/pdfjs';
 
 export function PdfView({ url, ...events }: PdfViewProps) {
@@ -62,14 +62,14 @@ function Page({ document, number }: { document: PDFDocumentProxy; number: number
       const page = await document.getPage(number);
       if (!isWanted || !canvas.current) return;
       const { width } = page.getViewport({ scale: 1 });
-      // Fine enough for small print.
+      // Twice the size on the screen, so that small print can be read.
       const viewport = page.getViewport({ scale: (canvas.current.clientWidth * 2) / width });
       canvas.current.width = viewport.width;
       canvas.current.height = viewport.height;
       drawing = page.render({ canvas: canvas.current, viewport });
       await drawing.promise;
     }
-    draw().catch(() => {}); // it has scrolled out of sight
+    draw().catch(() => {}); // cancelled, because the page has been scrolled out of sight
     return () => {
       isWanted = false;
       drawing?.cancel();
@@ -77,7 +77,7 @@ function Page({ document, number }: { document: PDFDocumentProxy; number: number
   }, [document, number]);
 
   const name = `第${number}页，共${document.numPages}页`;
-  // As high as a sheet of paper until it is known.
+  // A4 until the page has rendered.
   return (
     <canvas
       ref={canvas}

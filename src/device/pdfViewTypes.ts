@@ -1,10 +1,10 @@
 export type PdfViewProps = {
   url: string;
-  /** Shows the copy that the phone has kept, where there is one. */
+  /** Shows the cached copy, if there is one. */
   cached: boolean;
-  /** How much has come, from 0 to 1. */
+  /** `share`: how much has been loaded, from 0 to 1. */
   onProgress: (share: number) => void;
   onLoad: () => void;
-  /** `isLocked`: it opens with a password only. */
+  /** `isLocked`: the PDF needs a password. */
   onFail: (isLocked: boolean) => void;
 };

@@ -10,7 +10,10 @@ const names = {
   contacts: PermissionsAndroid.PERMISSIONS.READ_CONTACTS,
 };
 
-/** The last level at which Android asks; later ones let an app write its own pictures, and read what the user picks. */
+/**
+ * The last API level at which Android asks for it. Later versions need no permission to save own pictures and to read what the
+ * user picks.
+ */
 const lastAsked: Partial<Record<Right, number>> = { storage: 31, photos: 32 };
 
 export async function hasRight(right: Right): Promise<boolean> {

@@ -1,6 +1,6 @@
 import type { Right, RightAnswer } from './permissionTypes';
 
-/** A browser guards these rights and no others. */
+/** The only permissions for which a browser asks. */
 const guarded: Partial<Record<Right, MediaStreamConstraints>> = {
   camera: { video: true },
   microphone: { audio: true },

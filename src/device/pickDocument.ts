@@ -4,8 +4,8 @@ import { openOnce } from '#/utils/openOnce';
 export type PickedDocument = { uri: string; name: string; type?: string; size?: number };
 
 /**
- * Lets the user choose one document among the given MIME types; nothing when they cancel. An iPhone gives a copy, an Android the
- * user's own file. Nothing else is copied: a phone would stand still meanwhile, and keep what it needs no more.
+ * Lets the user choose one document of the given MIME types. Returns undefined if they cancel. An iPhone returns a copy,
+ * Android the user's own file: copying a large one would block the app, and leave the copy in the cache.
  */
 export const pickDocument = openOnce(async (type: string | string[] = '*/*'): Promise<PickedDocument | undefined> => {
   const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: false, base64: false });

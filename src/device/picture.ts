@@ -5,7 +5,7 @@ import type { LocalPicture, PictureArea, Size } from './mediaTypes';
 
 type Context = ReturnType<typeof ImageManipulator.manipulate>;
 
-/** Writes a picture as a JPEG that fits into the given size; a smaller one keeps its own. */
+/** Saves a picture as a JPEG that fits into the given size. A smaller picture keeps its size. */
 export async function compressionImage(
   source: string | { url: string },
   lossy = true,
@@ -20,7 +20,7 @@ export async function compressionImage(
   }
 }
 
-/** Writes a part of a picture as a JPEG of exactly the given size. */
+/** Saves a part of a picture as a JPEG of exactly the given size. */
 export function cropPicture(uri: string, area: PictureArea, size: Size): Promise<LocalPicture> {
   return save(ImageManipulator.manipulate(uri).crop(area).resize(size), 0.9);
 }
@@ -28,7 +28,7 @@ export function cropPicture(uri: string, area: PictureArea, size: Size): Promise
 async function save(context: Context, compress: number) {
   const image = await context.renderAsync();
   const { uri, width, height } = await image.saveAsync({ format: SaveFormat.JPEG, compress });
-  // Bitmaps are large: they are given back at once, not when the script's memory is next cleared.
+  // Bitmaps are large: release them at once, don't wait for the garbage collector.
   image.release();
   context.release();
   const { name, size } = new File(uri);

@@ -2,20 +2,20 @@ import { File, Paths } from 'expo-file-system';
 import { printAsync, printToFileAsync } from 'expo-print';
 import { within } from '#/utils/within';
 
-/** A4, in points. Letters keep their size, whatever the user has set for the phone's. */
+/** A4, in points. `textZoom` keeps the size of letters independent of the phone's font size. */
 const paper = { width: 595, height: 842, textZoom: 100 };
-/** How long a document may take, in ms. A phone that runs out of memory over it never says so. */
+/** How long creating a PDF may take, in ms. A phone that runs out of memory never answers. */
 const PATIENCE = 60_000;
 
 /**
- * Opens the phone's print dialog. It is given no file: Android reads one long after it has answered, and ends the app where
- * that has gone.
+ * Opens the phone's print dialog. Gets HTML instead of a file: Android reads a file long after this call has returned, and ends
+ * the app if the file is gone.
  */
 export async function printHtml(html: string): Promise<void> {
   try {
     await printAsync({ html, ...paper });
   } catch (error) {
-    const isCancelled = (error as { code?: unknown }).code === 'ERR_PRINT_INCOMPLETE'; // as an iPhone says it
+    const isCancelled = (error as { code?: unknown }).code === 'ERR_PRINT_INCOMPLETE'; // reported by an iPhone
     if (!isCancelled) throw error;
   }
 }

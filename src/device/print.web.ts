@@ -1,6 +1,6 @@
 import { blobAddress } from './blobAddress.web';
 
-/** The browser prints a frame of its own: the page around it is the app. */
+/** Prints a hidden frame, because the page itself is the app. */
 export async function printHtml(html: string): Promise<void> {
   const frame = document.createElement('iframe');
   frame.title = '打印';
@@ -13,7 +13,7 @@ export async function printHtml(html: string): Promise<void> {
   frame.contentWindow?.print();
 }
 
-/** A page can't write one by itself: the preview's server does. */
+/** A page can't create a PDF: the preview's server does. */
 export async function writePdf(html: string, name: string): Promise<string> {
   const answer = await fetch('/preview/pdf', { method: 'POST', body: html });
   if (!answer.ok) throw new Error(await answer.text());

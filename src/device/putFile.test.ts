@@ -2,7 +2,7 @@ import type { UploadOptions } from 'expo-file-system';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { putFile } from './putFile';
 
-/** What the phone was asked to send, until the test ends it. */
+/** The options of the upload, which goes on until it is aborted. */
 const sent = vi.hoisted(() => ({ options: {} as UploadOptions }));
 vi.mock('./stayAwake', () => ({ stayAwake: () => () => {} }));
 vi.mock('expo-file-system', () => ({

@@ -3,8 +3,9 @@ import { fileAddress } from './fileAddress';
 import { watchProgress } from './watchProgress';
 
 /**
- * Sends a file as the body of a PUT, straight from where it lies, and returns the status. An iPhone sends a picture
- * while the app is open; all else goes on while the phone is locked, and would wait for a connection for days.
+ * Uploads a file by PUT, directly from the disk, and returns the HTTP status. An iPhone sends pictures only while the app is
+ * open. Other files are also sent while the phone is locked; without a connection that would wait for days, so `watchProgress`
+ * ends it.
  */
 export async function putFile(
   uri: string,

@@ -1,4 +1,4 @@
-/** `fetch` tells nothing of how much has been sent, so this is an old-fashioned request. */
+/** An `XMLHttpRequest`, because `fetch` reports no upload progress. */
 export async function putFile(
   uri: string,
   address: string,

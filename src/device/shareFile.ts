@@ -2,8 +2,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 
 /**
- * Opens the phone's share sheet with a file that the app has written for this alone. Whoever takes it may read it after the
- * sheet has closed: it is deleted when the next one is shared.
+ * Opens the phone's share sheet with a file that was written only to be shared. The other app may read the file after the sheet
+ * has closed, so it is deleted when the next file is shared.
  */
 export async function shareFile(uri: string): Promise<void> {
   const folder = new Directory(Paths.cache, 'shared');

@@ -2,31 +2,32 @@ import { type AudioStatus, createAudioPlayer } from 'expo-audio';
 import { prepareToPlay } from './audioMode';
 
 export type Sound = {
-  /** Goes on where it was paused, or from a second of it, and starts anew once it has ended. */
+  /** Continues where it was paused, or at `from`, in seconds. A sound that has ended starts from the beginning. */
   play(from?: number): void;
   pause(): void;
-  /** Goes to a second of it, and plays or rests there as before. */
+  /** Moves to a position without starting or pausing the sound. */
   seek(seconds: number): void;
-  /** Begins again by itself at its end. */
+  /** Whether the sound starts again when it has ended. */
   repeat(isOn: boolean): void;
-  /** Stops it for good. */
+  /** Stops the sound and releases the native player. */
   release(): void;
 };
 
-/** How a sound stands; times in seconds. */
+/** The state of a sound; times are in seconds. */
 export type SoundState = Pick<AudioStatus, 'duration' | 'currentTime' | 'playing' | 'error'> & { hasEnded: boolean };
 
 /**
- * A sound from the net. It can be played at once, and is heard as soon as enough of it has come. `onChange` hears how it
- * stands, ten times a second while it plays. One that is broken stays so: another one has to be opened.
+ * Opens a sound from the net. `play` may be called at once: the sound starts as soon as enough of it has loaded. `onChange` is
+ * called with the state, ten times a second while the sound plays. After an error the sound can't be played any more: open it
+ * again.
  */
 export function openSound(address: string, onChange?: (state: SoundState) => void): Sound {
   prepareToPlay();
   const player = createAudioPlayer(address, { updateInterval: onChange ? 100 : undefined });
   let isWanted = false;
-  // A phone tells of these once, and a moment later how the sound stands without them.
+  // The phone reports each of these once, and the next state no longer has it.
   let error: string | null = null;
-  let hasFinished = false; // an iPhone's last moment may lie before the `duration`
+  let hasFinished = false; // an iPhone's sound may end before its `duration`
   const isAtEnd = ({ duration, currentTime }: Pick<AudioStatus, 'duration' | 'currentTime'>) =>
     hasFinished || (duration > 0 && currentTime >= duration);
 
@@ -35,7 +36,8 @@ export function openSound(address: string, onChange?: (state: SoundState) => voi
     hasFinished ||= state.didJustFinish;
     isWanted &&= !state.didJustFinish;
     onChange?.({ ...state, playing: state.playing && isWanted, error, hasEnded: isAtEnd(state) });
-    // It would play on as soon as it is sent back; after a call, or unlocked, an iPhone goes on with what was paused.
+    // Otherwise a sound that has ended would play again as soon as `seek` moves it back, and an iPhone would resume a paused
+    // sound after a call or when it is unlocked.
     if (!isWanted && (state.didJustFinish || state.playing)) player.pause();
   });
   const seek = (seconds: number) => {
@@ -49,7 +51,7 @@ export function openSound(address: string, onChange?: (state: SoundState) => voi
       player.play();
     },
     pause() {
-      if (!isWanted) return; // a page with many voices pauses them all
+      if (!isWanted) return; // a page may pause all its sounds at once
       isWanted = false;
       player.pause();
     },
@@ -59,7 +61,7 @@ export function openSound(address: string, onChange?: (state: SoundState) => voi
     },
     release() {
       listening.remove();
-      player.release(); // `remove` would let it be heard until the script's memory is next cleared
+      player.release(); // after `remove` the sound would go on until the next garbage collection
     },
   };
 }

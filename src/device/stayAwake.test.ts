@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { stayAwake } from './stayAwake';
 
-/** As an Android does it: each page has a window of its own, and what goes on is counted for all of them. */
+/** Behaves like Android: each page has its own window, but the reasons to stay awake are counted for all pages together. */
 const phone = vi.hoisted(() => {
   const works = new Set<string>();
   const state = { hasPage: true, isAwake: false };

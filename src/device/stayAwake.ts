@@ -1,6 +1,6 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
-/** All that goes on at once. */
+/** All tasks that keep the phone awake now. */
 const works = new Set<symbol>();
 
 /** Keeps the phone from locking itself until the returned function is called. */
@@ -8,7 +8,7 @@ export function stayAwake() {
   const work = Symbol('work');
   works.add(work);
   if (works.size === 1) {
-    letSleep(); // an Android without a page of ours hears of no end, and would ignore what begins next
+    letSleep(); // Android ignores an end while none of our pages is open, and would then ignore the next start
     activateKeepAwakeAsync().catch(() => {});
   }
   return () => {

@@ -1,4 +1,4 @@
 import { named } from './blobAddress.web';
 
-/** What the user picked is the page's own already: it needs a name, no copy. */
+/** In a browser the picked file is a blob already: it only gets the name. */
 export const temporaryCopy = async (source: string, name: string) => named(source, name);

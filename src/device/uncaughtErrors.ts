@@ -1,8 +1,8 @@
 type Handler = (error: unknown, isFatal?: boolean) => void;
-/** React Native's own hook for errors that nobody caught. */
+/** React Native's global handler for uncaught errors. */
 declare const ErrorUtils: { getGlobalHandler(): Handler; setGlobalHandler(handler: Handler): void };
 
-/** The script engine's one listener for promises. */
+/** Hermes, the script engine, has only one listener for unhandled rejections of promises: a new one replaces it. */
 type Engine = {
   enablePromiseRejectionTracker?(options: {
     allRejections: boolean;
@@ -11,8 +11,8 @@ type Engine = {
 };
 
 /**
- * Tells of every error that nobody caught, until the returned function is called. None ends the app, as a phone would have it:
- * for a press that fails on one page, what was typed on all of them would be lost.
+ * Calls `listener` with every uncaught error, until the returned function is called. Uncaught errors don't end the app, as they
+ * would by default: one failed press would lose everything that the user has typed on all open pages.
  */
 export function onUncaughtError(listener: (error: unknown) => Promise<void>) {
   let isListening = true;

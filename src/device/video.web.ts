@@ -1,7 +1,7 @@
 import { blobAddress } from './blobAddress.web';
 import type { VideoFacts } from './mediaTypes';
 
-/** The longest side that the phones' compressor leaves. */
+/** The phones' compressor scales the longest side down to this, in pixels. */
 const LONGEST_SIDE = 640;
 
 export async function videoFacts(uri: string): Promise<VideoFacts> {

@@ -3,7 +3,7 @@ import { VideoView as PhoneVideoView, useVideoPlayer, type VideoPlayer } from 'e
 import { useEffect, useImperativeHandle } from 'react';
 import type { VideoViewProps } from './videoViewTypes';
 
-/** A film that fills its parent, or a sound. */
+/** Plays a video that fills its parent, or a sound. */
 export function VideoView({
   url,
   isStarted,
@@ -26,9 +26,9 @@ export function VideoView({
   }, [player, isStarted]);
 
   useEventListener(player, 'playingChange', ({ isPlaying }) => onPlayingChange(isPlaying));
-  // To Android a film whose length it doesn't know lasts less than no time.
+  // Android reports a negative duration for a video whose length it doesn't know.
   const tell = (time: number, duration: number) => {
-    if (player.status !== 'error') onProgress?.(time, Math.max(duration, 0)); // an iPhone calls one loaded, too, that has failed
+    if (player.status !== 'error') onProgress?.(time, Math.max(duration, 0)); // an iPhone sends `sourceLoad` even on errors
   };
   useEventListener(player, 'sourceLoad', ({ duration }) => tell(0, duration));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => tell(currentTime, player.duration));
@@ -46,7 +46,7 @@ export function VideoView({
   );
 }
 
-/** From the beginning, once it has ended; the last picture may stand a little before the end. */
+/** Starts from the beginning if the video has ended. The last position may be a little before the end. */
 function play(player: VideoPlayer) {
   if (player.duration > 0 && player.currentTime > player.duration - 0.3) player.replay();
   player.play();

@@ -43,5 +43,5 @@ export function VideoView({
   );
 }
 
-/** It may be left before it has begun, and the browser may want a press first. */
+/** `play` fails if the video is removed before it has begun, or if the browser wants a tap of the user first. */
 const play = (film: HTMLVideoElement | null) => void film?.play().catch(() => {});

@@ -6,10 +6,10 @@ export type VideoHandle = { play: () => void; pause: () => void; seek: (time: nu
 export type VideoViewProps = {
   url: string;
   isStarted: boolean;
-  /** The platform's own controls, from the start on. Without them whoever shows the film steers it by its handle. */
+  /** Shows the system's own controls once the video has started. Without them the parent controls the video by `ref`. */
   hasControls?: boolean;
   onPlayingChange: (isPlaying: boolean) => void;
-  /** Hears the length once it is known, and then where the film stands, some times a second. */
+  /** Called once the duration is known, and then several times a second while the video plays. */
   onProgress?: (position: number, duration: number) => void;
   onFail: () => void;
   ref: Ref<VideoHandle>;

@@ -1,15 +1,15 @@
 import { stayAwake } from './stayAwake';
 
-/** How often it is looked at, in ms, and how many looks it may stand still. */
+/** How often the progress is checked, in ms, and how many checks may find none. */
 const GLANCE = 5000;
 const PATIENCE = 12;
 
 /**
- * For long work, which a phone that locks itself would stop, and which may never end: `onStill` hears, perhaps more than once,
- * that nothing has moved for a minute.
+ * For long tasks, such as an upload. Keeps the phone awake, because a locked phone would stop them, and calls `onStill` when
+ * there has been no progress for a minute, perhaps more than once.
  */
 export function watchProgress(onStill: () => void) {
-  let still = 0; // looks, not time: a locked phone takes none, and hears of its progress later
+  let still = 0; // counts checks, not time: a locked phone makes none, and reports the progress later
   const letSleep = stayAwake();
   const glances = setInterval(() => {
     still += 1;

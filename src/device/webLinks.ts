@@ -1,14 +1,14 @@
 import { isOwnPage } from '#/utils/origin';
 
-/** Where a page in a web view wants to go. Android doesn't tell whether only a frame within it does. */
+/** An address that a page in a web view wants to open. Android doesn't tell whether the page or only a frame in it wants to. */
 export type Wish = { url: string; isTopFrame?: boolean };
 
 type Way = 'here' | 'outside' | 'nowhere';
 
 /**
- * Tells where the links of a web page lead, which begins at `start`. What is no web page opens another app, such as "tel:",
- * and only the brands' own pages may do that: a foreign one needs no tap for it. Once a foreign one has been there, it may
- * still be running.
+ * For a web view that opens `start`: returns a function that decides where its links lead. Links such as "tel:" open another
+ * app. Only the brands' own pages may do that, because a page can open a link without a tap. After a foreign page has been
+ * shown, no page may: the foreign one may still be running.
  */
 export function linksOfPage(start: string) {
   let isOwn = isOwnPage(start);
@@ -21,7 +21,10 @@ export function linksOfPage(start: string) {
   };
 }
 
-/** Tells where the links of HTML from outside lead: a page that took its place would be heard as if it were this one. */
+/**
+ * Decides where a link in HTML from outside leads. It never opens another page in the same web view: that page's messages would
+ * be taken for those of the HTML.
+ */
 export function linksOfHtml({ url, isTopFrame = true }: Wish): Way {
   if (!isTopFrame || /^about:/i.test(url)) return 'here';
   return /^(https?|tel|mailto):/i.test(url) ? 'outside' : 'nowhere';

@@ -9,14 +9,14 @@ import { linksOfHtml, linksOfPage, type Wish } from './webLinks';
 import { closedHtml } from './webViewHtml';
 import type { WebViewProps } from './webViewTypes';
 
-/** A page that the phone ends sooner, in ms, is too much for it, and would be again. */
+/** In ms. If the system ends a page sooner than this, the page is too heavy for the phone, and would be ended again. */
 const TOO_SOON = 10_000;
 
 /** A web page inside the screen. */
 export function WebView({ source, onMessage, onLoad, onFail, onGone, onScroll, ref, ...options }: WebViewProps) {
   const { cached = false, isEditor = false, isWhole = false } = options;
   const view = useRef<PhoneWebView<object>>(null);
-  // Where nobody hears of failures, the first end is no reason to leave it blank.
+  // Without `onFail` nobody shows an error, so the page is opened again when it ends for the first time, however soon.
   const [openedAt, setOpenedAt] = useState(() => (onFail ? performance.now() : Number.NEGATIVE_INFINITY));
   const start = 'uri' in source ? source.uri : undefined;
   const run = (script: string) => view.current?.injectJavaScript(`${script} true;`);
@@ -30,10 +30,10 @@ export function WebView({ source, onMessage, onLoad, onFail, onGone, onScroll, r
   useLeaving(() => run(silence));
 
   const wayOf = useMemo(() => (start === undefined ? linksOfHtml : linksOfPage(start)), [start]);
-  /** Returns whether the page may go there itself. */
+  /** Returns whether the web view may open the address itself. */
   const follow = (wish: Wish) => {
     const way = wayOf(wish);
-    if (way === 'outside') openOutside(wish.url)?.catch(() => {}); // no app takes it
+    if (way === 'outside') openOutside(wish.url)?.catch(() => {}); // there is no app for it
     return way === 'here';
   };
   const hear = (text: string, origin = 'null') => {
@@ -42,7 +42,7 @@ export function WebView({ source, onMessage, onLoad, onFail, onGone, onScroll, r
   const openHere = (url: string) => {
     if (follow({ url }) && /^https?:/i.test(url)) run(`location.href = ${JSON.stringify(url)};`);
   };
-  // The phone may end a page's process to win memory, which leaves it blank.
+  // The system may end a page's process to free memory, which leaves the page blank.
   const hearEnd = () => {
     const isTooMuch = performance.now() - openedAt < TOO_SOON;
     const openAnew = onGone ?? onFail ?? (() => setOpenedAt(performance.now()));
@@ -58,11 +58,11 @@ export function WebView({ source, onMessage, onLoad, onFail, onGone, onScroll, r
       style={{ flex: 1 }}
       cacheEnabled={cached}
       sharedCookiesEnabled={cached}
-      originWhitelist={['*']} // the library would open everything else by itself
+      originWhitelist={['*']} // the library would open all other addresses outside by itself
       onShouldStartLoadWithRequest={follow}
       onOpenWindow={({ nativeEvent: { targetUrl } }) => openHere(targetUrl)}
-      geolocationEnabled={false} // what the app may know, a page would learn without a question
-      // A page that may scroll by itself leaves no swipe to the screen that it lies in.
+      geolocationEnabled={false} // otherwise a page gets the location without asking, if the app may read it
+      // A web view that scrolls by itself takes all swipes from the screen around it.
       nestedScrollEnabled={!isWhole}
       scrollEnabled={!isWhole}
       hideKeyboardAccessoryView={isEditor}
@@ -78,7 +78,7 @@ export function WebView({ source, onMessage, onLoad, onFail, onGone, onScroll, r
   );
 }
 
-/** Runs when another screen comes over this one, or the user leaves the app. */
+/** Calls `run` when another screen covers this one, or the user leaves the app. */
 function useLeaving(run: () => void) {
   const screen = useContext(NavigationContext);
   const runNow = useEffectEvent(run);
@@ -92,7 +92,7 @@ function useLeaving(run: () => void) {
   }, [screen]);
 }
 
-/** An Android plays a page's films on, whatever lies above. */
+/** Android goes on playing a page's videos when another screen covers it. */
 const silence = "for (const each of document.querySelectorAll('audio,video')) each.pause();";
 
 const scrollOf = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrollEvent) => ({
@@ -101,15 +101,15 @@ const scrollOf = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrol
   offsetY: contentOffset.y,
 });
 
-/** Of pictures, some have addresses without "https" from earlier years: Android would leave those out. */
+/** Some older pictures have addresses with "http" instead of "https": `mixedContentMode` keeps Android from blocking them. */
 const openPage: PhoneProps = {
   androidLayerType: 'hardware',
   mixedContentMode: 'compatibility',
   downloadingMessage: '正在下载',
   lackPermissionToDownloadMessage: '没有存储权限，无法下载',
-  // An iPhone's "normal", or a page would stop scrolling sooner than the app. Android takes a number alone.
+  // An iPhone's value for "normal": by default a page would stop scrolling sooner than the app. Android accepts only a number.
   decelerationRate: 0.998,
-  // Only the user's own input is trusted, none that the page's scripts make up.
+  // `isTrusted`: only the user's own input counts, not events that the page's scripts create.
   injectedJavaScript: `for (const [type, word] of [['input', 'hasInput'], ['pointerdown', 'isTouched']])
     addEventListener(type, ({ isTrusted }) => {
       if (isTrusted) ReactNativeWebView.postMessage('{"' + word + '":true}');
@@ -117,18 +117,21 @@ const openPage: PhoneProps = {
   true;`,
 };
 
-/** Pages listen where each platform's web view has always spoken: at the document on Android, at the window on iOS. */
+/** Sends the event to the object on which pages listen: `document` on Android, `window` on iOS. */
 const delivery = (text: string) =>
   `${settings.os === 'android' ? 'document' : 'window'}.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }));`;
 
-/** Left behind, the cookie would take the place of that with which the next page is opened: it goes soon after its page. */
+/**
+ * Sets the cookie for a minute, again and again while the page is open: a cookie that stayed behind would replace the one with
+ * which the next page is opened.
+ */
 const keeping = (cookie: string) => `
   const keep = () => { document.cookie = ${JSON.stringify(`${cookie}; path=/; max-age=60`)}; };
   clearInterval(window.keptCookie);
   window.keptCookie = setInterval(keep, 20000);
   keep();`;
 
-/** The page's policy lets no script run; it doesn't hold for the one that the phone puts in. */
+/** The page's policy blocks all scripts except the one that the web view injects. */
 const closedPage = ({ html, script }: { html: string; script?: string }): PhoneProps => ({
   source: { html: closedHtml(html, "'none'") },
   injectedJavaScript: script && `${script}\n;true;`,

@@ -6,7 +6,7 @@ import type { PageScroll, WebViewProps } from './webViewTypes';
 
 type Frame = { src: string } | { srcDoc: string; sandbox: string };
 
-/** A web page in a frame: as foreign to the app as it is in a phone's web view. */
+/** A web page in a frame, as isolated from the app as in a phone's web view. */
 export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref }: WebViewProps) {
   const element = useRef<HTMLIFrameElement>(null);
   const [frame, setFrame] = useState<Frame>();
@@ -57,7 +57,7 @@ async function frameOf(source: WebViewProps['source']): Promise<Frame> {
   return { src: uri };
 }
 
-/** A frame sends no headers of ours: the preview's mobile site takes them beforehand and keeps them in a cookie. */
+/** A frame can't send our headers: the preview's mobile site gets them before the page opens, and keeps them in a cookie. */
 async function handOver(uri: string, headers: object) {
   const { origin, pathname } = new URL(uri);
   const answer = await fetch(`${origin}/${pathname.split('/')[1]}/session`, {
@@ -66,10 +66,13 @@ async function handOver(uri: string, headers: object) {
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(headers),
   });
-  await answer.text(); // a browser keeps the connection until the answer has been read
+  await answer.text(); // a browser keeps the connection open until the response has been read
 }
 
-/** A frame doesn't tell whether its page has come, so it is asked for first. Of a foreign site only that it answers can be seen. */
+/**
+ * A frame doesn't report whether its page could be loaded, so the page is requested here first. Of a foreign site we only learn
+ * that it answers.
+ */
 const visit = (uri: string) =>
   fetch(uri, { method: 'HEAD', credentials: 'include' }).catch(() => fetch(uri, { method: 'HEAD', mode: 'no-cors' }));
 
@@ -77,7 +80,7 @@ function follow({ url = '' }: Partial<Wish>) {
   if (linksOfHtml({ url }) === 'outside') openOutside(url)?.catch(() => {});
 }
 
-/** The given script runs, none that the HTML holds; links are handed to the app. */
+/** Runs only the given script, none that the HTML contains. Taps on links are sent to the app. */
 function closedPage({ html, script = '' }: { html: string; script?: string }) {
   const nonce = crypto.randomUUID();
   const own = `<script nonce="${nonce}">

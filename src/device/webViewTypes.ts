@@ -1,38 +1,41 @@
 import type { Ref } from 'react';
 
 export type WebViewHandle = {
-  /** Reaches the page that `source` names, never one that it has moved on to. */
+  /** Sends a message to the page that `source` names, not to a page of another site that was opened from it. */
   post(text: string): void;
-  /** Gives that page a cookie, such as "name=value", which goes with it. */
+  /** Gives that page a cookie, such as "name=value", for as long as the page is open. */
   keepCookie(cookie: string): void;
 };
 
-/** How far a page is scrolled, in its own units, which are those of the screen. */
+/** The scroll position of a page, in the units of the screen. */
 export type PageScroll = { contentHeight: number; viewportHeight: number; offsetY: number };
 
 export type WebViewProps = {
   /**
-   * A page by its address, or HTML from outside, of which nothing runs but the `script` given with it, and whose links open
-   * outside of the app.
+   * A page by its address, or HTML from outside. In the HTML only the given `script` runs, and its links open outside of the
+   * app.
    */
   source: { uri: string; headers?: Record<string, string> } | { html: string; script?: string };
   /**
-   * Hears the page that is shown now: `origin` tells whose it is ("null" for HTML). One with an address posts
-   * `{"hasInput":true}` besides, whenever the user enters something, and `{"isTouched":true}` at each touch.
+   * Called with each message of the page that is shown now; `origin` tells from which site it is ("null" for HTML). A page with
+   * an address also sends `{"hasInput":true}` whenever the user enters something, and `{"isTouched":true}` at each touch.
    */
   onMessage?: (text: string, origin: string) => void;
   onLoad?: () => void;
-  /** The page could not be reached, or its server answered with an error, whose status this is. */
+  /** Called when the page couldn't be reached, or when its server answered with an error, then with the HTTP status. */
   onFail?: (status?: number) => void;
-  /** The phone has ended the page to win memory. Without this it has failed, or opens anew where nobody hears of failures. */
+  /**
+   * Called when the system has ended the page to free memory. Without `onGone`, `onFail` is called; without both, the page is
+   * opened again.
+   */
   onGone?: () => void;
-  /** Hears each step of the scrolling, in a browser of HTML alone. */
+  /** Called at each step of scrolling; in a browser only for HTML. */
   onScroll?: (scroll: PageScroll) => void;
-  /** Keeps what it has loaded, and its cookies, for the next time. */
+  /** Keeps the page's cache and cookies for the next time. */
   cached?: boolean;
-  /** The page is a text editor: the keyboard opens without a tap, and no bar stands above it. */
+  /** The page is a text editor: the keyboard opens without a tap, and has no bar above it. */
   isEditor?: boolean;
-  /** The page is shown in its full height: a swipe on it scrolls the screen that it lies in. */
+  /** The page is shown in its full height: a swipe on it scrolls the screen around it. */
   isWhole?: boolean;
   ref?: Ref<WebViewHandle>;
 };
