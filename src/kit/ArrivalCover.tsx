@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { coverLastPress, DOUBLE_TAP } from './doubleTap';
 
 /**
- * Keeps touches from what has just come until it has arrived and a double tap's time is over: the second tap was meant
- * for what stood there before. It lies above its neighbours, web pages among them; another `key` covers them anew.
+ * Blocks touches on content that has just appeared, for as long as a double tap takes: the second tap was meant for what was
+ * there before. Covers its siblings, web views included. A new `key` starts it again.
  */
 export function ArrivalCover() {
   const [hasArrived, setHasArrived] = useState(false);
@@ -16,5 +16,5 @@ export function ArrivalCover() {
   return !hasArrived && <View testID="arriving" collapsable={false} style={styles.cover} />;
 }
 
-// An Android's gestures go through what has no colour at all.
+// Not quite transparent: Android lets gestures through a view without any colour.
 const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,.004)' } });

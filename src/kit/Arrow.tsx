@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { px } from '#/theme';
 
-/** Ends what leads on to another page. */
+/** The arrow at the end of a row or link that opens another page. */
 export const Arrow = () => (
   <Image source={commonImages.rightArrowIcon} resizeMode="contain" style={{ width: px(12), height: px(12) }} />
 );

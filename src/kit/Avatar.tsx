@@ -5,20 +5,20 @@ import { imageThumbnail } from '#/utils/thumbnails';
 import { Picture } from './Picture';
 
 type Props = {
-  /** As it is stored. */
+  /** The address as it is stored, not that of a thumbnail. */
   uri?: string | null;
   size?: number;
-  /** Who is shown without a picture of their own: `babyHeaderIcon`, `teacherHeaderIcon` … */
+  /** Shown if the person has no picture: `babyHeaderIcon`, `teacherHeaderIcon` … */
   fallback?: ImageSourcePropType;
   label?: string;
 };
 
 /** The round picture of a person. */
 export function Avatar({ uri, size = px(44), fallback = commonImages.defaultAvatar, label }: Props) {
-  const format = uri?.endsWith('.png') ? 'png' : undefined; // a logo has no ground
+  const format = uri?.endsWith('.png') ? 'png' : undefined; // a logo may be transparent
   const shown = imageThumbnail(uri, SHARP * size, SHARP * size, format);
   return <Picture uri={shown} width={size} height={size} radius={size / 2} fallback={fallback} label={label} />;
 }
 
-/** Points of a phone's screen in one of ours. */
+/** Pixels of a phone's screen for each unit of `size`, so that the thumbnail is sharp. */
 const SHARP = 3;

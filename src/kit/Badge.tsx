@@ -10,7 +10,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Says in red how much is new. */
+/** A red mark that shows how many things are new. */
 export function Badge({ value, children }: Props) {
   if (!children) return <Mark value={value} />;
   return (
@@ -36,12 +36,12 @@ function Mark({ value }: Pick<Props, 'value'>) {
   );
 }
 
-/** For the longest value. */
+/** Wide enough for the longest value. */
 const ROOM = px(60);
 
 const styles = StyleSheet.create({
   carrier: { alignSelf: 'flex-start' },
-  // Measured from the right edge, which it passes: on a phone `left: '100%'` lies elsewhere.
+  // Positioned from the right edge, although it reaches beyond it: on a phone `left: '100%'` is another place.
   corner: {
     position: 'absolute',
     top: px(-8),

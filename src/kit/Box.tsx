@@ -4,7 +4,7 @@ import { useTheme } from './useTheme';
 
 export type BoxProps = ViewProps & Omit<ThemedProps, 'color'>;
 
-/** A view whose spacing, colours and corners are named by the theme. */
+/** A view that takes spacing, colours and corners by the theme's names. */
 export function Box({ style, ...props }: BoxProps) {
   const [themed, rest] = themedStyle(useTheme(), props);
   return <View {...rest} style={[themed, style]} />;

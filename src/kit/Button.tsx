@@ -29,7 +29,7 @@ export function Button({ title, ...input }: Props) {
   );
 }
 
-/** The button's rule under the mounted theme, for controls that look like one. */
+/** The button's style under the mounted theme, for controls that look like a button. */
 export function useButton(input: ButtonInput) {
   return buttonStyle(useTheme(), input);
 }

@@ -4,7 +4,7 @@ import { Pressable, type PressableProps } from './Pressable';
 
 type Props = ViewProps & Pick<PressableProps, 'onPress'>;
 
-/** A white card on the grey ground of a page, pressed as a whole where it has an `onPress`. */
+/** A white card on a page's grey background. With `onPress` the whole card is a button. */
 export function Card({ onPress, style, ...props }: Props) {
   const look = [styles.card, style];
   return onPress ? <Pressable {...props} onPress={onPress} style={look} /> : <View {...props} style={look} />;

@@ -13,15 +13,15 @@ type Props<Item> = {
   renderItem: (item: Item, index: number) => ReactNode;
   width?: number;
   height: number;
-  /** How long a slide stands, in ms. */
+  /** How long a slide is shown, in ms. */
   interval?: number;
   /** Goes on from the last slide to the first; without it the last one stays. */
   isLoop?: boolean;
-  /** Told which slide stands, each time one has arrived. */
+  /** Called with the index of a slide when it has arrived. */
   onSettle?: (index: number) => void;
 };
 
-/** Slides that move on by themselves. Pages that a finger turns are a `TabView` without its bar. */
+/** Slides that move on by themselves. For pages that the user swipes, use a `TabView` without its bar. */
 export function Carousel<Item>({
   ref,
   items,
@@ -36,7 +36,7 @@ export function Carousel<Item>({
   const [wanted, setWanted] = useState(0);
   const { isFocused } = useScreen();
   const count = items.length;
-  // Fewer slides may have come since.
+  // There may be fewer slides than before.
   const index = wanted < count ? wanted : 0;
   const canMove = count > 1 && (isLoop || index < count - 1);
 
@@ -46,7 +46,7 @@ export function Carousel<Item>({
       toValue: to,
       duration: 400,
       easing: Easing.out(Easing.cubic),
-      isInteraction: false, // lists would draw no further rows meanwhile
+      isInteraction: false, // otherwise lists render no further rows meanwhile
       useNativeDriver: nativeDriver,
     }).start(({ finished }) => {
       if (!finished) return;
@@ -65,7 +65,7 @@ export function Carousel<Item>({
     if (index !== wanted) position.setValue(index);
   }, [index, wanted, position]);
 
-  // The first slide stands behind the last one too, so that the way on is the same everywhere.
+  // The first slide is also added behind the last one, so that the carousel always moves in the same direction.
   const [first] = items;
   const slides = isLoop && first !== undefined && count > 1 ? [...items, first] : items;
   return (
@@ -79,7 +79,7 @@ export function Carousel<Item>({
         }}
       >
         {slides.map((item, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a slide is identified by its position
           <View key={place} aria-hidden={place !== index} style={{ width, height }}>
             {renderItem(item, place % count)}
           </View>

@@ -2,7 +2,7 @@ import { OptionList, type Options } from './OptionList';
 
 type Props<Value> = Options<Value> & { value: readonly Value[]; onChange: (value: Value[]) => void };
 
-/** Any of several; they come back in the order of the options. */
+/** Lets the user choose any number of options. `onChange` gets them in the order of `options`. */
 export function CheckList<Value extends string | number>({ value, onChange, ...options }: Props<Value>) {
   const toggle = (pressed: Value) => {
     const values = options.options.map((option) => option.value);

@@ -6,22 +6,22 @@ import { Text } from './Text';
 
 type Props = {
   isChecked: boolean;
-  /** Gives the mark a touch area of its own; without it, it is the sign of the row that it stands in. */
+  /** Makes the mark a button. Without it, the mark only shows the state of the row around it. */
   onPress?: () => void;
-  /** What it stands for: shown behind it. */
+  /** A text shown behind the mark. */
   label?: string;
   shape?: keyof typeof shapes;
   size?: number;
   isDisabled?: boolean;
-  /** What it stands for, where that is not shown. */
+  /** What screen readers say, if there is no `label`. */
   'aria-label'?: string;
 };
 
-/** `off`: how wide and how round the empty box is, in parts of the size. */
+/** `off`: the width and the corner radius of the empty box, as parts of `size`. */
 const shapes = {
   circle: { on: 'check-circle-fill', off: { width: 13 / 16, radius: 13 / 32 } },
   square: { on: 'check-square-fill', off: { width: 12 / 16, radius: 1 / 16 } },
-  /** Nothing where it isn't checked: for the one chosen row of a list. */
+  /** Shows nothing while it isn't checked: for lists in which one row is chosen. */
   flat: { on: 'check', off: undefined },
 } as const;
 
@@ -52,7 +52,7 @@ export function CheckMark({
       aria-checked={isChecked}
       aria-disabled={isDisabled}
       hitSlop={(44 - size) / 2}
-      // A disabled one takes its presses too: the card that it stands on must not hear them.
+      // A disabled mark also takes its presses, so that the card around it doesn't get them.
       onPress={() => !isDisabled && onPress()}
       style={{ flexDirection: 'row', alignItems: 'center', gap: px(8) }}
     >
@@ -62,7 +62,7 @@ export function CheckMark({
   );
 }
 
-/** A list has many empty ones: a phone makes one view of a box, and three of an icon. */
+/** A view instead of an icon, because a list has many empty boxes: an icon needs three native views. */
 const box = ({ width, radius }: { width: number; radius: number }, size: number): ViewStyle => ({
   width: width * size,
   height: width * size,

@@ -8,13 +8,13 @@ type Props = {
   text: string;
   isChosen?: boolean;
   isDisabled?: boolean;
-  /** The chosen one has the theme's colour as its ground, not as its edge. */
+  /** Fills the chosen chip with the theme's colour. Otherwise it only has a border and a light background. */
   isFilled?: boolean;
-  /** Without it the chip is there to read. */
+  /** Without it the chip is read-only. */
   onPress?: () => void;
 };
 
-/** One of several short answers. Whoever holds the choice says what a second tap does. */
+/** One of several short answers. The parent decides what a second tap does. */
 export function Chip({ text, isChosen = false, isDisabled = false, isFilled = false, onPress }: Props) {
   const ground = isFilled ? themeColors.primary200 : themeColors.primaryColor1A;
   const chosenText = isFilled ? themeColors.textColor : themeColors.accentText;

@@ -4,14 +4,14 @@ import { ListRow } from './list/ListRow';
 
 type Props = {
   title: ReactNode;
-  /** Stands before the arrow. */
+  /** Shown before the arrow. */
   value?: ReactNode;
   isOpen: boolean;
   onToggle: () => void;
   children: ReactNode;
 };
 
-/** A row that shows and hides what lies under it. Its owner says what is open: one of several, or many at once. */
+/** A row that shows and hides the content below it. The parent holds `isOpen`, so it decides whether several can be open. */
 export function Collapse({ title, value, isOpen, onToggle, children }: Props) {
   return (
     <View>

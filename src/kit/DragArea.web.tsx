@@ -19,5 +19,5 @@ export function DragArea({ isEnabled, onDrag, onDrop, style, ...view }: DragArea
   );
 }
 
-/** The browser neither scrolls nor selects texts under the drag. */
+/** Keeps the browser from scrolling and from selecting text during a drag. */
 const still = { touchAction: 'none', userSelect: 'none' } as ViewStyle;

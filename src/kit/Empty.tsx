@@ -6,11 +6,11 @@ import { Text } from './Text';
 
 type Props = BoxProps & {
   emptyText?: ReactNode;
-  /** Replaces the shared picture. */
+  /** Replaces the default picture. */
   customImg?: ReactNode;
 };
 
-/** Stands where a list or a page has nothing to show. */
+/** Shown when a list or a page has no content. */
 export function Empty({ emptyText = '暂无数据', customImg, ...box }: Props) {
   return (
     <Box testID="empty" flex={1} alignItems="center" justifyContent="center" {...box}>

@@ -11,10 +11,10 @@ type Props = BoxProps & {
   isSmall?: boolean;
 };
 
-/** Said where nobody knows better words. */
+/** The default text. */
 export const NO_DATA = '数据获取失败！';
 
-/** Stands where something could not be loaded or drawn, and tries again at a tap. */
+/** Shown when something couldn't be loaded or rendered, with a button to try again. */
 export function ErrorBlock({ text, onRetry, isSmall = false, ...box }: Props) {
   return (
     <Box flex={1} alignItems="center" justifyContent="center" padding={isSmall ? 'x2' : 'x6'} {...box}>

@@ -3,18 +3,18 @@ import { ErrorBlock } from './ErrorBlock';
 
 type OnError = (error: unknown) => void;
 
-/** Hears what failed to draw anywhere in a root view. */
+/** Called with each error in rendering, anywhere in a root view. */
 export const ErrorListener = createContext<OnError | undefined>(undefined);
 
 type Props = {
   children: ReactNode;
-  /** What the retry does before the children are drawn again. */
+  /** Called by the retry, before the children are rendered again. */
   onRetry?: () => void;
-  /** Stands in place of the error block. */
+  /** Replaces the error block. */
   fallback?: (retry: () => void) => ReactNode;
 };
 
-/** Shows the error block where its children fail to draw. */
+/** Shows the error block if its children fail to render. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   static override contextType = ErrorListener;
   override state = { hasFailed: false };

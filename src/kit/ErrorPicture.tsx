@@ -1,7 +1,7 @@
 import Svg, { Circle, Ellipse, Path } from 'react-native-svg';
 import { themeColors } from '#/theme';
 
-/** A cloud that has dozed off, in the colours of the build. */
+/** A sleeping cloud, in the colours of the build. */
 export function ErrorPicture() {
   const line = { fill: 'none', stroke: themeColors.contentSecondary, strokeWidth: 3, strokeLinecap: 'round' } as const;
   return (

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-/** The text that stands beside a control, for those who can't see that it belongs to it. */
+/** The text beside a control that names it, for screen readers. */
 export const FieldLabel = createContext<string | undefined>(undefined);
 
 export const useFieldLabel = () => useContext(FieldLabel);

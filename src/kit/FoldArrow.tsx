@@ -4,7 +4,7 @@ import { commonImages } from '#/assets/images/common';
 import { px } from '#/theme';
 import { nativeDriver } from './nativeDriver';
 
-/** Points down while something is folded, and up while it is open. */
+/** Points down while something is closed, and up while it is open. */
 export function FoldArrow({ isOpen }: { isOpen: boolean }) {
   const [turn] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   useEffect(() => {

@@ -10,9 +10,9 @@ type Props = Omit<ComponentProps<typeof ListRow>, 'right' | 'title'> & {
   title: string;
   /** What is missing or wrong, in words for the user. */
   problem?: string;
-  /** The control; a value that is picked elsewhere needs none. */
+  /** The control. Not needed for a value that is picked elsewhere. */
   children?: ReactNode;
-  /** The control stands under its title, not beside it. */
+  /** Puts the control under its title, not beside it. */
   isStacked?: boolean;
 };
 

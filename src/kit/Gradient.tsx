@@ -8,11 +8,11 @@ type Props = {
   direction?: 'diagonal' | 'down' | 'right';
 };
 
-/** Fills its parent, behind what follows it there. */
+/** Fills its parent, behind the siblings that follow it. */
 export function Gradient({ colors, direction = 'diagonal' }: Props) {
   const id = useId();
   return (
-    // On a phone "100%" leaves out the parent's padding: this one has none.
+    // On a phone "100%" is the parent's size without its padding, so the picture gets a parent without padding.
     <View aria-hidden style={StyleSheet.absoluteFill}>
       <Svg width="100%" height="100%">
         <Defs>
@@ -32,11 +32,11 @@ export function Gradient({ colors, direction = 'diagonal' }: Props) {
   );
 }
 
-/** Colours at equal distances, for any gradient of a drawing. */
+/** Colours at equal distances, for any SVG gradient. */
 export function gradientStops(colors: readonly string[]) {
   return colors.map((color, index) => {
     const offset = `${(index * 100) / Math.max(colors.length - 1, 1)}%`;
-    // A phone takes no notice of an opacity within the colour.
+    // A phone ignores the opacity in a colour.
     const [, solid, opacity] = /^rgba\((.*),(.*)\)$/.exec(color) ?? [];
     return <Stop key={offset} offset={offset} stopColor={solid ? `rgb(${solid})` : color} stopOpacity={opacity} />;
   });

@@ -17,7 +17,7 @@ export function Grid({ columns = 4, children }: { columns?: number; children: Re
 
 type EntryProps = { title: string; picture: ReactNode; onPress?: () => void };
 
-/** A picture over its name. */
+/** A picture with its name below. */
 export function GridEntry({ title, picture, onPress }: EntryProps) {
   return (
     <Pressable disabled={!onPress} onPress={onPress} style={styles.entry}>

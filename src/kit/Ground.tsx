@@ -1,9 +1,9 @@
 import { Image, type ImageProps, StyleSheet } from 'react-native';
 
-/** A picture that fills its parent, padding and all, behind what follows there. */
+/** A background picture: fills its parent including the padding, behind the siblings that follow it. */
 export const Ground = (props: Omit<ImageProps, 'style'>) => <Image {...props} style={styles.ground} />;
 
 const styles = StyleSheet.create({
-  // "100%" leaves the padding out on a phone, and without a size the picture has its own.
+  // On a phone "100%" is the size without the padding, and without any size the picture would keep its own.
   ground: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
 });

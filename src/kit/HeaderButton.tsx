@@ -5,7 +5,7 @@ import { Text } from './Text';
 
 type Props = {
   title: string;
-  /** Shown in place of the title, which stays the button's name. */
+  /** Shown instead of the title, which screen readers still say. */
   icon?: ImageSourcePropType;
   onPress: () => void;
   disabled?: boolean;

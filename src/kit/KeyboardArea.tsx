@@ -5,13 +5,14 @@ import { FootStrip } from './ScrollView';
 import { useKeyboardIsOpen } from './useKeyboardIsOpen';
 
 /**
- * Ends above Android's keyboard. On an iPhone the scroll views in it make room by themselves: a list with fields does so with
- * `automaticallyAdjustKeyboardInsets`. One in another would make room twice, if only for a moment.
+ * An area that ends above the keyboard on Android. On an iPhone the scroll views in it make room for the keyboard themselves; a
+ * list with fields needs `automaticallyAdjustKeyboardInsets` for that. Don't put one area into another: for a moment both would
+ * make room.
  */
 export function KeyboardArea({ children }: { children: ReactNode }) {
   const area = useRef<ComponentRef<typeof View>>(null);
   const [top, setTop] = useState(0);
-  // What scrolls must not go on behind the keyboard: the field would count as seen there.
+  // Scroll views must not extend behind the keyboard: Android would treat a field there as visible.
   const strip = useContext(FootStrip);
   const endsAtKeyboard = useKeyboardIsOpen() && settings.os === 'android';
   return (

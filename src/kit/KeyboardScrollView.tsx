@@ -5,9 +5,9 @@ import { RefusedFields, useRefusedFields } from './refusedFields';
 import { ScrollView } from './ScrollView';
 
 /**
- * A page with fields: the one being typed in stays in sight above the keyboard, and buttons act while that is open.
- * An iPhone's scroll view makes room by itself; Android's scrolls to the field when it gets smaller. Sheets and dialogs
- * keep clear of the keyboard as a whole: a plain `ScrollView` serves in them. A refused form scrolls to its first
+ * A page with fields: the focused field stays visible above the keyboard, and buttons work while the keyboard is open. An
+ * iPhone's scroll view makes room by itself; Android's scrolls to the field when it gets smaller. Sheets and dialogs move above
+ * the keyboard as a whole, so a plain `ScrollView` is enough in them. When a form is refused, the page scrolls to the first
  * `FormItem` with a problem.
  */
 export function KeyboardScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {

@@ -7,11 +7,11 @@ import { Text } from './Text';
 type Props = {
   text: string;
   action?: { text: string; onPress: () => void };
-  /** Puts an end to it, by a cross whose label says how. */
+  /** A cross that closes the bar; screen readers say the `label`. */
   close?: { label: string; onPress: () => void };
 };
 
-/** A line above a page that asks for something, with the way there at its end. */
+/** A bar above a page that asks the user for something, with a button that leads there. */
 export function NoticeBar({ text, action, close }: Props) {
   return (
     <View role="status" style={styles.bar}>

@@ -7,7 +7,7 @@ import { Text } from './Text';
 
 export type Options<Value> = {
   options: readonly { label: string; value: Value }[];
-  /** Beside each other, as many as a line holds; else each has a row of its own. */
+  /** Puts as many options on a line as fit. Otherwise each has a row of its own. */
   isInline?: boolean;
   style?: StyleProp<ViewStyle>;
   'aria-label'?: string;

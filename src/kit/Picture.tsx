@@ -14,7 +14,7 @@ import { Ground } from './Ground';
 import { Icon } from './Icon';
 
 type Props = {
-  /** An address, thumbnails included, is the caller's business; an empty one shows the fallback. */
+  /** Loaded as it is: for a thumbnail, pass the thumbnail's address. An empty address shows the fallback. */
   uri?: string | null;
   fallback?: ImageSourcePropType;
   width?: DimensionValue;
@@ -30,7 +30,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A picture from the net: a grey plate until it has come. One that breaks on the way shows the fallback, and is tried again. */
+/** A picture from the net, with a grey placeholder while it loads. If loading fails, it shows the fallback and tries again. */
 export function Picture({
   uri: address,
   fallback,
@@ -63,7 +63,7 @@ export function Picture({
       )}
       {uri !== '' && (
         <Ground
-          key={`${attempt} ${uri}`} // what an earlier picture reports late is not about this one
+          key={`${attempt} ${uri}`} // a new element, so that late events of the previous picture don't count for this one
           source={{ uri }}
           resizeMode={fit}
           aria-label={isBroken && fallback ? undefined : label}
@@ -77,7 +77,7 @@ export function Picture({
 
 function useProportions(uri: string, attempt: number) {
   const [known, setKnown] = useState<{ uri: string; ratio: number }>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a picture that breaks tells them with the next attempt
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after an error the size is read again with the next attempt
   useEffect(() => {
     let isCurrent = uri !== '';
     if (isCurrent)

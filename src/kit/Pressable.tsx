@@ -10,8 +10,9 @@ export type PressableProps = ComponentProps<typeof TouchArea> & {
 };
 
 /**
- * Every press of the system goes through here: analytics hears of it, and a double tap presses one control. An iPhone's
- * screen reader reaches no other control in it: they stand beside it, as the `right` of a `ListRow` does by itself.
+ * All presses of the app go through here: each is reported to analytics, and the second tap of a double tap can't press another
+ * control. An iPhone's screen reader can't reach other controls inside a `Pressable`: put them beside it, as `ListRow` does
+ * with its `right`.
  */
 export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: PressableProps) {
   return (
@@ -30,7 +31,7 @@ export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: Pre
 
 type OnPress = (event: GestureResponderEvent) => void;
 
-/** What a press does, once analytics has heard of it; `Text` takes the presses of its links by it, too. */
+/** Wraps `onPress`: ignores a stray second tap, and reports the press to analytics. `Text` also uses it, for its links. */
 export const heard =
   (onPress: OnPress): OnPress =>
   (event) => {
@@ -41,11 +42,11 @@ export const heard =
 
 type Global = { __ombriSensorsClick?: (event: GestureResponderEvent, component: unknown) => void };
 
-/** For a library's control that takes its presses itself. */
+/** Reports a press on a library's control, which doesn't use `Pressable`. */
 export function reportPress(event: GestureResponderEvent) {
   try {
     (globalThis as Global).__ombriSensorsClick?.(event, event.currentTarget);
   } catch {
-    // A press works whatever becomes of its record.
+    // A press has to work even if it can't be reported.
   }
 }

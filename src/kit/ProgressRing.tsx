@@ -9,11 +9,10 @@ type Props = {
   size?: number;
   stroke?: number;
   color?: string;
-  /** Stands in the middle. */
+  /** Shown in the middle. */
   children?: ReactNode;
 };
 
-/** How far something has come. */
 export function ProgressRing({ percent, size = 50, stroke = 5, color, children }: Props) {
   const radius = (size - stroke) / 2;
   const length = 2 * Math.PI * radius;

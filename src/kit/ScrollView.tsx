@@ -8,20 +8,21 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-/** How high the strip is that a page keeps clear at its foot, such as that of an iPhone's home indicator. */
+/** The height of the strip that a page keeps free at its bottom, such as that of an iPhone's home indicator. */
 export const FootStrip = createContext(0);
 
 /**
- * One that fills a page goes on through the strip at its foot, and has as much room at its end: the last row can be pulled above
- * the home indicator. What stands below it on the page, such as a `BottomBar`, lies over that part: it has a ground of its own.
+ * A scroll view that fills a page extends into the strip at the page's bottom, and gets as much padding at its end, so that the
+ * last row can be scrolled above the home indicator. A bar below it, such as a `BottomBar`, covers the strip with its own
+ * background.
  */
 export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
   const { horizontal, style, contentContainerStyle } = props;
   const strip = useContext(FootStrip);
   const reaches = strip > 0 && !horizontal && StyleSheet.flatten(style)?.flexGrow !== 0;
   return (
-    // What scrolls in it ends there. Never left out: the scroller would be a new one when the strip goes, as it does while
-    // Android's keyboard is open.
+    // Scroll views inside this one don't extend further. The provider is always there: without it React would mount the scroll
+    // view again when the strip becomes 0, as it does while Android's keyboard is open.
     <FootStrip value={0}>
       <Scroller
         {...props}

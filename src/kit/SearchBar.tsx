@@ -8,16 +8,16 @@ import { Text } from './Text';
 import { TextInput } from './TextInput';
 
 type Props = {
-  /** Left out, the bar keeps its own text. */
+  /** Without it the bar keeps its own text. */
   value?: string;
   onChangeText?: (text: string) => void;
   /**
-   * Hears the text without the blanks around it, from the keyboard's search key and the search button; the button that clears
-   * the field gives up what was searched for, by an empty one.
+   * Called with the trimmed text by the keyboard's search key and by the search button. The button that clears the field calls
+   * it with "", which ends the search.
    */
   onSearch?: (text: string) => void;
   placeholder?: string;
-  /** A button "搜索" beside the field while that has the focus. */
+  /** Shows a button "搜索" beside the field while the field has the focus. */
   searchButton?: boolean;
   /** `false` makes the whole bar a button. */
   editable?: boolean;
@@ -26,7 +26,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A search that starts when the user says so. Lists that search while one types have `SearchBarComponent`. */
+/** A search that starts when the user submits it. Lists that search during typing use `SearchBarComponent`. */
 export function SearchBar({
   value,
   onChangeText,
@@ -123,5 +123,5 @@ const styles = StyleSheet.create({
   },
   open: { flex: 1 },
   input: { flex: 1 },
-  text: { fontSize: px(14) }, // 44 high for a finger, more than the field
+  text: { fontSize: px(14) }, // the field stays 44 high for a finger, more than the grey box
 });

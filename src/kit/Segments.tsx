@@ -9,13 +9,13 @@ import { Text } from './Text';
 type Props<Value> = {
   options: readonly { label: string; value: Value }[];
   value: Value | undefined;
-  /** Hears every press, that on the chosen one too. */
+  /** Called at every press, also on the chosen option. */
   onChange: (value: Value) => void;
-  /** Beside something else it needs a width: a phone finds none in its words. */
+  /** In a row with other elements it needs a width: a phone doesn't derive one from the texts. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** Two or three words in one pill: the knob slides under the chosen one. */
+/** Two or three short options in one rounded bar. The knob slides under the chosen one. */
 export function Segments<Value extends string | number>({ options, value, onChange, style }: Props<Value>) {
   const label = useFieldLabel();
   const [width, setWidth] = useState(0);

@@ -5,17 +5,17 @@ import { DragArea } from './DragArea';
 
 type Props = {
   value: number;
-  /** From 0 to this; it may change, and is 0 while nothing is known. */
+  /** The values go from 0 to `max`. While it is 0, for example before a length is known, the slider is disabled. */
   max: number;
-  /** Hears every step of the finger. */
+  /** Called at each move of the finger. */
   onValueChange?: (value: number) => void;
-  /** Hears where the finger has let go. */
+  /** Called when the finger lets go. */
   onSlidingComplete?: (value: number) => void;
   style?: StyleProp<ViewStyle>;
   'aria-label'?: string;
 };
 
-/** Follows the finger while it is held, and its value else. */
+/** While it is dragged it follows the finger; otherwise it shows `value`. */
 export function Slider({ value, max, onValueChange, onSlidingComplete, style, 'aria-label': label }: Props) {
   const [width, setWidth] = useState(0);
   const [held, setHeld] = useState<number>();

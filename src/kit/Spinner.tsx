@@ -3,7 +3,7 @@ import { themeColors } from '#/theme';
 
 type Props = { size?: number; color?: string };
 
-/** The platform's own spinner, which on iOS comes in two sizes only and is scaled from the nearer one. */
+/** The system's own spinner. iOS has only two sizes of it, so it is scaled from the nearer one. */
 export function Spinner({ size = 20, color }: Props) {
   const isLarge = size > 28;
   return (

@@ -4,13 +4,13 @@ import { Pressable } from './Pressable';
 
 type Props = {
   step: 'minus' | 'plus';
-  /** It looks as if it did nothing, and may say why when it is pressed. */
+  /** Looks disabled, but can be pressed, for example to say why the number can't change. */
   isFaint?: boolean;
   disabled?: boolean;
   onPress: () => void;
 };
 
-/** One more or one less of something, beside the field that says how many. */
+/** A button for one more or one less, beside the field with the number. */
 export function StepButton({ step, disabled, isFaint = disabled, onPress }: Props) {
   const side = px(28);
   return (

@@ -6,7 +6,7 @@ import { StepButton } from './StepButton';
 import { TextInput } from './TextInput';
 
 type Props = {
-  /** Left out until a number has been chosen. */
+  /** Undefined until a number has been chosen. */
   value: number | undefined;
   onChange: (value: number) => void;
   min?: number;
@@ -16,7 +16,7 @@ type Props = {
 /** A whole number, typed or changed by one. */
 export function Stepper({ value, onChange, min = 0, max = 9999 }: Props) {
   const label = useFieldLabel();
-  // What is being typed: "1" on the way to 12 may lie below the least.
+  // The text during typing: "1" on the way to "12" may be less than `min`.
   const [typed, setTyped] = useState<string>();
   const set = (next: number) => onChange(Math.min(Math.max(next, min), max));
 
@@ -25,7 +25,7 @@ export function Stepper({ value, onChange, min = 0, max = 9999 }: Props) {
     setTyped(digits);
     if (digits) set(Number(digits));
   };
-  // On a phone the field keeps the focus while a button is tapped.
+  // On a phone the field keeps the focus while a button is tapped, so `onBlur` doesn't reset `typed`.
   const step = (next: number) => {
     setTyped(undefined);
     set(next);

@@ -5,7 +5,7 @@ import { Text } from './Text';
 
 type Step = { title: string; time?: string; description?: string };
 
-/** What has happened, one under the other, in the order given. */
+/** A list of what has happened, from top to bottom in the order given. */
 export function Steps({ steps }: { steps: readonly Step[] }) {
   return (
     <View role="list">

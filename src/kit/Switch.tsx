@@ -7,7 +7,7 @@ import { Pressable } from './Pressable';
 
 type Props = {
   value: boolean;
-  /** Hears what the user wants; the knob moves when the new value comes back. */
+  /** Called with the value that the user wants. The knob moves when `value` has changed. */
   onChange?: (value: boolean) => void;
   disabled?: boolean;
   'aria-label'?: string;
@@ -32,7 +32,7 @@ export function Switch({ value, onChange, disabled = false, 'aria-label': name }
       aria-disabled={disabled}
       activeOpacity={1}
       hitSlop={(44 - HEIGHT) / 2}
-      // A disabled one takes its presses too: the row that it stands on must not hear them.
+      // A disabled switch also takes its presses, so that the row around it doesn't get them.
       onPress={() => !disabled && onChange?.(!value)}
       style={[styles.track, disabled && styles.disabled]}
     >

@@ -5,13 +5,13 @@ import { Text } from './Text';
 type Props = {
   text: string;
   kind?: 'primary' | 'success' | 'warning' | 'danger' | 'grey';
-  /** A colour of its own, as "#RRGGBB", in place of a kind's. */
+  /** Replaces the colours of `kind`, as "#RRGGBB". */
   color?: string;
-  /** On the full colour, cut to the upper corner of a rounded card that holds it. */
+  /** Puts the tag into an upper corner of a rounded card, with a solid background. */
   corner?: 'left' | 'right';
 };
 
-/** A word that says how something stands. */
+/** A short text that shows the status of something. */
 export function Tag({ text, kind = 'primary', color, corner }: Props) {
   const tone: Tone = color ? { ink: inkOf(color), soft: `${color}1A` } : tones[kind];
   const { ink, soft, full = ink, onFull = '#fff' } = tone;

@@ -7,11 +7,11 @@ import { useTheme } from './useTheme';
 export type TextProps = PlainTextProps &
   Omit<ThemedProps, 'color'> & {
     variant?: keyof Theme['textVariants'];
-    /** Words in the colour of the build are `accentText`: its yellow can't be read on white. */
+    /** For text in the colour of the build use `accentText`: the yellow of `primaryColor` can't be read on white. */
     color?: Exclude<keyof Theme['colors'], 'primaryColor' | `primary${number}`>;
   };
 
-/** A text whose variant and colour are named by the theme. */
+/** A text that takes its variant and colour by the theme's names. */
 export function Text({ variant = 'defaults', color = 'text', style, onPress, ...props }: TextProps) {
   const theme = useTheme();
   const [themed, rest] = themedStyle(theme, { color, ...props });
@@ -25,5 +25,5 @@ export function Text({ variant = 'defaults', color = 'text', style, onPress, ...
   );
 }
 
-/** A browser would squeeze a text that stands beside another one, and let a long word run out. */
+/** By default a browser shrinks a text that stands beside another one, and lets a long word overflow. */
 const asOnPhones = { flexShrink: 0, overflowWrap: 'anywhere' } as TextStyle;

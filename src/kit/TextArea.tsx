@@ -14,7 +14,7 @@ export function TextArea({ rows = 4, style, textStyle, ...props }: Props) {
   );
 }
 
-/** In a sheet above the keyboard a long text has less room than it takes: it scrolls, or its end would be out of sight. */
+/** In a sheet above the keyboard a long text may not fit: the field shrinks and scrolls, so that its end stays visible. */
 const fitting = { flexShrink: 1 };
-/** Phones let a field grow by themselves, a browser has to be told. */
+/** On a phone a field grows by itself; a browser needs this style. */
 const growing = { fieldSizing: 'content' } as TextStyle;

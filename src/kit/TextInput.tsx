@@ -20,15 +20,15 @@ export type TextInputProps = Omit<FieldProps, 'ref' | 'style' | 'textAlign'> & {
   textAlign?: 'left' | 'center' | 'right';
   /** Shows how much of `maxLength` is used. */
   counter?: boolean;
-  /** Stands in a grey box of its own, not in the row or card around it. */
+  /** Gives the field a grey box of its own. */
   boxed?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
 /**
- * A field for text. With `value` it shows what its owner holds; with `defaultValue` it keeps what is typed, whatever the
- * owner makes of it: for amounts, where "1." comes before 1.5.
+ * A text field. With `value` it shows the parent's value. With `defaultValue` it keeps the text as it is typed, for example for
+ * amounts, where "1." comes before "1.5".
  */
 export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ...props }: TextInputProps) {
   const { multiline, editable = true, autoFocus, maxLength, onBlur } = props;
@@ -43,14 +43,14 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
     if (hasPlace.current || !autoFocus) return;
     hasPlace.current = true;
     requestAnimationFrame(() => {
-      // One that the user has tapped meanwhile keeps it: what is typed for it would land here.
+      // If the user has tapped another field meanwhile, that one keeps the focus: otherwise its text would be typed here.
       const focused = Field.State.currentlyFocusedInput();
       if (!focused || focused === focusedBefore) field.current?.focus();
     });
   };
 
   return (
-    // A field that is still sliding in may lose the focus that it took when it was created.
+    // A field on a page that is still sliding in may lose the focus that it got when it was mounted.
     <View onLayout={focusAgain} style={[styles.whole, !multiline && styles.row, boxed && styles.box, style]}>
       <Field
         aria-label={label}
@@ -66,7 +66,7 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
           endComposing();
           onBlur?.(event);
         }}
-        // A line that can't be edited leaves its presses to the row around it.
+        // A single line that can't be edited leaves its presses to the row around it.
         pointerEvents={editable || multiline ? 'auto' : 'none'}
         style={[
           styles.text,
@@ -89,7 +89,7 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
   );
 }
 
-/** An iPhone makes the ground of marked text pale by itself, an Android takes the colour as it is. */
+/** An iPhone makes the background of selected text transparent by itself, Android uses the colour as it is. */
 const marking =
   settings.os === 'android'
     ? {
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   text: {
     padding: 0,
     fontSize: px(15),
-    outlineStyle: 'solid', // with the next line: no frame of the browser's own
+    outlineStyle: 'solid', // with `outlineWidth`: removes the browser's own frame
     outlineWidth: 0,
   },
   line: { flex: 1, minWidth: 0, height: px(44) },

@@ -7,7 +7,7 @@ import { TextInput, type TextInputProps } from './TextInput';
 
 type Props = Pick<ComponentProps<typeof FormItem>, 'title' | 'isRequired' | 'problem' | 'left' | 'isDisabled'> &
   Omit<TextInputProps, 'textAlign' | 'style'> & {
-    /** Shows a text that is longer than the line on the next ones. */
+    /** Wraps a long text onto more lines. */
     isWrapped?: boolean;
   };
 
@@ -19,7 +19,7 @@ export const TextItem = ({ title, isRequired, problem, left, isDisabled, isWrapp
         {...input}
         rows={1}
         submitBehavior="blurAndSubmit"
-        onChangeText={(text) => input.onChangeText?.(text.replaceAll('\n', ''))} // a pasted text may have some
+        onChangeText={(text) => input.onChangeText?.(text.replaceAll('\n', ''))} // pasted text may contain line breaks
         textAlign="right"
         style={styles.row}
         textStyle={[styles.text, input.textStyle]}
@@ -31,7 +31,7 @@ export const TextItem = ({ title, isRequired, problem, left, isDisabled, isWrapp
 );
 
 const styles = StyleSheet.create({
-  // The counter stands beside it, as it does beside a line.
+  // The counter is beside the text, as with a single line.
   row: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
   text: { flex: 1, minWidth: 0 },
 });

@@ -8,11 +8,11 @@ import { ThemeContext } from './useTheme';
 type Props = {
   children: ReactNode;
   theme?: typeof kitTheme.lightTheme;
-  /** Hears what failed to draw, on a screen or above it. */
+  /** Called with each error in rendering, on a screen or above it. */
   onError?: (error: unknown) => void;
 };
 
-/** Gives one root view its theme and the layer for everything above its screens. */
+/** Gives one root view its theme, and the layer for all overlays above its screens. */
 export function ThemeProvider({ children, theme = kitTheme.lightTheme, onError }: Props) {
   return (
     <ThemeContext value={theme as Theme}>

@@ -17,7 +17,7 @@ type Props = {
 
 const FADE = 150;
 
-/** Fades a message in and out at its place, and has it read out. */
+/** Fades a message in and out at its position, and has screen readers say it. */
 export function ToastPlace({ position, ms = 0, announcement, children }: Props) {
   const insets = useSafeAreaInsets();
   const covered = useOpenKeyboard();
@@ -29,7 +29,7 @@ export function ToastPlace({ position, ms = 0, announcement, children }: Props) 
         toValue,
         delay,
         duration: FADE,
-        isInteraction: false, // lists would draw no further rows while the message shows
+        isInteraction: false, // otherwise lists render no further rows while the message shows
         useNativeDriver: nativeDriver,
       });
     const life = ms > 2 * FADE ? Animated.sequence([fade(1), fade(0, ms - 2 * FADE)]) : fade(1);

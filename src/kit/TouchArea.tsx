@@ -1,4 +1,4 @@
 import { Pressable } from 'react-native';
 
-/** What takes the touches of `Pressable`. */
+/** The element behind `Pressable`; browsers have their own version. */
 export const TouchArea = Pressable;

@@ -4,9 +4,11 @@ import { type GestureResponderEvent, Pressable, View } from 'react-native';
 type Props = ComponentProps<typeof Pressable>;
 
 /**
- * What a phone does and react-native-web doesn't: a button may hold an input or another button and fills its parent,
- * which a browser's <button> can't, so it is a box here that has the role; a touch in an input is no press of what
- * lies around it; `hitSlop` widens the area; what is disabled by name alone says so, and still takes its touches.
+ * Does what phones do and react-native-web doesn't:
+ * - A button may contain an input or another button, and fills its parent. A <button> can't, so this is a <div> with a role.
+ * - A tap in an input doesn't press the button around it.
+ * - `hitSlop` enlarges the area.
+ * - With `aria-disabled` alone, screen readers call it disabled, but it still takes its touches.
  */
 export function TouchArea({ ref, role, hitSlop, onPress, children, ...props }: Props) {
   const box = useRef<ComponentRef<typeof View>>(null);

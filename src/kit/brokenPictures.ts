@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 
-/** How long each picture that has broken waits to be tried again, in ms. After these it waits for its user. */
+/** The pauses before a broken picture is loaded again, in ms. After the last one it waits for `retryPictures`. */
 const PAUSES = [2000, 10_000];
 
-/** The broken pictures on all pages: each is tried again by its function. */
+/** The broken pictures on all pages: for each the function that loads it again. */
 const broken = new Set<() => void>();
 
-/** Tries all broken pictures again: when the user comes back to a page, or asks for the page once more. */
+/** Loads all broken pictures again. Called when the user comes back to a page, or tries again to load it. */
 export const retryPictures = () => {
   for (const retry of broken) retry();
 };
 
-/** How the loading of a picture stands, and what `Image` reports to it. It is loaded anew with each `attempt`. */
+/** The state of a picture's loading, and the callbacks for its `Image`. Each `attempt` has to load the picture again. */
 export function useAttempts(uri: string) {
   const [attempt, setAttempt] = useState(0);
   const [outcome, setOutcome] = useState({ uri: '', isThere: false, failures: 0 });

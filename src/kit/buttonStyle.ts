@@ -43,7 +43,7 @@ export function buttonStyle({ colors, spacing, borderRadii }: Theme, input: Butt
       textColor,
       indicatorColor: disabled ? colors.gray200 : colors[textColor],
       backgroundColor: disabled ? colors.primary400 : colors.primary200,
-      opacity: disabled ? 0.5 : 1, // the lighter colour alone looks as if it could be pressed
+      opacity: disabled ? 0.5 : 1, // the lighter colour alone doesn't look disabled
     };
   }
 
@@ -68,7 +68,7 @@ export function buttonStyle({ colors, spacing, borderRadii }: Theme, input: Butt
       disabled,
       'aria-busy': loading,
       activeOpacity: disabled ? 1 : 0.6,
-      needsOffscreenAlphaCompositing: disabled, // else an Android fades the words twice
+      needsOffscreenAlphaCompositing: disabled, // otherwise Android applies the opacity to the text twice
       onPress: loading ? () => {} : onPress,
       style: [
         {
@@ -77,7 +77,7 @@ export function buttonStyle({ colors, spacing, borderRadii }: Theme, input: Butt
           justifyContent: 'center',
           width,
           borderRadius,
-          // An outline lies within it: a button with one is as high as its neighbour.
+          // The padding is smaller by the border, so that buttons with and without a border have the same height.
           paddingVertical: spacing[padding] - ('borderWidth' in box ? box.borderWidth : 0),
           paddingHorizontal: width === 'auto' ? px(16) : 0,
           ...box,

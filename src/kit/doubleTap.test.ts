@@ -13,7 +13,7 @@ test('the second tap of a double tap presses what the first one met, and nothing
     tap('plus', 1000),
     tap('plus', 1100), // a stepper counts both
     tap('next row', 1300),
-    tap('next row', 1500), // by whoever taps three or four times
+    tap('next row', 1500), // some people tap three or four times
     tap('other thumb', 1510, 160),
     tap('next row', 1700),
     tap('later', 2100),
@@ -48,6 +48,6 @@ test('of two taps on one control the second is known, however late a busy phone 
     [false, false],
   ]);
   tap('title', 10_700);
-  isStray({ currentTarget: 'title' } as unknown as GestureResponderEvent); // a key
+  isStray({ currentTarget: 'title' } as unknown as GestureResponderEvent); // a press by keyboard
   expect(isSecondTap()).toBe(false);
 });

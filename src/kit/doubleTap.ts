@@ -3,29 +3,30 @@ import type { GestureResponderEvent } from 'react-native';
 /** How long the second tap of a double tap may take, in ms. */
 export const DOUBLE_TAP = 350;
 
-/** How far from the first it may fall; the middle of the next control lies further away. */
+/** How far from the first tap the second may be. The middle of the next control is further away. */
 const NEAR = 20;
 
-/** All quick taps on one control; `heardAt`, in ms, is when the last of them was heard. */
+/** All quick taps on one control count as one press. `heardAt`: the time of the last one, in ms. */
 export type Press = { heardAt: number };
 
 const noPress: Press = { heardAt: Number.NEGATIVE_INFINITY };
 let last = { control: undefined as unknown, x: Number.NaN, y: Number.NaN, time: 0, isSecond: false, press: noPress };
 
 /**
- * The second tap of a double tap is meant for what the first one met. Returns whether something else has come under the
- * finger since: the next row after a deletion, a window that opened, or what lay below one that closed.
+ * Whether a press has to be ignored because it is the second tap of a double tap and hits another control than the first one.
+ * Something new has come under the finger then: the next row after a deletion, a window that opened, or what was below one that
+ * closed.
  */
 export function isStray({ currentTarget, nativeEvent, timeStamp }: GestureResponderEvent) {
   last = { ...last, isSecond: false };
-  if (!nativeEvent) return false; // a key of a browser
-  // The time of the touch itself: a busy phone may hear of it late.
+  if (!nativeEvent) return false; // a press by keyboard, in a browser
+  // The time of the touch itself: a busy phone may report it late.
   const { pageX: x, pageY: y, timestamp: time = timeStamp } = nativeEvent;
   const isSoon = time - last.time < DOUBLE_TAP;
   const isNear = isSoon && Math.hypot(x - last.x, y - last.y) < NEAR;
   const isSame = currentTarget === last.control;
   if (isNear && !isSingle(nativeEvent) && !isSame) {
-    last.time = time; // a third tap is meant for the same
+    last.time = time; // a third tap is also meant for the first control
     return true;
   }
   const press = isSoon && isSame ? last.press : { ...noPress };
@@ -34,16 +35,16 @@ export function isStray({ currentTarget, nativeEvent, timeStamp }: GestureRespon
   return false;
 }
 
-/** Whether the press that is being heard is the second of a double tap on one control, which a stepper counts as well. */
+/** Whether the current press is the second tap of a double tap on one control. A stepper counts both taps. */
 export const isSecondTap = () => last.isSecond;
 
-/** The press that was heard last: both taps of a double tap are one. */
+/** The latest press. Both taps of a double tap belong to the same one. */
 export const lastPress = () => last.press;
 
-/** A browser counts the clicks of a double click itself. */
+/** A browser itself counts the clicks of a double click, in `detail`. */
 const isSingle = (event: object) => 'detail' in event && event.detail === 1;
 
-/** Something has come over the control that was pressed: a phone may still send it the second tap. */
+/** To be called when something has covered the pressed control: a phone may still send the second tap to that control. */
 export function coverLastPress() {
   last.control = undefined;
 }

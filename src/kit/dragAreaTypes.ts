@@ -2,8 +2,8 @@ import type { ViewProps } from 'react-native';
 
 export type DragAreaProps = ViewProps & {
   isEnabled: boolean;
-  /** Hears every step of the finger from its first touch on, as the distance from the left edge. */
+  /** Called at each move of the finger, from the first touch on, with the distance from the left edge. */
   onDrag: (x: number) => void;
-  /** Hears where the finger has let go. */
+  /** Called when the finger lets go, with the distance from the left edge. */
   onDrop: (x: number) => void;
 };

@@ -1,18 +1,19 @@
 /**
- * What a field holds after a change that takes it past its limit: what was put in is cut, never what stood there before.
- * Lengths count UTF-16 units, as the platforms do.
+ * Shortens the text of a field after a change that exceeds its limit: only the new part is cut, never the text that was there
+ * before. Lengths count UTF-16 units, as the systems do.
  */
 export function fitText(before: string, after: string, limit: number) {
   const { start, end } = inserted(before, after);
   const room = Math.max(end - start - (after.length - limit), 0);
   const kept = after.slice(start, start + room);
-  // Half an emoji is none.
+  // Half an emoji is left out, too.
   return after.slice(0, start) + kept.replace(/[\uD800-\uDBFF]$/, '') + after.slice(end);
 }
 
 /**
- * Whether a change put in letters that a Chinese keyboard may yet turn into characters; those before them may have been
- * chosen already. An iPhone shows them in the field, and a limit that counts them refuses the last character.
+ * Whether a change added pinyin letters that a Chinese keyboard may still turn into characters. Before them there may be
+ * characters that have been chosen already. An iPhone shows the letters in the field: a limit that counts them would refuse the
+ * last character.
  */
 export function isPinyin(before: string, after: string) {
   const { start, end } = inserted(before, after);

@@ -1,5 +1,5 @@
 /**
- * For buttons that stand beside a field while it has the focus: in a browser a press would take the focus away, and the
- * button with it before it is heard.
+ * For buttons that are only shown while a field has the focus: in a browser a press takes the focus away, and the button would
+ * disappear before its `onPress` is called.
  */
 export const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };

@@ -1,2 +1,2 @@
-/** Asked of a browser only. */
+/** Only browsers are asked for this setting. */
 export const wantsLessMotion = false;

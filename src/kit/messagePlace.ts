@@ -2,11 +2,11 @@ import { createContext, useContext } from 'react';
 import type { ToastPosition } from './ToastPlace';
 import { toast } from './toast';
 
-/** Where the short messages of the screens in it show. */
+/** The position at which the screens inside show their short messages. */
 export const MessagePlace = createContext<ToastPosition>('middle');
 
 /**
- * Says something short where the stack's table wants it (`messages`): for what several features share. A screen knows the
- * place itself, and calls `toast`.
+ * Shows a short message at the position that the stack's table names in `messages`: for components that several features share.
+ * A screen calls `toast` itself.
  */
 export const useSay = () => toast[useContext(MessagePlace)];

@@ -3,7 +3,7 @@ import { toastSlot } from './toastSlot';
 
 const slot = toastSlot();
 
-/** Messages with a look by kind, beside the short ones of `toast`. A new one takes the place of the one before. */
+/** Messages that look different for each `type`, unlike the short ones of `toast`. A new message replaces the one before. */
 export const messageToast = {
   show(message: MessageToast) {
     const isPopup = message.type === 'popup';

@@ -1,2 +1,2 @@
-/** For `useNativeDriver`: opacity and transforms move without the script thread. */
+/** For `useNativeDriver`: opacity and transforms are animated without the JavaScript thread. */
 export const nativeDriver = true;

@@ -8,7 +8,7 @@ import { toastSlot } from './toastSlot';
 const slot = toastSlot();
 const LIFE = 3000;
 
-/** Brings news at the top of the window, in a bar that leaves by itself. Newer news takes its place. */
+/** Shows news in a bar at the top of the window, which disappears by itself. A newer one replaces it. */
 export const notification = {
   info(text: string) {
     slot.show(
@@ -27,7 +27,7 @@ export const notification = {
 
 const styles = StyleSheet.create({
   bar: {
-    marginTop: -40, // over the header, where a phone shows its own
+    marginTop: -40, // over the header, where a phone shows its notifications
     flexDirection: 'row',
     alignItems: 'center',
     gap: px(8),

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Keyboard, TextInput } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
-/** What of the window's foot lies under a keyboard that is open already when the component comes, until it goes. */
+/** How much of the window the keyboard covers, if it is open when the component mounts; 0 once it has closed. */
 export function useOpenKeyboard() {
   const { height } = useSafeAreaFrame();
-  const [top, setTop] = useState(() => Keyboard.metrics()?.screenY || height); // an iPhone may say 0 for one that is gone
+  const [top, setTop] = useState(() => Keyboard.metrics()?.screenY || height); // an iPhone may return 0 after it has closed
   useEffect(() => {
     const leave = () => setTop(Number.POSITIVE_INFINITY);
     const events = ['keyboardWillHide', 'keyboardDidHide'] as const;
@@ -18,8 +18,8 @@ export function useOpenKeyboard() {
 }
 
 /**
- * What lies under a keyboard that a web page has opened. The app can't put that one away as it does with that of its own fields,
- * and `KeyboardAvoidingView` hears only of keyboards that open later.
+ * The same for a keyboard that a web page has opened, otherwise 0. The app can't close that keyboard as it does for its own
+ * fields, and `KeyboardAvoidingView` only reacts to keyboards that open later.
  */
 export function useForeignKeyboard() {
   const [isForeign] = useState(() => !TextInput.State.currentlyFocusedInput());

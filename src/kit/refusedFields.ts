@@ -6,7 +6,7 @@ import { useScreen } from './overlay/useScreen';
 /** The fields of a page that have a problem now. */
 export const RefusedFields = createContext<Set<ViewInstance>>(new Set());
 
-/** For a field's view: the page knows where it is as long as it has a problem. */
+/** Returns a ref for the view of a field. While the field has a problem, the page can scroll to it. */
 export function useRefusedField(problem?: string) {
   const fields = useContext(RefusedFields);
   const view = useRef<ViewInstance>(null);
@@ -26,7 +26,7 @@ export function showFirstProblem() {
   for (const show of pages) show();
 }
 
-/** For a page's scroll view: the fields that it holds for `showFirstProblem`. */
+/** For the scroll view of a page: returns its ref, and the set of fields for `showFirstProblem`. */
 export function useRefusedFields() {
   const { isFocused } = useScreen();
   const page = useRef<ScrollViewInstance>(null);

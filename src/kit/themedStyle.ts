@@ -1,7 +1,7 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import type { Theme } from '#/theme';
 
-/** Which scale of the theme names the values of a style property; the others are taken as they stand. */
+/** For each style property the theme's scale in which its value is a name. `undefined`: the value is used as it is. */
 const scales = {
   ...all('spacing', ['gap', 'rowGap', 'columnGap']),
   ...all('spacing', ['margin', 'marginTop', 'marginBottom', 'marginLeft', 'marginRight']),
@@ -21,12 +21,12 @@ const scales = {
 type Scales = typeof scales;
 type Style = ViewStyle & TextStyle;
 
-/** Style properties as props: spacing, colours, corners and levels by the theme's names. */
+/** Style properties as props. Spacing, colours, corners and `zIndex` take the theme's names. */
 export type ThemedProps = {
   [Name in keyof Scales]?: Scales[Name] extends keyof Theme ? keyof Theme[Scales[Name]] : Style[Name & keyof Style];
 };
 
-/** Takes the style properties out of a component's props. */
+/** Splits a component's props into a style and the other props. */
 export function themedStyle<Props extends object>(theme: Theme, props: Props) {
   const style: Record<string, unknown> = {};
   const rest: Record<string, unknown> = {};

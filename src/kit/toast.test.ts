@@ -68,7 +68,7 @@ test('the loading toast covers a message at once, and what was said under it com
   vi.advanceTimersByTime(0);
   expect(texts()).toEqual(['payment failed']);
 
-  // A dialog may say it in its stead.
+  // A dialog may show the message instead.
   toast.loading('paying');
   toast.middle('no connection');
   toast.endLoading();
@@ -76,7 +76,7 @@ test('the loading toast covers a message at once, and what was said under it com
   vi.advanceTimersByTime(0);
   expect(texts()).toEqual([]);
 
-  // What follows may hide it first, and has said something since.
+  // Other code may hide the loading toast first, and show a message before `endLoading` is called.
   toast.loading('paying');
   toast.hide();
   toast.middle('paid');

@@ -4,38 +4,35 @@ import { ToastView, type ToastViewProps } from './ToastView';
 import { toastSlot } from './toastSlot';
 
 const slot = toastSlot();
-/** What shows, unless it is a message. */
+/** The kind of the current toast; undefined for a message. */
 let kind: 'status' | 'loading' | undefined;
-/** What was said first under the loading toast, such as the failure of the very request that it waits for. */
+/** The first message that came during the loading toast, such as the error of its request. It is shown afterwards. */
 let missed: ToastViewProps | undefined;
 let sayingMissed: ReturnType<typeof setTimeout> | undefined;
 
-/**
- * Short messages, callable from anywhere. All kinds share one place: while one shows, a new one is ignored, and `hide`
- * frees the place at once.
- */
+/** Short messages, callable from anywhere. While one shows, a new one is ignored, unless `hide` is called first. */
 export const toast = {
   middle: (text: string, ms = 1500) => say({ text, ms }),
   top: (text: string, ms = 1500) => say({ text, ms, position: 'top' }),
   bottom: (text: string, ms = 1500) => say({ text, ms, position: 'bottom' }),
-  /** What goes on meanwhile, such as an upload: any message and any dialog takes its place, or keeps it away. */
+  /** Shows what runs in the background, such as an upload. A message or a dialog replaces it, or keeps it from showing. */
   status(text: string, ms = 3000) {
     if (slot.isTaken() || overlaysOf(currentRoot()).some(({ modal, isHidden }) => modal && !isHidden)) return;
     kind = 'status';
     slot.show(<ToastView text={text} ms={ms} />, { ms });
   },
-  /** Takes away the status, and nothing that was said since. */
+  /** Hides the status, but not a message that was shown since. */
   endStatus() {
     if (kind !== 'status') return;
     slot.hide();
     kind = undefined;
   },
-  /** Takes every touch until it ends, and the place of a message that shows. */
+  /** Blocks all touches until it is hidden. Replaces the current message. */
   loading(text = '加载中...') {
     kind = 'loading';
     slot.show(<ToastView text={text} isLoading />, { modal: true });
   },
-  /** Takes away the loading toast, and nothing that was said since. */
+  /** Hides the loading toast, but not a message that was shown since. */
   endLoading() {
     if (kind === 'loading') toast.hide();
   },
@@ -45,7 +42,7 @@ export const toast = {
     clearTimeout(sayingMissed);
     const message = missed;
     missed = undefined;
-    // Whoever waited may have better words for it, and says them now.
+    // Shown a moment later: the caller may show a better message right after `hide`.
     if (message) sayingMissed = setTimeout(() => say(message));
   },
 };

@@ -10,7 +10,7 @@ export type MessageToast = {
   text1?: string;
   text2?: string;
   position?: 'top' | 'bottom';
-  /** Left out, the message goes after four seconds; `false` keeps it until it is hidden. */
+  /** By default the message disappears after four seconds; `false` keeps it until it is hidden. */
   autoHide?: boolean;
   /** What a popup shows. */
   props?: PopupProps;
@@ -18,7 +18,7 @@ export type MessageToast = {
 
 type LookProps = MessageToast & { onClose: () => void };
 
-/** The looks of the message toasts by kind. */
+/** How each `type` of message looks. */
 export const toastConfig = {
   info: ({ text1 = '', position = 'top' }: LookProps) => (
     <ToastView text={text1} position={position} maxWidth={deviceWidth / 2} />

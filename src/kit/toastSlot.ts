@@ -13,7 +13,7 @@ export function toastSlot() {
   };
   return {
     isTaken: () => shown !== undefined,
-    /** Without `ms` it shows until it is hidden; a modal one takes every touch. */
+    /** Without `ms` it shows until it is hidden. With `modal` it blocks all touches. */
     show(node: ReactNode, { ms, modal }: { ms?: number; modal?: boolean }) {
       hide();
       shown = showOverlay(node, { layer: 'toast', modal });

@@ -1,8 +1,8 @@
 import { useInsertionEffect, useRef, useState } from 'react';
 
 /**
- * A function that stays the same, and runs `run` as it was drawn last: for what is made once, such as a gesture, and for rows
- * that are drawn again only when their props change. What effects call is a `useEffectEvent`.
+ * Returns a function that stays the same and calls the `run` of the latest render: for things that are created once, such as a
+ * gesture, and for rows that only re-render when their props change. For functions that effects call, use `useEffectEvent`.
  */
 export function useHandler<Args extends unknown[], Answer>(run: (...args: Args) => Answer) {
   const newest = useRef(run);

@@ -5,11 +5,11 @@ import { fitText, isPinyin } from './fitText';
 
 type Input = Pick<TextInputProps, 'value' | 'defaultValue' | 'onChangeText' | 'maxLength' | 'keyboardType'>;
 
-/** Stops the typing at `maxLength`. A text that was set by code may be longer: it shows whole, and can only get shorter. */
+/** Stops the typing at `maxLength`. A text set by code may be longer: it is shown in full, and can only get shorter. */
 export function useTextLimit({ value, defaultValue = '', onChangeText, maxLength, keyboardType }: Input) {
   const [typed, setTyped] = useState(defaultValue);
-  // What the owner still holds while it hears of a change. Above the screens its answer comes a step later, and a field
-  // that drew the old text meanwhile would lose the cursor and the pinyin.
+  // The parent's value before a change, until the parent has re-rendered. In an overlay that takes one render more: a field
+  // that showed the old text meanwhile would lose the cursor and the unfinished pinyin.
   const [unanswered, setUnanswered] = useState<string>();
   const [composing, setComposing] = useState<{ text: string; shown: string }>();
   const text = value === undefined || value === unanswered ? typed : (value ?? ''); // a stored record may hold null
@@ -22,7 +22,7 @@ export function useTextLimit({ value, defaultValue = '', onChangeText, maxLength
     setComposing(isOver && isPinyin(text, next) ? { text: fitting, shown: next } : undefined);
     setTyped(fitting);
     setUnanswered(value);
-    startTransition(() => setUnanswered(undefined)); // drawn after all answers: the owner may have refused the change
+    startTransition(() => setUnanswered(undefined)); // rendered after the parent, which may have refused the change
     if (!isOver || fitting !== text) onChangeText?.(fitting);
   };
 

@@ -6,7 +6,7 @@ import { columnWidth, px } from '#/theme';
 import { daysAfterMonday } from '#/utils/monthDays';
 
 type Props = {
-  /** Days in a row, "YYYY-MM-DD": a month or a week of `utils/monthDays`. */
+  /** Successive days, "YYYY-MM-DD": a month or a week of `utils/monthDays`. */
   days: readonly string[];
   /** Monday first. */
   weekdays?: readonly string[];
@@ -16,7 +16,7 @@ type Props = {
 
 const monday = ['一', '二', '三', '四', '五', '六', '日'];
 
-/** Days under their weekdays. How a day looks is the screen's business. */
+/** Days under their weekdays. `renderDay` decides how a day looks. */
 export function Calendar({ days, weekdays = monday, renderDay, onPress }: Props) {
   const [first] = days;
   const before = first === undefined ? 0 : daysAfterMonday(first);

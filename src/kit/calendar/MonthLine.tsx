@@ -7,20 +7,20 @@ import { px, themeColors } from '#/theme';
 
 type Props = {
   title: string;
-  /** For those who can't see the arrows. */
+  /** Decides what screen readers say for the arrows. */
   unit?: keyof typeof ways;
   onPressTitle?: () => void;
   onBack: () => void;
-  /** Without it there is no way forward. */
+  /** Without it the forward arrow is disabled. */
   onForward?: () => void;
-  /** A screen's own pictures in place of the arrows. */
+  /** Pictures that replace the arrows. */
   backArrow?: ReactNode;
   forwardArrow?: ReactNode;
 };
 
 const ways = { month: ['上个月', '下个月'], day: ['前一天', '后一天'] };
 
-/** Names the month that is shown, or the day, between the ways to the one before and the one after. */
+/** The month or day that is shown, between the arrows to the previous and the next one. */
 export function MonthLine({ title, unit = 'month', onPressTitle, onBack, onForward, backArrow, forwardArrow }: Props) {
   const [back, forward] = ways[unit];
   return (

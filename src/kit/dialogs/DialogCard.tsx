@@ -10,7 +10,7 @@ import { hairlineWidth, themeColors, unitWidth } from '#/theme';
 export type DialogAction = {
   text: string;
   onPress?: () => void;
-  /** The way out, beside what the dialog is about. */
+  /** Grey, for a button such as "取消". */
   isQuiet?: boolean;
   isDisabled?: boolean;
   isBusy?: boolean;
@@ -18,7 +18,7 @@ export type DialogAction = {
 
 export type DialogContent = {
   title?: string;
-  /** A text, or an element that is drawn as it is. */
+  /** A text, or an element that is rendered as it is. */
   content?: ReactNode;
   icon?: ReactNode;
 };
@@ -27,16 +27,16 @@ type Props = DialogContent & {
   actions: readonly DialogAction[];
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** What the user fills in. */
+  /** The fields that the user fills in. */
   children?: ReactNode;
 };
 
 /**
- * The white card of every dialog. Two short buttons share a line at its foot; others have one each, the last of them on
- * top, where the main one belongs.
+ * The white card of every dialog. Two short buttons share a line at the bottom. Longer or more buttons have a line each, in
+ * reverse order: the main one is the last of `actions` and belongs on top.
  */
 export function DialogCard({ title, content, icon, actions, buttonStyle, textStyle, children }: Props) {
-  useLayoutEffect(toast.endStatus, []); // it would lie over the text
+  useLayoutEffect(toast.endStatus, []); // a status toast would cover the text
   const hasHead = Boolean(title || icon);
   const isStacked = actions.length > 2 || actions.some(({ text }) => text.length > 7);
   return (

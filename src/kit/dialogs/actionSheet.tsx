@@ -7,7 +7,7 @@ import { hairlineWidth, px, themeColors } from '#/theme';
 type Entry = { text: string; onPress?: () => void; isDanger?: boolean };
 type Menu = { title?: string; entries: readonly Entry[]; cancelText?: string };
 
-/** Offers what can be done, from the bottom of the window. An entry closes it and then does what it says. */
+/** Opens a menu at the bottom of the window. A tap on an entry closes the menu, then calls the entry's `onPress`. */
 export function actionSheet({ title, entries, cancelText = '取消' }: Menu) {
   const choose = (entry?: Entry) => () => {
     if (modal.close()) entry?.onPress?.();

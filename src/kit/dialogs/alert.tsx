@@ -2,11 +2,14 @@ import { openModal } from '#/kit/modal/openModal';
 import { type DialogAction, DialogCard, type DialogContent } from './DialogCard';
 
 type Notice = DialogContent & {
-  /** The way out first, the main one last. Each closes the notice, and then does what it says. */
+  /** The button to cancel comes first, the main one last. Each closes the dialog, then calls its `onPress`. */
   actions?: readonly Pick<DialogAction, 'text' | 'isQuiet' | 'onPress'>[];
 };
 
-/** Says something that the user has to answer. Its buttons close it, and so does the returned function, once it is out of date. */
+/**
+ * Shows a message that the user has to answer. Its buttons close it. The returned function also closes it, for a message that
+ * is out of date.
+ */
 export function alert({ actions = [{ text: '确定' }], ...card }: Notice) {
   const choices = actions.map(({ onPress, ...look }) => ({
     ...look,

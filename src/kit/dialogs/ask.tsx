@@ -8,27 +8,29 @@ import { DialogCard, type DialogContent } from './DialogCard';
 type Question = DialogContent & {
   confirmText?: string;
   cancelText?: string;
-  /** What the dialog waits for: it closes once this has ended, and stays open when it fails or returns false. */
+  /** Called when the user confirms. The dialog closes when it has finished, and stays open if it fails or returns false. */
   onConfirm?: (text: string) => unknown;
-  /** Takes the question back, as if it had been answered by "取消". */
+  /** Closes the dialog when it is aborted, as if the user had pressed "取消". */
   signal?: AbortSignal;
 };
 
-/** With `rows` it takes several lines. */
+/** With `rows` the field has several lines. */
 type Field = Pick<
   ComponentProps<typeof TextArea>,
   'placeholder' | 'maxLength' | 'counter' | 'keyboardType' | 'rows'
 > & {
-  /** What stands in it at first. */
+  /** The text in the field at first. */
   text?: string;
 };
 
-/** Asks before something happens. Nothing but its two buttons closes it, and either does at once. */
+/**
+ * Asks the user to confirm something, and returns whether they did. The back key and a tap beside the dialog don't close it.
+ */
 export async function confirm(question: Question): Promise<boolean> {
   return (await ask(question)) !== undefined;
 }
 
-/** Asks for a text, and returns it as it was typed; "取消" returns nothing. */
+/** Asks for a text, and returns it as it was typed; undefined after "取消". */
 export function prompt({ text, placeholder, maxLength, counter, keyboardType, rows, ...question }: Question & Field) {
   return ask(question, { text, placeholder, maxLength, counter, keyboardType, rows });
 }
@@ -50,7 +52,7 @@ function QuestionCard({ confirmText = '确定', cancelText = '取消', field, on
   const { text: start = '', ...input } = field ?? {};
   const [text, setText] = useState(start);
   const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false); // a second tap can come before the first has drawn
+  const isRunning = useRef(false); // a second tap can come before the first one has re-rendered the dialog
 
   const stay = () => {
     isRunning.current = false;

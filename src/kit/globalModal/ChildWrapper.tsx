@@ -8,16 +8,16 @@ export type Size = { width: number; height: number };
 
 type Props = {
   children: ReactNode;
-  /** It is the one that shows: the card takes its size. */
+  /** Whether this content is the visible one. The card takes its size. */
   isEnabled: boolean;
-  /** No other content has to go first. */
+  /** Fades in at once, because no other content has to fade out first. */
   ignoreDelay: boolean;
   onFit: (size: Size) => void;
   /** Given when the entry has left the queue; called once it has faded out. */
   onLeft?: () => void;
 };
 
-/** One content of the card. All lie over each other, so that none moves while the card changes its size. */
+/** One of the card's contents. They are on top of each other, so that none moves while the card changes its size. */
 export function ChildWrapper({ children, isEnabled, ignoreDelay, onFit, onLeft }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [size, setSize] = useState<Size>();

@@ -3,9 +3,9 @@ import { DeviceEventEmitter } from 'react-native';
 
 export type GlobalModalEntry = {
   modalKey?: string;
-  /** Drawn without inputs: it reads what it shows from a store. */
+  /** Rendered without props: it reads its data from a store. */
   Component: ComponentType;
-  /** Goes for good when another entry is shown, instead of waiting under it. */
+  /** Removed when another entry is shown, instead of waiting under it. */
   skipQueue?: boolean;
 };
 

@@ -8,7 +8,7 @@ export type GlobalModalState = {
   /** Removed from the queue, still fading out. */
   leaving: readonly QueuedEntry[];
   isOpen: boolean;
-  /** The latest entry opened the overlay: it needn't wait for another one to go. */
+  /** The latest entry opened the overlay, so it needn't wait for another one to fade out. */
   ignoreDelay: boolean;
   lastId: number;
 };
@@ -43,15 +43,15 @@ export function globalModalReducer(state: GlobalModalState, action: GlobalModalA
     case 'left':
       return { ...state, leaving: leaving.filter((entry) => entry.id !== action.id) };
     case 'closed':
-      // A show may have come just before the fade ended.
+      // Another entry may have been shown just before the fade ended.
       return state.isOpen ? state : { ...closedModal, lastId: state.lastId };
   }
 }
 
 function remove(state: GlobalModalState, matches: (entry: QueuedEntry) => boolean): GlobalModalState {
   const remaining = state.queue.filter((entry) => !matches(entry));
-  // With one entry any hide closes the overlay. So does one that would leave an empty card, as two entries under one
-  // key can. What was shown stays on the card while it fades.
+  // If there is only one entry, any key closes the overlay. The overlay also closes if all entries have the key: otherwise an
+  // empty card would be left. The content stays on the card while it fades out.
   if (state.queue.length === 1 || remaining.length === 0) return { ...state, isOpen: false };
   return { ...state, queue: remaining, leaving: [...state.leaving, ...state.queue.filter(matches)] };
 }

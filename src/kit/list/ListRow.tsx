@@ -11,9 +11,9 @@ import { reachesInside } from './reachesInside';
 
 type Props = {
   title: ReactNode;
-  /** Stands small and grey beside the title. */
+  /** Shown small and grey beside the title. */
   note?: string;
-  /** Stands small and grey under the title. */
+  /** Shown small and grey under the title. */
   description?: string;
   /** Marks a field that has to be filled in. */
   isRequired?: boolean;
@@ -22,34 +22,31 @@ type Props = {
   /** A text, or several in colours of their own. */
   value?: ReactNode;
   valueColor?: string;
-  /** Shows a long value whole, and not its first two lines alone. */
+  /** Shows a long value in full, not only its first two lines. */
   isWrapped?: boolean;
   /** Shown in grey while there is no value. */
   placeholder?: string;
-  /** A control at the end, which takes its own touches: a switch, an input. Or a picture; a text is a `value`. */
+  /** A control at the end that handles its own touches, such as a switch or an input. Or a picture; for a text use `value`. */
   right?: ReactNode;
-  /** Left out, a row that can be pressed and has no control shows one. */
+  /** By default a row has an arrow if it can be pressed and has neither a control nor a check mark. */
   hasArrow?: boolean;
-  /** For a row that shows and hides what lies under it: its arrow tells. */
+  /** For a row that shows and hides the content below it: turns the arrow. */
   isOpen?: boolean;
-  /** For a row that a tap ticks: it begins with a mark. */
+  /** For a row that is ticked by a tap: shows a check mark at its start. */
   isChecked?: boolean;
   isDisabled?: boolean;
-  /** Hears a tap anywhere on the row but on the control; without it the row does nothing. */
+  /** Called at a tap anywhere on the row except on the control. */
   onPress?: () => void;
 };
 type ContentProps = Omit<Props, 'onPress'> & { words?: ViewProps };
 
-/**
- * One line of a list or a form. It draws the line above itself; a `ListSection`, or the list that scrolls it, hides the
- * first one.
- */
+/** One row of a list or form. It renders a separator above itself; the `ListSection` or list around it hides the first one. */
 export function ListRow({ isDisabled = false, onPress, ...content }: Props) {
   const { right, isOpen, isChecked } = content;
   const role = isChecked === undefined ? 'button' : 'checkbox';
   const { hasArrow = onPress !== undefined && right === undefined && role === 'button' } = content;
   const button = { role, 'aria-checked': isChecked, 'aria-expanded': isOpen } as const;
-  // Where a control couldn't be reached in it, the words are the button in place of the row.
+  // If screen readers can't reach a control inside a button, the texts are the button instead of the whole row.
   const isWhole = reachesInside || !right;
   const words = onPress && !isWhole ? { accessible: true, ...button } : undefined;
   const body = <Content {...content} words={words} hasArrow={hasArrow} isDisabled={isDisabled} />;
@@ -86,7 +83,7 @@ function Content({
   words,
 }: ContentProps) {
   const end = inLines(value) || placeholder;
-  // A name is an element of its own, with something small beside it.
+  // A title that is an element, such as a group's name with its count, has only something small beside it.
   const isField = typeof title === 'string' && Boolean(right) && !end;
   return (
     <>
@@ -135,7 +132,7 @@ function Content({
   );
 }
 
-/** Large letters take two lines for a date in words with its time: the second begins with the time. */
+/** With large letters a date with its time needs two lines: the time starts the second one. */
 const inLines = (value: ReactNode) =>
   typeof value === 'string' && enlarged > 1 ? value.replace('日 ', '日\n') : value;
 
@@ -156,12 +153,12 @@ const styles = StyleSheet.create({
     height: hairlineWidth,
     backgroundColor: themeColors.gray100,
   },
-  // Darker than a page, or the card would look cut in two.
+  // Darker than the page's background: in the same colour the card would look cut in two.
   pressed: { backgroundColor: themeColors.gray100 },
   left: { paddingVertical: px(8) },
   texts: { gap: 2, paddingVertical: px(12) },
   rest: { flex: 1 },
-  // An input takes what the title leaves; a long title leaves room for a switch or a small picture.
+  // An input takes the width that the title leaves. A long title leaves enough width for a switch or a small picture.
   besideControl: { flexShrink: 1, maxWidth: '70%' },
   title: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   shrink: { flexShrink: 1 },

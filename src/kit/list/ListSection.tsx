@@ -6,7 +6,7 @@ import { px } from '#/theme';
 
 type Props = { title?: string; children: ReactNode };
 
-/** Rows that belong together, on a white card on the grey ground of a page. */
+/** Rows that belong together, on a white card on a page's grey background. */
 export function ListSection({ title, children }: Props) {
   return (
     <View style={styles.section}>
@@ -23,6 +23,6 @@ export function ListSection({ title, children }: Props) {
 const styles = StyleSheet.create({
   section: { marginTop: px(12), marginHorizontal: px(12) },
   title: { paddingTop: px(4), paddingBottom: px(8), paddingHorizontal: px(16) },
-  // The first row's line lies above the card, where it is cut off.
+  // Cuts off the first row's separator, which lies above the card.
   card: { overflow: 'hidden', padding: 0 },
 });

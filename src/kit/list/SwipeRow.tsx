@@ -11,19 +11,19 @@ type Action = { text: string; color?: string; onPress: () => void };
 
 type Props = {
   children: ReactNode;
-  /** What lies under the right end of the row; red unless it has a colour of its own. */
+  /** The buttons behind the right end of the row; red by default. */
   actions: readonly Action[];
   actionWidth?: number;
 };
 
-/** A row that a finger moves to the left, off the buttons that lie behind it. More than half the way opens it. */
+/** A row that the user swipes to the left, to reach the buttons behind it. It stays open after more than half the way. */
 export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
   const [offset] = useState(() => new Animated.Value(0));
   const rest = useRef(0);
-  // A browser ends a mouse's drag with a click, which the row must not hear.
+  // A browser ends a mouse drag with a click, which must not press the row.
   const [isMoving, setIsMoving] = useState(false);
   const width = actions.length * actionWidth;
-  // Their colour would shine through at the edges of a rounded row.
+  // The buttons are hidden while the row is closed: their colour would show at the edges of a rounded row.
   const [opacity] = useState(() =>
     offset.interpolate({ inputRange: [-1, 0], outputRange: [1, 0], extrapolate: 'clamp' }),
   );
@@ -44,7 +44,7 @@ export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
       onPanResponderGrant: () => setIsMoving(true),
       onPanResponderMove: (_, { dx }) => follow(dx),
       onPanResponderRelease: (_, { dx }) => release(dx),
-      onPanResponderTerminationRequest: () => false, // the list around it would scroll on
+      onPanResponderTerminationRequest: () => false, // otherwise the list around it would scroll on
       onPanResponderTerminate: () => release(0),
     }),
   );
@@ -86,7 +86,7 @@ export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  row: { touchAction: 'pan-y' } as ViewStyle, // a browser would take the finger for a scroll
+  row: { touchAction: 'pan-y' } as ViewStyle, // otherwise a browser would treat the swipe as a scroll
 
   actions: { position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row' },
   action: { alignItems: 'center', justifyContent: 'center' },

@@ -1,2 +1,2 @@
-/** VoiceOver takes a button as one thing, whatever lies in it. */
+/** VoiceOver treats a button as one element, and doesn't reach the controls in it. */
 export const reachesInside = false;

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** What lies behind the row that a control stands in, for those who can't swipe: a phone's screen reader offers it there. */
+/** The actions of the `SwipeRow` around a control. A phone's screen reader offers them to users who can't swipe. */
 export const SwipeActions = createContext<Pick<ViewProps, 'accessibilityActions' | 'onAccessibilityAction'>>({});

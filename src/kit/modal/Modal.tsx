@@ -6,22 +6,22 @@ import { type FrameProps, ModalFrame } from './ModalFrame';
 type Props = FrameProps & {
   visible: boolean;
   isModal?: boolean;
-  /** Closing hides the content with all that it holds; without this, each opening starts with a new one. */
+  /** Keeps the content and its state when the modal closes. Otherwise the content is mounted again at each opening. */
   keepsContent?: boolean;
 };
 
 /**
- * A window over the screen that it is placed in. It shows while `visible` is true and never closes by itself: `onClose`
- * hears the back key, and what the frame says.
+ * A window above the screen that renders it. It shows while `visible` is true and never closes by itself: `onClose` is called
+ * for the back key, a tap beside the content and a drag down.
  */
 export function Modal({ visible, isModal = true, keepsContent = false, children, ...frame }: Props) {
   const [state, setState] = useState<'absent' | 'shown' | 'kept'>('absent');
-  // While it closes, it still shows what it showed: its owner may have nothing to draw any more.
+  // Keeps the last content during the closing animation, when the parent may have nothing to render any more.
   const [content, setContent] = useState(children);
   if (visible && state !== 'shown') setState('shown');
   if (visible && content !== children) setContent(children);
 
-  // The page's last field may still have it up. Its own fields aren't there yet.
+  // The keyboard may still be open for a field of the page. The modal's own fields aren't mounted yet.
   useLayoutEffect(() => {
     if (visible && isModal) Keyboard.dismiss();
   }, [visible, isModal]);

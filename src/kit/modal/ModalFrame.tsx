@@ -11,27 +11,24 @@ import { useDragDown } from './useDragDown';
 
 export type FrameProps = {
   children: ReactNode;
-  /**
-   * In the middle, as large as the content; at the bottom, on a white panel; or over the whole window, where the
-   * content places itself.
-   */
+  /** "center": as large as the content. "bottom": a white panel. "full": the whole window; the content places itself. */
   position?: 'center' | 'bottom' | 'full';
-  /** A panel at the bottom slides, all others fade; "drop" fades in from above. */
+  /** By default a panel at the bottom slides and all others fade; "drop" fades in from above. */
   motion?: 'fade' | 'slide' | 'drop';
   backdropColor?: string;
-  /** Asked by a tap beside the content and by a panel that is dragged down; left out, neither does anything. */
+  /** Called at a tap beside the content, and when a panel is dragged down. Without it neither does anything. */
   onClose?: () => void;
 };
 
 type Props = FrameProps & {
   isOpen: boolean;
-  /** What lies beside a frame that isn't modal stays bright and usable. */
+  /** If false, the screen behind isn't dimmed and can still be used. */
   isModal?: boolean;
-  /** Called once it has gone from sight. */
+  /** Called at the end of the closing animation. */
   onClosed: () => void;
 };
 
-/** How everything modal comes, lies and goes: the window dimmed, the content clear of the keyboard. */
+/** The frame of everything modal: animates it, dims the window, and keeps the content above the keyboard. */
 export function ModalFrame({
   children,
   position = 'center',

@@ -4,10 +4,10 @@ import { nativeDriver } from '#/kit/nativeDriver';
 import { useHandler } from '#/kit/useHandler';
 import { CLOSING } from './motion';
 
-/** A panel is taken at its head: further down, a finger turns wheels and scrolls lists. */
+/** The height of the top area by which a panel can be dragged: further down, a finger turns wheels and scrolls lists. */
 const HEAD = 56;
 
-/** Lets a panel follow a finger down; far or fast enough, it is asked to close. */
+/** Lets the user drag a panel down. Calls `onClose` if it was dragged far or fast enough. */
 export function useDragDown(panel: LayoutRectangle, onClose?: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
 
@@ -16,7 +16,7 @@ export function useDragDown(panel: LayoutRectangle, onClose?: () => void) {
       onClose !== undefined && moveY - dy - panel.y < HEAD && dy > 6 && dy > Math.abs(dx),
   );
   const release = useHandler(({ dy, vy }: PanResponderGestureState) => {
-    // In step with the closing, so that the panel goes on from where the finger left it.
+    // As long as the closing animation, so that the panel continues from where the finger left it.
     Animated.timing(offset, { toValue: 0, ...CLOSING, useNativeDriver: nativeDriver }).start();
     if (dy > panel.height / 3 || (dy > 20 && vy > 0.5)) onClose?.();
   });

@@ -7,16 +7,16 @@ import { useScreen } from './useScreen';
 
 type Props = {
   children: ReactNode;
-  /** Keeps touches and the back key from what lies below. */
+  /** Blocks touches and the back key for everything below. */
   isModal?: boolean;
-  /** Keeps the children and all that they hold while nobody sees them. */
+  /** Hides the children, but keeps them mounted with their state. */
   isHidden?: boolean;
   onBack?: () => void;
 };
 
 /**
- * Draws its children above the screens of its root view while it is mounted. They still belong to the screen that it
- * is placed in: they know its navigation and route, and are hidden while another screen covers it.
+ * Renders its children above the screens of its root view while it is mounted. They still belong to the screen around it: they
+ * have its navigation and route, and are hidden while another screen covers it.
  */
 export function Overlay({ children, isModal = true, isHidden = false, onBack }: Props) {
   const root = useRootView();
@@ -41,7 +41,7 @@ export function Overlay({ children, isModal = true, isHidden = false, onBack }: 
     if (!isHidden) shown.current?.raise();
   }, [isHidden]);
 
-  // Not with the layout effects: a frozen screen loses those, and has to find its overlays when it thaws.
+  // Not in a layout effect: React cleans those up while a screen is frozen, but its overlays must still be there afterwards.
   useEffect(
     () => () => {
       shown.current?.remove();

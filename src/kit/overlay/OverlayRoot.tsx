@@ -14,10 +14,10 @@ import { closeRoot, openRoot, touchRoot } from './rootViews';
 
 const RootContext = createContext<symbol | undefined>(undefined);
 
-/** The root view that a component lies in: for overlays that it shows when another one may be the current one. */
+/** The root view around a component. Needed to show overlays in it even if another root view is the current one. */
 export const useRootView = () => useContext(RootContext);
 
-/** Wraps one root view and draws its overlays above the screens. Several root views are open at once. */
+/** Wraps one root view, and renders its overlays above the screens. Several root views are open at once. */
 export function OverlayRoot({ children }: { children: ReactNode }) {
   const [root] = useState(() => Symbol('root view'));
   return (
@@ -36,7 +36,7 @@ export function OverlayRoot({ children }: { children: ReactNode }) {
   );
 }
 
-/** Stands before the screens because effects run in this order: an effect of a screen can already show something. */
+/** Rendered before the screens, because effects run in this order: an effect of a screen may already show an overlay. */
 function Registration({ root }: { root: symbol }) {
   useLayoutEffect(() => {
     openRoot(root);
@@ -45,21 +45,21 @@ function Registration({ root }: { root: symbol }) {
   return null;
 }
 
-/** Apart from the root, so that showing something doesn't draw the screens again. */
+/** A component of its own, so that a new overlay doesn't re-render the screens. */
 function Layers({ root, children }: { root: symbol; children: ReactNode }) {
   useSyncExternalStore(subscribeToOverlays, getOverlays);
   const overlays = overlaysOf(root);
-  // Screen readers, like fingers, reach nothing below the topmost modal.
+  // Screen readers can't reach anything below the topmost modal, just as touches can't.
   const ground = overlays.findLastIndex((entry) => entry.modal && !entry.isHidden);
   return (
     <>
-      {/* A box of its own: the elevations and levels of the screens must not count among the overlays. */}
+      {/* A view of its own, so that `elevation` and `zIndex` of the screens don't compete with the overlays. */}
       <View collapsable={false} aria-hidden={ground >= 0} style={styles.fill}>
         {children}
       </View>
       {overlays
         .map((entry, level) => <OverlayLayer key={entry.id} entry={entry} level={level} isCovered={level < ground} />)
-        // Raised by level, not by place: a browser that moves an element forgets how far it was scrolled.
+        // Ordered by `zIndex`, not by the place in the tree: in a browser an element that moves loses its scroll position.
         .sort((a, b) => Number(a.key) - Number(b.key))}
     </>
   );
@@ -82,6 +82,6 @@ const OverlayLayer = memo(function OverlayLayer({ entry, level, isCovered }: Lay
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Not `display: 'none'`, which would cost lists and wheels their place. A browser's Tab key needs the second word.
+  // Not `display: 'none'`: lists and wheels would lose their scroll position. `visibility` keeps a browser's Tab key out.
   hidden: { opacity: 0, visibility: 'hidden' } as ViewStyle,
 });

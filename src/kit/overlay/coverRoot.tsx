@@ -2,20 +2,20 @@ import { Keyboard } from 'react-native';
 import { ToastView } from '#/kit/ToastView';
 import { overlaysOf, showOverlay } from './overlays';
 
-/** After this long, in ms, who waits is told why. */
+/** `text` is shown after this time, in ms. */
 const PATIENCE = 1000;
-/** Longer than any request: what never ends must not keep the user for ever. */
+/** In ms, longer than any request: a task that never ends must not block the user forever. */
 const LONGEST = 35_000;
 
 /**
- * Keeps every touch, the keyboard and the back key from a root view until the returned function is called. Nothing of it
- * is seen at first; `text` tells those who have to wait, or who want to go back. Without one nobody is told anything.
+ * Blocks touches, the keyboard and the back key in a root view until the returned function is called. The cover is invisible at
+ * first. `text` is shown after a second, or when the user presses the back key.
  */
 export function coverRoot(root: symbol | undefined, text?: string) {
   Keyboard.dismiss();
   const explain = () => {
     if (!text) return;
-    // A dialog below that waits for the same answer shows it by itself.
+    // A dialog below that waits for the same request shows its own spinner.
     const windows = overlaysOf(root).filter(({ modal, isHidden }) => modal && !isHidden);
     if (windows.length < 2) cover.update({ node: <ToastView text={text} isLoading /> });
   };

@@ -2,11 +2,14 @@ import type { ReactNode } from 'react';
 import { currentRoot, isOpenRoot, meantRoot, subscribeToRoots } from './rootViews';
 
 type OverlayOptions = {
-  /** The root view it belongs to (see `useRootView`); a toast goes to the current one when it is left out. */
+  /**
+   * The root view it belongs to (see `useRootView`). By default the one of `inRoot` or else the current one; for a toast always
+   * the current one.
+   */
   root?: symbol;
   /** A toast lies above everything else and outlives its root view. */
   layer?: 'toast';
-  /** Keeps touches and the back key from what lies below. */
+  /** Blocks touches and the back key for everything below. */
   modal?: boolean;
   onBack?: () => void;
 };
@@ -14,13 +17,13 @@ type OverlayOptions = {
 export type OverlayEntry = OverlayOptions & {
   id: number;
   node: ReactNode;
-  /** Kept with all that it holds, but neither seen nor asked. */
+  /** Stays mounted with its state, but can't be seen and doesn't get the back key. */
   isHidden?: boolean;
 };
 
 export type OverlayHandle = {
   update(change: Partial<Omit<OverlayEntry, 'id' | 'root'>>): void;
-  /** Brings it above what was shown after it. */
+  /** Moves it above the overlays that were shown after it. */
   raise(): void;
   remove(): void;
 };
@@ -30,7 +33,7 @@ let entries: readonly OverlayEntry[] = [];
 let lastId = 0;
 const listeners = new Set<() => void>();
 
-/** Draws `node` above the screens of a root view, and above what was shown there before. */
+/** Renders `node` above the screens of a root view, and above the overlays that are there already. */
 export function showOverlay(node: ReactNode, options: OverlayOptions = {}): OverlayHandle {
   const id = ++lastId;
   const { root = options.layer === 'toast' ? currentRoot() : meantRoot() } = options;
@@ -48,8 +51,8 @@ export function removeOverlay(id: number) {
 }
 
 /**
- * Android's back key goes to the topmost overlay of the current root view that wants it or keeps it from the screens.
- * Returns whether there was one.
+ * Sends Android's back key to the topmost overlay of the current root view that has `onBack` or is modal. Returns whether there
+ * was one.
  */
 export function pressOverlayBack(): boolean {
   const top = overlaysOf(currentRoot()).findLast((entry) => !entry.isHidden && (entry.onBack || entry.modal));
@@ -57,15 +60,15 @@ export function pressOverlayBack(): boolean {
   return top !== undefined;
 }
 
-/** What a root view draws above its screens, from the bottom up. */
+/** The overlays of a root view, from the bottom up. */
 export function overlaysOf(root: symbol | undefined): readonly OverlayEntry[] {
   const own = entries.filter((entry) => entry.root === root);
   return [...own.filter((entry) => entry.layer !== 'toast'), ...own.filter((entry) => entry.layer === 'toast')];
 }
 
 /**
- * An overlay goes with its root view; of what a closed one still asks for, only a toast is of use, and moves to the current
- * one. What was shown while no root view was open waits for the first one.
+ * An overlay disappears with its root view. Only a toast moves to the current one. What was shown while no root view was open
+ * waits for the first one.
  */
 function settled(entry: OverlayEntry): OverlayEntry | [] {
   if (isOpenRoot(entry.root)) return entry;
@@ -82,7 +85,7 @@ export function subscribeToOverlays(listener: () => void) {
   };
 }
 
-/** Changes with every change of the overlays. */
+/** Returns a new array after each change. */
 export const getOverlays = () => entries;
 
 function setEntries(next: readonly OverlayEntry[]) {

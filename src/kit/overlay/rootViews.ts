@@ -10,7 +10,7 @@ export const currentRoot = () => roots.at(-1);
 export const isCurrentRoot = (root: symbol | undefined) => root === currentRoot();
 export const isOpenRoot = (root: symbol | undefined) => root !== undefined && roots.includes(root);
 
-/** Tells when another root view has become the current one, or one has closed, until the returned function is called. */
+/** Calls `listener` when a root view opens, closes or becomes the current one. Returns a function that stops this. */
 export function subscribeToRoots(listener: () => void) {
   listeners.add(listener);
   return () => {
@@ -18,7 +18,10 @@ export function subscribeToRoots(listener: () => void) {
   };
 }
 
-/** Runs at once, or when the user comes back to the root view; never when that has closed. */
+/**
+ * Calls `run` at once if the root view is the current one, otherwise when the user comes back to it. Never calls it if the root
+ * view has closed.
+ */
 export function whenCurrent(root: symbol | undefined, run: () => void) {
   if (isCurrentRoot(root)) return run();
   const stop = subscribeToRoots(() => {
@@ -28,10 +31,10 @@ export function whenCurrent(root: symbol | undefined, run: () => void) {
   });
 }
 
-/** The root view whose work goes on in `inRoot`. */
+/** The root view for which `inRoot` is running. */
 let working: symbol | undefined;
 
-/** Lets `run` show windows and go to screens in its own root view; in one that has closed nothing comes of it. */
+/** Runs `run` so that its overlays and navigation go to the given root view. If that has closed, they have no effect. */
 export function inRoot(root: symbol | undefined, run: () => void) {
   working = root;
   try {
@@ -41,7 +44,7 @@ export function inRoot(root: symbol | undefined, run: () => void) {
   }
 }
 
-/** Where windows and screens open that name no root view. */
+/** The root view for overlays and navigation that don't name one. */
 export const meantRoot = () => working ?? currentRoot();
 
 const without = (root: symbol) => roots.filter((other) => other !== root);

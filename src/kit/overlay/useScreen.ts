@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** The screen that a component lies in, if any, and whether it is the one that the user sees. */
+/** The screen around a component, if any, and whether the user sees it. */
 export function useScreen() {
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);

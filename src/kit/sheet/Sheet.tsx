@@ -6,21 +6,21 @@ import { mountSheet, type SheetHandle } from './sheets';
 
 type Props = {
   children: ReactNode;
-  /** Opens and closes this sheet, whatever other sheets have its id. */
+  /** Opens and closes this sheet, even if other sheets have the same id. */
   ref?: Ref<SheetHandle>;
-  /** For `sheets`, which reaches it from other code. */
+  /** Lets other code open the sheet, by `sheets`. */
   id?: string;
   /** A tap beside it, the back key and a drag down close it. */
   isDismissible?: boolean;
-  /** The screen behind a sheet that isn't modal stays bright and usable. */
+  /** If false, the screen behind isn't dimmed and can still be used. */
   isModal?: boolean;
-  /** Creates the content anew at each opening. Without it, what the content holds survives closing. */
+  /** Mounts the content again at each opening. Otherwise the content keeps its state when the sheet closes. */
   startsAnew?: boolean;
   backdropColor?: string;
   onClose?: () => void;
 };
 
-/** A panel that a screen holds ready and slides up from the bottom. */
+/** A panel that slides up from the bottom. The screen renders it closed, and opens it by `ref` or `id`. */
 export function Sheet({ children, ref, id, isDismissible = true, startsAnew = false, onClose, ...look }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const { isFocused } = useScreen();

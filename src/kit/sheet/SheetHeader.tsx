@@ -9,11 +9,11 @@ type Props = {
   confirmText?: string;
   onCancel: () => void;
   onConfirm: () => void;
-  /** Nothing has been chosen yet, or what was confirmed is still being done. */
+  /** Nothing has been chosen yet, or the confirmed action is still running. */
   isDisabled?: boolean;
 };
 
-/** The head of a sheet that chooses something. */
+/** The header of a sheet in which the user chooses something. */
 export function SheetHeader({ title, cancelText = '取消', confirmText = '确定', isDisabled, ...props }: Props) {
   return (
     <View style={styles.row}>
@@ -34,11 +34,11 @@ export function SheetHeader({ title, cancelText = '取消', confirmText = '确�
   );
 }
 
-/** A thumb in a hurry. */
+/** A large touch area for the buttons, for a thumb in a hurry. */
 const SLOP = 30;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: px(52), paddingHorizontal: px(16) },
-  // A mouse that drags the sheet down by its head would select the title instead.
+  // Otherwise a mouse that drags the sheet down by its header would select the title.
   title: { flex: 1, marginHorizontal: px(12), textAlign: 'center', userSelect: 'none' },
 });

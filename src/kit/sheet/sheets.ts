@@ -6,8 +6,8 @@ type MountedSheet = SheetHandle & { id: string; isInView: () => boolean };
 let mounted: readonly MountedSheet[] = [];
 
 /**
- * Reaches a sheet by its id, from any code. Ids may repeat: the newest sheet counts, of those on the screen that the
- * user sees if there are any. An id that no sheet has does nothing.
+ * Opens and closes a sheet by its id, from any code. If several sheets have the id, the newest one on the visible screen is
+ * used, or else the newest of all. An unknown id does nothing.
  */
 export const sheets = {
   show: (id: string) => find(id)?.show(),

@@ -8,11 +8,11 @@ import { hairlineWidth, themeColors, unitWidth } from '#/theme';
 type Props<Tab extends Route> = TabBarProps<Tab> & {
   indicatorStyle?: ViewStyle;
   labelStyle?: TextStyle;
-  /** Draws a title in place of the bar. */
+  /** Renders a title, instead of the default text. */
   label?: TabDescriptor<Tab>['label'];
 };
 
-/** Black on grey titles, as wide as each other, and a short rounded line that moves with the pages. */
+/** Titles of equal width, the current one black and the others grey, and a short rounded line that moves with the pages. */
 export function TabBar<Tab extends Route>({
   style,
   tabStyle,
@@ -39,7 +39,7 @@ export function TabBar<Tab extends Route>({
         { width: 45 * unitWidth, backgroundColor: themeColors.primaryColor },
         indicatorStyle,
       ]}
-      // A lone tab needs no line, which would stand at the bar's edge.
+      // Without this, the line of a single tab would be at the bar's edge.
       {...(props.navigationState.routes.length === 1 && { renderIndicator: () => null })}
       renderTabBarItem={({ key, ...item }) => (
         <Item key={key} {...item} label={label} labelStyle={[{ fontSize: 28 * unitWidth }, labelStyle]} />
@@ -60,6 +60,6 @@ function Item<Tab extends Route>(props: ComponentProps<typeof TabBarItem<Tab>>) 
     if (event) reportPress(event);
     props.onPress();
   };
-  // A long press does nothing else, and would swallow the tap of a thumb that rests, or one that a busy phone hears late.
+  // A long press counts as a tap. Otherwise the tap of a resting thumb would be lost, and one that a busy phone reports late.
   return <TabBarItem {...props} onPress={press} onLongPress={press} />;
 }

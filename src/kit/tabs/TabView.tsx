@@ -12,19 +12,19 @@ type Props<Tab extends Route> = Pick<
   PagerProps<Tab>,
   'renderTabBar' | 'swipeEnabled' | 'animationEnabled' | 'style'
 > & {
-  /** They may change at any time: titles with counts, or a tab that comes with a permission. */
+  /** May change at any time: titles with counts, or a tab that depends on a permission. */
   routes: readonly Tab[];
   renderScene: (route: Tab) => ReactNode;
   /** The key of the tab that is shown first. */
   initialTab?: string;
-  /** The key of the current tab, where its owner holds it; `onChange` then has to follow. */
+  /** The key of the current tab, if the parent holds it. `onChange` then has to update it. */
   tab?: string;
   onChange?: (key: string) => void;
-  /** A page is built when it is first shown, and kept; `false` builds all of them at once. */
+  /** Mounts a page when it is first shown, and keeps it; `false` mounts all pages at once. */
   lazy?: boolean;
 };
 
-/** Pages side by side under their titles. */
+/** Pages side by side, with a bar of titles above. */
 export function TabView<Tab extends Route>({
   routes,
   renderScene,
@@ -37,11 +37,11 @@ export function TabView<Tab extends Route>({
   style,
   ...pager
 }: Props<Tab>) {
-  // A page cuts off what reaches out of it, such as the white of its bottom bar: so it goes on to the screen's edge itself,
-  // below whatever stands under the tabs.
+  // The pager clips what reaches out of a page, such as the white background of its bottom bar. So the pager extends to the
+  // screen's edge, behind anything that stands under the tabs.
   const { bottom } = useSafeAreaInsets();
   const [shown, setShown] = useState(initialTab);
-  // Kept by its key, so that a tab which comes or goes before it doesn't turn the page.
+  // Held by its key, so that the page stays the same when a tab before it appears or disappears.
   const index = Math.max(
     routes.findIndex(({ key }) => key === (tab ?? shown)),
     0,

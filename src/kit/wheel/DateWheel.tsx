@@ -6,13 +6,13 @@ import { WheelBand } from './WheelBand';
 type Props = DateBounds & {
   mode?: DateMode;
   value: Date;
-  /** Also told at once when the wheels can't show `value`: what is in sight is what counts. */
+  /** Also called at once if the wheels can't show `value`, with the date that they show instead. */
   onChange: (date: Date) => void;
 };
 
-/** Wheels for a day, a time, both, or a month, which keeps the day of `value` as far as it can. */
+/** Wheels for a day, a time, both, or a month, which keeps the day of `value` if possible. */
 export function DateWheel({ mode = 'date', value, onChange, minimum, maximum }: Props) {
-  /** The date given out last, and what the user wished for with the wheel turned last. */
+  /** The last date passed to `onChange`, the date that the user wished for, and the wheel turned last. */
   const [held, setHeld] = useState<{ date: Date; wish: DateParts; part?: number }>();
   const given = nearestDate(value, { minimum, maximum });
   const wish = held?.date.getTime() === given.getTime() ? held.wish : partsOf(given);
@@ -43,7 +43,7 @@ export function DateWheel({ mode = 'date', value, onChange, minimum, maximum }: 
           name={name}
           labels={labels}
           index={index}
-          share={part === 0 ? 1.25 : 1} // a year is longer
+          share={part === 0 ? 1.25 : 1} // a year needs more room
           onTurn={(row) => turn(part, first + row)}
         />
       ))}

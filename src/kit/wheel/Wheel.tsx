@@ -11,13 +11,13 @@ type Props = {
   labels: readonly string[];
   /** The chosen row. */
   index: number;
-  /** Hears every row that passes the middle, so that a value taken from a turning wheel is the one in sight. */
+  /** Called for every row that passes the middle, so that the value is right even while the wheel still turns. */
   onTurn: (index: number) => void;
-  /** What the wheel is about, for those who can't see it. */
+  /** What screen readers call the wheel. */
   name?: string;
   rowHeight?: number;
   height?: number;
-  /** Its part of the width, where others stand beside it. */
+  /** Its part of the width, if there are other wheels beside it. */
   share?: number;
   renderRow?: RenderRow;
 };
@@ -50,7 +50,7 @@ export function Wheel({
   useEffect(() => turns.stop, [turns]);
   useMouseDrag(list);
   const hasAllRows = useLater();
-  // Not `snapToInterval`: an Android cuts it to whole pixels, and would stop between two years.
+  // Not `snapToInterval`: Android rounds it down to whole pixels, and the wheel would stop between two rows.
   const stops = useMemo(
     () => Array.from({ length: labels.length }, (_, row) => row * rowHeight),
     [labels.length, rowHeight],
@@ -90,7 +90,7 @@ export function Wheel({
   );
 }
 
-/** A wheel of years is long: the rows in sight come first, the others once the sheet around them has arrived. */
+/** True after a moment: a long wheel first renders the rows in sight, and the others once the sheet has opened. */
 function useLater() {
   const [isLater, setIsLater] = useState(false);
   useEffect(() => {
@@ -110,7 +110,7 @@ type RowProps = {
   renderRow?: RenderRow;
 };
 
-/** Remembered, because a wheel has a hundred rows and a turn changes two. */
+/** Memoized, because a wheel has a hundred rows and a turn changes two. */
 const Row = memo(function Row({ row, label, height, isChosen, isDrawn, onChoose, renderRow }: RowProps) {
   if (!isDrawn) return <View style={[styles.row, { height }]} />;
   return (
@@ -130,7 +130,7 @@ const Row = memo(function Row({ row, label, height, isChosen, isDrawn, onChoose,
   );
 });
 
-// The snapping of browsers, which don't know `snapToOffsets`.
+// For browsers, which don't know `snapToOffsets`.
 const snapping = { wheel: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAlign: 'center' } } as Record<
   string,
   ViewStyle

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { px, themeColors } from '#/theme';
 import { ROW_HEIGHT } from './Wheel';
 
-/** Lays wheels side by side over the band that marks what is chosen. */
+/** Puts wheels side by side, over the band that marks the chosen row. */
 export function WheelBand({ children }: { children: ReactNode }) {
   return (
     <View style={styles.wheels}>

@@ -5,14 +5,14 @@ import { WheelBand } from './WheelBand';
 
 type Props<Option extends WheelOption> = {
   options: readonly Option[];
-  /** One value a wheel, from the left. */
+  /** One value for each wheel, from the left. */
   value: readonly Option['value'][];
-  /** Also told at once when the wheels can't show `value`: what is in sight is what counts. */
+  /** Also called at once if the wheels can't show `value`, with the value that they show instead. */
   onChange: (value: Option['value'][], chosen: Option[]) => void;
   name?: string;
 };
 
-/** Wheels for options: one, or as many as the options have levels, each holding the children of the row to its left. */
+/** Wheels for options: one for each level of the options. Each shows the children of the row that is chosen to its left. */
 export function WheelPicker<Option extends WheelOption>({ options, value, onChange, name }: Props<Option>) {
   const columns = columnsOf(options, value);
   const shown = valuesOf(columns);
@@ -29,7 +29,7 @@ export function WheelPicker<Option extends WheelOption>({ options, value, onChan
     <WheelBand>
       {columns.map((column, level) => (
         <Wheel
-          // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is identified by its position
           key={level}
           name={name}
           labels={column.options.map((option) => option.label)}

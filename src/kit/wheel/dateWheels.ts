@@ -4,7 +4,7 @@ import { platformTime } from '#/utils/platformTime';
 export type DateMode = 'date' | 'datetime' | 'time' | 'month';
 export type DateBounds = { minimum?: Date; maximum?: Date };
 
-/** Year, month, day, hour and minute, as a calendar writes them. */
+/** Year, month (from 1), day, hour and minute. */
 export type DateParts = [year: number, month: number, day: number, hour: number, minute: number];
 
 const names = ['年', '月', '日', '时', '分'];
@@ -20,7 +20,7 @@ export const partsOf = (date: Date): DateParts => [
   date.getMinutes(),
 ];
 
-/** What the wheels can start with: a form may hold no date yet, or one that may no longer be chosen. */
+/** The date with which the wheels start: the nearest one within the bounds, or today if a form has no date yet. */
 export function nearestDate(date: Date, { minimum, maximum }: DateBounds) {
   if (Number.isNaN(date.getTime())) return nearestDate(new Date(platformTime()), { minimum, maximum });
   if (minimum && date < minimum) return minimum;
@@ -30,8 +30,8 @@ export function nearestDate(date: Date, { minimum, maximum }: DateBounds) {
 export const dateOf = ([year, month, ...rest]: DateParts) => new Date(year, month - 1, ...rest);
 
 /**
- * The wheels for the date that the user wishes for. They show the nearest one that exists and lies within the bounds,
- * part by part from the left. The wish is held apart, so that turning past February doesn't cost a 31st.
+ * The wheels for the date that the user wishes for. They show the nearest date that exists and is within the bounds, part by
+ * part from the left. The wish is kept separately, so that a 31st isn't lost when the user turns past February.
  */
 export function dateWheels(wish: DateParts, mode: DateMode, { minimum, maximum }: DateBounds) {
   const low = minimum ? partsOf(minimum) : lowest;

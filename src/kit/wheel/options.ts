@@ -5,7 +5,7 @@ export type WheelOption = { label: string; value: WheelValue; children?: readonl
 
 type Column<Option> = { options: readonly Option[]; index: number };
 
-/** The wheels that `path` goes through, from the left. What it doesn't name, or names wrongly, is the first row. */
+/** The wheels along `path`, from the left. If a value in `path` is missing or unknown, its wheel shows the first row. */
 export function columnsOf<Option extends WheelOption>(
   options: readonly Option[],
   path: readonly WheelValue[],
@@ -18,6 +18,6 @@ export function columnsOf<Option extends WheelOption>(
   return [{ options, index }, ...(children ? columnsOf(children, path.slice(1)) : [])];
 }
 
-/** What the wheels show. */
+/** The option that each wheel shows. */
 export const chosenOf = <Option>(columns: readonly Column<Option>[]) =>
   columns.flatMap(({ options, index }) => options[index] ?? []);

@@ -10,17 +10,17 @@ import { WheelPicker } from './WheelPicker';
 type Texts = { title?: string; confirmText?: string; cancelText?: string };
 type DateQuestion = Texts & DateBounds & { mode?: DateMode; value?: Date };
 type OptionQuestion<Option> = Texts & Waiting<Option[]> & { options: readonly Option[]; value?: readonly WheelValue[] };
-/** What the sheet waits for: it closes once this has ended, and stays open when it returns false. */
+/** The sheet closes when `onConfirm` has finished, and stays open if it returns false. */
 type Waiting<Value> = { onConfirm?: (value: Value) => unknown };
 
-/** Asks for a date on wheels; any way out but "确定" returns nothing. */
+/** Asks for a date on wheels. Returns undefined unless the user taps "确定". */
 export function pickDate({ value = new Date(platformTime()), mode, minimum, maximum, ...texts }: DateQuestion) {
   return pick(texts, value, (date, change) => (
     <DateWheel mode={mode} minimum={minimum} maximum={maximum} value={date} onChange={change} />
   ));
 }
 
-/** Asks for one of the options or, where they have children, for one of each level. */
+/** Asks for one of the options or, if they have children, for one of each level. */
 export function pickOptions<Option extends WheelOption>({ options, value = [], ...texts }: OptionQuestion<Option>) {
   return pick(texts, chosenOf(columnsOf(options, value)), (chosen, change) => (
     <WheelPicker options={options} value={chosen.map((option) => option.value)} onChange={(_, next) => change(next)} />

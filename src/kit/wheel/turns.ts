@@ -3,14 +3,14 @@ type Wheel = {
   onTurn: (row: number) => void;
 };
 
-/** No scrolling for so long means that the wheel rests. */
+/** After this time without scrolling, in ms, the wheel counts as stopped. */
 const REST = 150;
 
-/** Keeps the position of a wheel and the row that its owner holds at one, whichever of them moves. */
+/** Keeps the position of a wheel and the row that its parent holds the same, whichever of them changes. */
 export function createTurns(wheel: Wheel) {
   /** In rows; a fraction while it turns. */
   let position = 0;
-  /** The row that the owner was told of, or told us. */
+  /** The last row that `onTurn` reported or that the parent set. */
   let known = -1;
   let wanted = 0;
   let count = 0;
@@ -23,14 +23,14 @@ export function createTurns(wheel: Wheel) {
   }
 
   return {
-    /** The owner holds another row, or has other rows. */
+    /** The parent has set another row, or the rows have changed. */
     update(row: number, rows: number) {
       wanted = row;
       count = rows;
-      // A turning wheel is ahead of its owner, who must not pull it back.
+      // A turning wheel is ahead of its parent, which must not move it back.
       if (Number.isInteger(position) && row !== known) place(row);
     },
-    /** It has been scrolled, by whomever. */
+    /** The wheel has scrolled, by the user or by `scrollTo`. */
     follow(offset: number) {
       const nearest = Math.round(offset);
       position = Math.abs(offset - nearest) < 0.02 ? nearest : offset;

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-/** A finger scrolls by itself; so does a mouse on a phone. */
+/** Phones need nothing here: a finger or a mouse scrolls the list by itself. */
 export function useMouseDrag(_list: RefObject<ScrollViewInstance | null>) {}

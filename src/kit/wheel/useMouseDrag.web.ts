@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-/** Lets a mouse turn a wheel as a finger does, which a browser leaves to its scroll bar. */
+/** Lets a mouse drag a wheel as a finger does. A browser only lets it use the scroll bar. */
 export function useMouseDrag(list: RefObject<ScrollViewInstance | null>) {
   useEffect(() => {
     const element = list.current?.getScrollableNode() as unknown as HTMLElement;
@@ -20,7 +20,7 @@ export function useMouseDrag(list: RefObject<ScrollViewInstance | null>) {
         removeEventListener('pointermove', move);
         element.style.scrollSnapType = '';
         if (!isDrag) return;
-        // The row under the mouse was dragged, not chosen.
+        // A click after a drag must not choose the row under the mouse.
         element.addEventListener('click', stop, true);
         setTimeout(() => element.removeEventListener('click', stop, true));
       };
