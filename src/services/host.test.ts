@@ -72,14 +72,14 @@ test('a hasty second tap opens nothing more, and a host that never answers holds
   time += 900;
   tapAll();
   expect(opened).toEqual(['phone', card('邀请'), 'rn://NoticeStack']);
-  share(card('下载')); // something else is meant
+  share(card('下载')); // not the same card, so this isn't a double tap
   expect(opened).toHaveLength(4);
   time += 1000;
   tapAll();
   expect(opened).toHaveLength(7);
 
   time += 1000;
-  host.NativeMethods = {}; // what fails has opened nothing
+  host.NativeMethods = {}; // a call that fails has opened nothing, so the next one is allowed at once
   expect(() => launch('rn://NoticeStack')).toThrow();
   host.NativeMethods = { launch: open };
   launch('rn://NoticeStack');

@@ -9,32 +9,32 @@ export type { DeviceInfo, Permission, UserInfo } from './native/hostRecords';
 export type { SharePayload } from './native/NativeMethods';
 export type { PickedMedia, PickerOptions } from './native/NativeMultipleImagePicker';
 
-// All that the screens ask of the host app; what each call does stands in native/NativeMethods. Android refuses a call
-// that leaves an argument out, so none of them is optional there.
+// Everything that the screens ask of the host app. native/NativeMethods describes each call. No argument there is optional,
+// since Android refuses a call that leaves one out.
 
 export const getDeviceInfo = async () => host().getDeviceInfo();
 export const getUserInfo = async () => host().getUserInfo();
 export const hasPermission = (code: Permission) => host().hasPermission(code);
 
-/** Opens a link: `stackLink(…)`, "app://app/" with a page of the host, or a web address. */
+/** Opens a link: `stackLink(…)`, "app://app/…" for a page of the host, or a web address. */
 export const launch = showOnce((link: string) => {
   launches += 1;
   return host().launch(link);
 });
 let launches = 0;
 
-/** How often something has been opened above the page in front. */
+/** How many links `launch` has opened so far. */
 export const countLaunches = () => launches;
 
 type Navigation = { canGoBack(): boolean; goBack(): void };
 
-/** Goes back one screen; from the first one, or without `navigation`, out of the root view. */
+/** Goes back one screen. On the first screen, or without `navigation`, closes the root view. */
 export function onBackPressed(navigation?: Navigation) {
   if (navigation?.canGoBack()) navigation.goBack();
   else if (![...closingGuards].some((guard) => guard(closeRootView))) closeRootView();
 }
 
-/** How long a host may take to close a root view, in ms: asked again meanwhile, it would close the one below as well. */
+/** How long a host may take to close a root view, in ms. A second call in that time would also close the root view below. */
 const CLOSING_TIME = 350;
 let closing = { root: currentRoot(), since: Number.NEGATIVE_INFINITY };
 
@@ -45,11 +45,11 @@ function closeRootView() {
   host().onBackPressed();
 }
 
-/** Returns true to hold back the closing of the root view, and then calls `close` itself, later or never. */
+/** Returns true to keep the root view open. The guard can then close it later, by calling `close`. */
 type ClosingGuard = (close: () => void) => boolean;
 const closingGuards = new Set<ClosingGuard>();
 
-/** Asks `guard` before a root view closes, until the returned function is called. */
+/** Calls `guard` before a root view closes. The returned function removes the guard. */
 export function guardClosing(guard: ClosingGuard) {
   closingGuards.add(guard);
   return () => {
@@ -57,7 +57,7 @@ export function guardClosing(guard: ClosingGuard) {
   };
 }
 
-/** Truthy when the order has been paid. 1 WeChat Pay, 2 Alipay; the host knows no other way. */
+/** Resolves with a truthy value if the order has been paid. `payMethod`: 1 WeChat Pay, 2 Alipay; the host has no others. */
 export const appPay = async (payMethod: number, orderNo: string): Promise<unknown> => host().pay(payMethod, orderNo);
 
 export const share = showOnce((payload: SharePayload) => host().share(payload));
@@ -92,7 +92,7 @@ export const openAppStoreReview = showOnce((flag: boolean) => host().openAppStor
 export const launchToChangePhone = showOnce(async () => host().launchToChangePhone());
 export const logNative = async (tag: string, text: string) => host().log(tag, text);
 
-/** "cancel" to go on to the rewarded video, or a link to `launch` in its place. */
+/** Returns "cancel" to go on to the rewarded video, or a link to `launch` instead. */
 export const showLotteryRemindDialog = async () => host().showLotteryRemindDialog();
 
 export function startScanTemperatureGun() {
@@ -103,7 +103,7 @@ export function startScanTemperatureGun() {
   }
 }
 
-/** Counts an event that has no properties. */
+/** Reports an analytics event that has no properties. */
 export const reportUMeng = (eventName: string) => sendSensorsEvent('track', eventName);
 
 const host = () => NativeMethods ?? missing('NativeMethods');

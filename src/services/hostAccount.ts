@@ -1,20 +1,20 @@
 import { accountKey, userStore } from '#/store/userStore';
 import { type DeviceInfo, getDeviceInfo, getUserInfo, type UserInfo } from './host';
 
-/** Asks the host who is signed in, and stores it: all at once, or nothing. */
+/** Asks the host who is signed in, and stores the answer in `userStore`: all fields at once, or none. */
 export async function readHostAccount() {
   const device = await getDeviceInfo();
   const user = await getUserInfo();
   const before = userStore.getState();
   const told = accountOf(user, device);
   const names = Object.keys(told) as (keyof typeof told)[];
-  if (names.every((name) => told[name] === before[name])) return; // nothing has to be drawn again
+  if (names.every((name) => told[name] === before[name])) return; // nothing to re-render
   const now = { ...before, ...told };
-  // Membership is asked for anew for each child; until the answer has come, nobody is taken for a member.
+  // The membership of another child isn't known yet. Until it is loaded, the user doesn't count as a member.
   userStore.setState(accountKey(now) === accountKey(before) ? now : { ...now, isVip: false, vipEndDate: '' });
 }
 
-/** The host's records as the store holds them. A host may give ids as numbers, and leave out what it doesn't know. */
+/** Converts the host's records to the store's fields. A host may send ids as numbers, and leave out fields. */
 function accountOf(user: Partial<UserInfo>, device: Partial<DeviceInfo>) {
   const { userAvatar, Env, AcceptLanguage } = userStore.getInitialState();
   return {

@@ -1,16 +1,16 @@
 import { type UserState, userStore } from '#/store/userStore';
 import type { Request } from './requestClient';
 
-/** The page that sends something: whose it is, and the root view that it lies in. */
+/** The page that sends a request: its user, and its root view. */
 type SendingPage = { user: UserState; root?: symbol };
 
 let sending: SendingPage | undefined;
-/** Pages whose work is under way. */
+/** Pages whose `workFrom` is still running. */
 const working = new Set<SendingPage>();
-/** Work may never end, as a payment that the host forgets: after this long, in ms, it stands in nobody's way. */
+/** After this time, in ms, work no longer counts as running: it may never end, like a payment that the host never answers. */
 const LONGEST = 300_000;
 
-/** Lets the request client know which page sends what `send` sends before its first wait. */
+/** Tells the request client which page sends the requests that `send` makes before its first `await`. */
 export function sendFrom<Answer>(page: SendingPage, send: () => Answer): Answer {
   sending = page;
   try {
@@ -20,7 +20,7 @@ export function sendFrom<Answer>(page: SendingPage, send: () => Answer): Answer 
   }
 }
 
-/** Lets the request client know which page does work of several requests, however long it takes. */
+/** Tells the request client which page sends the requests of `work`, also those after an `await`. */
 export async function workFrom<Answer>(page: SendingPage, work: () => Promise<Answer>): Promise<Answer> {
   working.add(page);
   const limit = setTimeout(() => working.delete(page), LONGEST);
@@ -34,7 +34,7 @@ export async function workFrom<Answer>(page: SendingPage, work: () => Promise<An
 
 let isQuiet = false;
 
-/** For questions that nobody has pressed for: their failure isn't told. It holds for what `ask` sends before its first wait. */
+/** Shows no message if a question fails that the user didn't ask for. Applies to what `ask` sends before its first `await`. */
 export function quietly<Answer>(ask: () => Answer) {
   isQuiet = true;
   try {
@@ -48,12 +48,12 @@ export const isAskedQuietly = () => isQuiet;
 
 export const isAtWork = (page: SendingPage) => working.has(page);
 
-/** The pages that may be sending now. After an `await` nobody can tell which one it is: all with work under way count. */
+/** The pages that may be sending the current request. After an `await` that can be any page whose work is running. */
 export const sendingPages = () => (sending ? [sending] : [...working]);
 
 /**
- * Why a page may not send this, in words for the user. The platform answers a request that names no child for the one that
- * the host follows now: a page of another child would show or change the wrong one.
+ * Returns why the page may not send the request, as a message for the user, or undefined if it may. A request that names no
+ * child applies to the child that the host follows at the moment: a page of another child would show or change the wrong data.
  */
 export function objectionTo(request: Request, { user }: SendingPage) {
   const host = userStore.getState();
@@ -62,10 +62,10 @@ export function objectionTo(request: Request, { user }: SendingPage) {
   return `当前已切换到${host.studentName}，请重新打开本页`;
 }
 
-/** What a child's id stands under. */
+/** Matches a key, or a path segment, that is followed by a child's id. */
 const ofChild = /^sid$|(stu|students?|child|user)(Ids?)?$/i;
 
-/** Whether it says itself which child it is about, in its address ("students/521", "sid=521") or in what it sends. */
+/** Whether the request itself names the child, in its address ("students/521", "sid=521") or in its data. */
 const names = ({ url, params, data }: Request, id: string) =>
   url.split(/[/?&=]/).some((part, place, parts) => part === id && ofChild.test(parts[place - 1] ?? '')) ||
   holds([params, data], id);

@@ -5,7 +5,7 @@ import { RequestError, unreadable } from './requestClient';
 
 vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
 
-/** How the platform answers one try: `after` ms, with a status, or not at all. */
+/** How the platform answers one attempt: after `after` ms, with `status`. Without `status`, the connection fails. */
 type Try = { status?: number; body?: unknown; after?: number };
 const lost: Try = {};
 const silence: Try = { after: Number.POSITIVE_INFINITY };
@@ -40,7 +40,7 @@ const read = question(
 
 const readWhole = question(() => ({ url: 'http://school/setting', method: 'get' }), filled<{ value: string }>);
 
-/** What came of it, after how many tries, and when; all that the user was told on the way. */
+/** Sends a question. Returns its result, how many attempts and ms it took, and all messages that the user saw. */
 async function ask(send: () => Promise<unknown> = () => read(7)) {
   const start = Date.now();
   let end = 0;

@@ -1,21 +1,24 @@
 import { isAskedQuietly, quietly } from './pageRequests';
 import { fail, type Request, requestClient, unreadable } from './requestClient';
 
-/** A request that only asks. `useRequest` and `usePaging` keep its answers by its `id` and its arguments. */
+/** A request that changes nothing. `useRequest` and `usePaging` cache its answers by its `id` and its arguments. */
 export type Question<Args extends unknown[], Answer> = ((...args: Args) => Promise<Answer>) & { readonly id: number };
 
-/** What a list in pages is asked with; they count from 1. `cursor`: what the page before has named as the next one. */
+/** Which page of a list to load, counted from 1. `cursor`: the `next` of the page before. */
 export type Page = { page: number; pageSize: number; cursor?: string };
 
-/** A page of a list that names the next one beside its rows. `mayGoOn`: whether one follows, where its length doesn't tell. */
+/**
+ * A page of a list. `next`: the cursor of the next page. `mayGoOn`: whether there may be a next page; if it is missing, a full
+ * page means yes.
+ */
 export type CursorPage<Row> = { rows: readonly Row[]; next?: string; mayGoOn?: boolean };
 
 let questions = 0;
 
 /**
- * Makes the function of an endpoint that only asks, whatever its method is: it does no harm to send it twice. `read`
- * takes what was asked for out of the answer's body. An answer without it is a failure, unless `read` says what a
- * missing record stands for.
+ * Makes the request function of an endpoint that changes nothing, whatever its HTTP method is, so that it is safe to send it
+ * twice. `read` takes the data out of the response's body. If it returns null or undefined, the request fails: where missing
+ * data is allowed, `read` returns a default.
  */
 export function question<Args extends unknown[], Body, Answer>(
   request: (...args: Args) => Request,
@@ -32,23 +35,23 @@ export function question<Args extends unknown[], Body, Answer>(
   return Object.assign(ask, { id: ++questions });
 }
 
-/** Makes a question of one whose answer a page can do without: nobody hears that it has failed. */
+/** The same question, but without a message when it fails: for data that a page can do without. */
 export const quiet = <Args extends unknown[], Answer>(ask: Question<Args, Answer>): Question<Args, Answer> =>
   Object.assign((...args: Args) => quietly(() => ask(...args)), { id: ask.id });
 
-/** `read` where the answer's body is the record itself: saved again, an empty one would wipe what is stored. */
+/** `read` for a body that is the record itself. An empty body is a failure: saved again, it would erase the stored record. */
 export const filled = <Stored extends object>(body: Stored) => (Object.keys(body).length > 0 ? body : undefined);
 
-/** `read` where no screen looks at the answer yet. */
+/** `read` for an answer that no screen uses yet: returns the body unchanged. */
 export const asItComes = (body: unknown) => body;
 
-/** `read` where the body is a list, or holds one that the platform calls `data` or `list`. A missing one has no rows. */
+/** `read` for a body that is a list, or has one in `data` or `list`. A missing list counts as empty. */
 export const listOf = <Row>(body: Row[] | { data?: Row[] | null; list?: Row[] | null }): Row[] =>
   (Array.isArray(body) ? body : [body.data, body.list].find(Array.isArray)) ?? [];
 
 /**
- * An answer whose lists can all be read: for one without entries the platform may send null. `names` are those of the
- * lists, however deep they lie.
+ * Replaces null by an empty list in all fields called `names`, however deeply nested: the platform may send null for an empty
+ * list.
  */
 export function withLists<Answer>(answer: Answer, ...names: string[]): Answer {
   if (typeof answer !== 'object' || answer === null) return answer;
@@ -61,12 +64,12 @@ export function withLists<Answer>(answer: Answer, ...names: string[]): Answer {
 }
 
 /**
- * Without the nulls that stand for records that have gone. A page of a list keeps them until it is drawn: its length tells
- * whether another one follows.
+ * Removes the nulls that stand for deleted records. Call it only to render a page of a list: the page's full length tells
+ * whether there is a next page.
  */
 export const withoutGaps = <Row>(rows: readonly Row[]) => rows.filter((row) => row !== null);
 
-/** A record inside another one can't be read where the outer one is missing. */
+/** Returns undefined if `read` throws, as it does when it reads a field of a missing record. */
 function attempt<Answer>(read: () => Answer) {
   try {
     return read();

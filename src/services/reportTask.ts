@@ -29,20 +29,20 @@ export type PointTaskType =
 const finishTask = (data: { taskId: PointTaskType; signNumb?: number }) =>
   requestClient<{ score?: number }>({ url: eduUrl`/app/v1/point/tasks`, method: 'post', data });
 
-/** What these earn is not told at once: the page itself has more to say by then. */
+/** Tasks for which the host doesn't show the flowers, because the page shows a message of its own at that moment. */
 const untold: readonly PointTaskType[] = ['face_upload', 'flower_invite_family', 'open_vip'];
 
 type Details = {
   /** The day of the week that a sign-in counts for. */
   signNumb?: number;
-  /** What the host says of the week's sign-ins beside the flowers. */
+  /** The number of sign-ins this week, which the host shows beside the flowers. */
   signDays?: number;
 };
 
 /**
- * Reports a red-flower task that the user has done. The host shows what it earned, and pages that show flowers ask again
- * ("task_reported"): nobody has to wait. The flowers go to the child that the host follows now, whichever page reports.
- * Returns them, or nothing where the report has failed: the request client has said why.
+ * Reports a red-flower task that the user has done. The host shows the flowers that it earned, and pages with flowers reload
+ * them (event "task_reported"), so callers needn't wait. The flowers go to the child that the host follows at the moment,
+ * whichever page reports. Returns their number, or undefined if the report failed; the user has then seen why.
  */
 export async function reportTask(taskId: PointTaskType, { signNumb, signDays = 0 }: Details = {}) {
   try {
@@ -52,6 +52,6 @@ export async function reportTask(taskId: PointTaskType, { signNumb, signDays = 0
   } catch {
     return undefined;
   } finally {
-    DeviceEventEmitter.emit('task_reported'); // also where the answer was lost: it may have been counted
+    DeviceEventEmitter.emit('task_reported'); // also after a lost response: the platform may have counted the task
   }
 }

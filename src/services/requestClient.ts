@@ -14,21 +14,21 @@ export type Request = {
   method: string;
   params?: object;
   data?: unknown;
-  /** The answer is the same whichever child the host follows: a page of another child may send it too. */
+  /** The answer is the same for every child, so a page may send it although the host has switched to another child. */
   isForAnyChild?: boolean;
 };
 
-/** For the whole request, its answer included. */
+/** For the whole request, including its response, in ms. */
 const TIMEOUT = 30_000;
-/** How long, in ms, a break in the connection may last without anybody hearing of it. */
+/** How long a question is repeated while the platform can't be reached, in ms. Only then does the user see a message. */
 const GAP = 2000;
-/** Before a question is repeated first, in ms; each further pause is three times as long. */
+/** The pause before a question is repeated for the first time, in ms. Each further pause is three times as long. */
 const PAUSE = 100;
 /** How long a host may take to say who is signed in, in ms. */
 const HOST_TIME = 2000;
 const SYSTEM_ERROR = '系统错误，请稍后再试';
 
-/** Why a request failed, in words for the user. It holds no headers, so that the token can't reach a log through it. */
+/** Why a request failed, with a `message` for the user. It contains no headers, so that the token can't get into a log. */
 export class RequestError extends Error {
   override name = 'RequestError';
   /** The platform's answer, if there was one. */
@@ -41,48 +41,50 @@ export class RequestError extends Error {
     this.data = data;
   }
 
-  /** What the platform says about it, if anything. */
+  /** The platform's own message about the failure; "" if there is none. */
   get words() {
     return wordsOf(this.data);
   }
 
-  /** The platform has understood, and says no. */
+  /** The platform has understood the request and refuses it. */
   get isRefusal() {
     const status = this.status ?? 0;
     return status >= 400 && status < 500 && !unheard.includes(status);
   }
 }
 
-/** The platform has answered, and nothing that can be read. */
+/** The platform has answered, but the answer can't be read. */
 export const unreadable = () => new RequestError(undefined, 200);
 
-/** Something was to be changed, and no answer tells whether it was. */
+/** A change was sent, but no response came: nobody knows whether the change was made. */
 export class LostAnswer extends RequestError {
   constructor() {
     super('网络中断，可能已提交成功');
   }
 }
 
-/** A login that has to be renewed, a request that came too slowly or too soon: these say nothing of what was asked. */
+/** Expired login, slow request, too many requests: with these, the platform hasn't refused the request itself. */
 const unheard = [401, 408, 429];
-/** A gateway that waits for a silent server knows as little as a broken connection. */
+/** A gateway got no answer from the server: as with a broken connection, the server may have made the change. */
 const silent = [502, 504];
 
 let changes = 0;
 
-/** How often something has been changed from here, or others were found to have changed it. */
+/** How many changes have been sent so far. A refusal counts too: it often means that somebody else has changed something. */
 export const countChanges = () => changes;
 
 /**
- * Sends a request with the user's headers, and resolves with the answer's body. A failure has been shown to the user
- * when the promise rejects. A request is sent once: what it does may have happened although no answer came. Only a
- * `question` is repeated, in silence, when the platform can't be reached. With a login that has been renewed both are sent
- * again: what the platform refused for the old one, it hasn't done.
+ * Sends a request with the user's headers, and resolves with the response's body. When the promise rejects, the user has
+ * already seen a message.
+ *
+ * A change is sent only once, because it may have been made although no response came. A `question` is repeated, without a
+ * message, while the platform can't be reached. After an expired login has been renewed, both are sent again: the platform
+ * does nothing for an expired login.
  */
 export async function requestClient<T = unknown>(request: Request, isQuestion = false): Promise<T> {
   const pages = sendingPages();
   const isQuiet = isAskedQuietly();
-  const isWrite = !isQuestion; // some of them are GETs
+  const isWrite = !isQuestion; // some changes are GET requests
   const refuseStranger = () => {
     const objection = pages.map((page) => objectionTo(request, page)).find(Boolean);
     if (objection) throw new RequestError(objection);
@@ -101,7 +103,7 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
   } catch (error) {
     const failure = failureOf(error, isWrite, abort.signal.aborted);
     if (failure.isRefusal) changes += 1;
-    // No message where the page that asked is covered, or is just being opened anew for another child.
+    // No message if the page that asked is in a covered root view, or is just being reopened for another child.
     const isUnseen = pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(isAtWork));
     if (isQuestion && (isQuiet || isUnseen)) throw failure;
     return fail(failure);
@@ -117,13 +119,13 @@ function failureOf(error: unknown, isWrite: boolean, isLate: boolean) {
   return new RequestError(isLate ? '请求超时，请稍后再试' : '网络连接失败，请检查网络');
 }
 
-/** Shows why a request failed, and fails with it. */
+/** Shows why a request failed, and throws the error. */
 export function fail(failure: RequestError): never {
   toast.middle(failure.message);
   throw failure;
 }
 
-/** Sends a question until the platform has answered it, or the gap is too long. */
+/** Repeats a question until the platform answers it, or `GAP` is over. */
 async function repeat(sendQuestion: () => Promise<unknown>, signal: AbortSignal) {
   const end = performance.now() + GAP;
   for (let pause = PAUSE; ; pause *= 3) {
@@ -137,7 +139,10 @@ async function repeat(sendQuestion: () => Promise<unknown>, signal: AbortSignal)
   }
 }
 
-/** Sends a request again where the host has renewed the login since; `refuseStranger` fails where somebody else is signed in. */
+/**
+ * Sends a request, and sends it again if the login had expired and the host has renewed it. `refuseStranger` throws if
+ * somebody else has signed in since.
+ */
 async function sendWithLogin(request: Request, signal: AbortSignal, refuseStranger: () => void) {
   const login = userStore.getState().Authorization;
   try {
@@ -149,7 +154,7 @@ async function sendWithLogin(request: Request, signal: AbortSignal, refuseStrang
   }
 }
 
-/** Asks the host whether it has signed the user in again since. */
+/** Asks the host whether it has a newer login than this one. */
 export async function isRenewed(login: string) {
   const late = new Promise((done) => setTimeout(done, HOST_TIME));
   await Promise.race([readHostAccount().catch(() => {}), late]);
@@ -157,7 +162,7 @@ export async function isRenewed(login: string) {
 }
 
 async function send({ url, method, params, data }: Request, signal: AbortSignal): Promise<unknown> {
-  const verb = method.toUpperCase(); // `fetch` leaves "patch" in small letters, which servers refuse
+  const verb = method.toUpperCase(); // `fetch` doesn't convert "patch" to upper case, and servers refuse it
   const body = data ?? (verb === 'POST' ? {} : undefined);
   const answer = await fetch(url + queryOf(params), {
     method: verb,
@@ -167,11 +172,11 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
     },
     body: body === undefined ? undefined : JSON.stringify(body),
     signal,
-    credentials: 'omit', // the phone may still hold the cookies of whoever was signed in before
+    credentials: 'omit', // the phone may still have cookies of the previous user
   });
   const content = readBody(await answer.text(), answer.status);
-  if (content && knowsUser(answer.url)) learnTime(answer); // and not from a WiFi that first asks for a login
-  if (answer.ok) return content ?? ''; // nothing can be taken out of null
+  if (content && knowsUser(answer.url)) learnTime(answer); // not from the login page of a public WiFi
+  if (answer.ok) return content ?? ''; // null has no fields to read
   throw new RequestError(wordsOf(content) || SYSTEM_ERROR, answer.status, content);
 }
 
@@ -198,7 +203,7 @@ function readBody(text: string, status: number): unknown {
   }
 }
 
-/** What the platform says about a failure. */
+/** The platform's message in the body of a failed request; "" if there is none. */
 function wordsOf(body: unknown) {
   if (typeof body === 'string') return body;
   const message = (body as { message?: unknown } | null)?.message;

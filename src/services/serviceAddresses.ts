@@ -3,7 +3,7 @@ import { userStore } from '#/store/userStore';
 import { encodeAddress } from '#/utils/address';
 import { isDebug, isToviBaby } from '#/utils/build';
 
-/** The id of a record: some servers send numbers, others texts. */
+/** The id of a record: some servers send numbers, others strings. */
 export type Id = string | number;
 
 /** An address of the school platform's API. Each value becomes one segment, so that no id can change the path. */
@@ -12,15 +12,15 @@ export const eduUrl = (path: TemplateStringsArray, ...values: Id[]) => bases().a
 /** An address of the brand's mobile site. */
 export const webUrl = (path: TemplateStringsArray, ...values: Id[]) => bases().site + encodeAddress(path, values);
 
-/** Whether a server learns who is signed in: the API, the brand's mobile site and the service that makes PDFs do. */
+/** Whether the user's headers are sent to this address: only to the API, the brand's mobile site and the PDF service. */
 export const knowsUser = (address: string) =>
   [...Object.values(bases()), settings.batchExportUrl].some((base) => address.startsWith(`${base}/`));
 
-/** The address of a page of the mobile site that acts for whoever has that login: for the user, as it stands now. */
+/** Adds a login to the address of a page of the mobile site, which then acts for that user. Default: the current login. */
 export const signedIn = (link: string, login = userStore.getState().Authorization) =>
   `${link}${link.includes('?') ? '&' : '?'}authorization=${encodeURIComponent(login)}`;
 
-/** The word that the keys of uploaded files begin with. */
+/** The environment, with which the keys of uploaded files begin. */
 export function getEnv() {
   const { api } = bases();
   return ['test', 'beta'].find((word) => api.includes(word)) ?? 'prod';

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { platformTime } from '#/utils/platformTime';
 
 /**
- * What follows from the time, such as whether something has begun: the component is drawn again when the answer changes.
- * `read` gets the platform's time, in ms.
+ * Returns what `read` makes of the platform's time, in ms, such as whether something has begun. Calls it every second, and
+ * re-renders the component only when the result changes.
  */
 export const useTime = <Answer extends string | number | boolean>(read: (now: number) => Answer) =>
   useSyncExternalStore(everySecond, () => read(platformTime()));

@@ -9,25 +9,25 @@ const dayOf = (time: Date | number) => dayjs(time).format('YYYY-MM-DD');
 /** "YYYY-MM-DD" */
 export const today = () => dayOf(platformTime());
 
-/** The day that a page is opened for; today when none is given, or none that can be read. */
+/** The day that a page opens with: `given`, or today if that is missing or unreadable. */
 export const openingDay = (given?: DateInput) => dayOf(startDay(given));
 
-/** Today, for a page that stays open past midnight. */
+/** Today. Re-renders the component at midnight. */
 export const useToday = () => useTime(dayOf);
 
-/** The day that a page shows: the one that it was opened for or the user has chosen, else today, past midnight too. */
+/** The day that a page shows, and its setter. It starts with `opening`. While it is today, it moves on at midnight. */
 export const useDay = (opening?: DateInput) => useCurrent(useToday(), openingDay(opening));
 
-/** The month that a page shows, "YYYY-MM": the one that it was opened for or the user has chosen, else the current one. */
+/** The month that a page shows, "YYYY-MM", and its setter. While it is the current month, it moves on with the time. */
 export const useMonth = (opening?: string) => useCurrent(useToday().slice(0, 7), opening);
 
 function useCurrent(now: string, opening = now) {
   const [chosen, choose] = useState(opening);
-  if (chosen === now) choose(''); // whoever has come to the present goes on with it
+  if (chosen === now) choose(''); // back on today: from here on the page moves on at midnight again
   return [chosen || now, choose] as const;
 }
 
-/** Runs when midnight has passed on an open page: for an answer that holds several days, and may have changed since. */
+/** Calls `run` when midnight passes on an open page, for example to reload data of several days. */
 export function useNewDay(run: () => void) {
   const day = useToday();
   const known = useRef(day);
@@ -38,7 +38,7 @@ export function useNewDay(run: () => void) {
   }, [day]);
 }
 
-/** When a page was opened or, if it has stayed open past midnight, first stood in the new day: a form begins with it. */
+/** The time at which a page was opened, in ms, for a form to start with. Updated when midnight passes on an open page. */
 export function useOpeningTime() {
   const day = useToday();
   const [opening, setOpening] = useState(() => ({ day, time: platformTime() }));

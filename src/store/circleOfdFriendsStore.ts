@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 type FriendsState = {
-  /** The family group has not loaded yet: only its first load may open with the invitation. */
+  /** Whether the family group has not loaded yet. Only its first load may open the invitation. */
   isFirst: boolean;
   /** 1: the deep link opens the family group for inviting. */
   friendsOpen: number;

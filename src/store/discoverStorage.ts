@@ -3,13 +3,13 @@ import { isTeacher } from '#/utils/build';
 import { type AdAccount, getDiscoverAdAccountKey } from './adAccount';
 import { keptStore } from './keptStore';
 
-/** Where and how often ads stand in one column of the feed. */
+/** Where and how often ads are shown in one column of the feed. */
 export type DiscoverAdPolicy = {
   navId: string;
-  /** Ads that the column may still place today. */
+  /** How many more ads the column may show today. */
   dailyTimes: number;
   sessionLimit: number;
-  /** The item after which the first ad goes, and the items between two ads. */
+  /** The first ad comes after this many items, each further one after `interval` more items. */
   firstIndex: number;
   interval: number;
   positionId: number;
@@ -22,18 +22,18 @@ type DiscoverState = {
   /** Oldest first. */
   searchHistoryList: string[];
   grade: number;
-  /** The chooser of the first visit is still to be shown. */
+  /** Whether the choice of topics, which a parent sees on the first visit, has still to be shown. */
   isFirstRender: boolean;
 
-  /** The feed's ad rules hold for one account and one day. */
+  /** The account and the day to which the feed's ad rules apply. */
   adRulesOwner: string;
   adRulesDate: string;
   adRulesReady: boolean;
-  /** Counts how often they were reset. */
+  /** How often the ad rules have been reset. */
   adRulesRevision: number;
   /** By the id of the column. */
   adColumnRules: Record<string, DiscoverAdPolicy>;
-  /** The detail pages that may still show an ad today. */
+  /** How many more detail pages may show an ad today. */
   adContentCount: number;
 
   setHistoryData(keyword: string): void;
@@ -42,7 +42,7 @@ type DiscoverState = {
   setFirstRender(isFirstRender: boolean): void;
   setAdRulesDate(adRulesDate: string): void;
   setAdContentCount(adContentCount: number): void;
-  /** So many ads have been placed in a column: the day has that many fewer. */
+  /** Subtracts ads that a column has shown from those that it may still show today. */
   takeColumnAds(navId: string, count: number): void;
   /** Resets the ad rules when the account or the day has changed. */
   initAdRules(account: AdAccount): Promise<void>;
@@ -50,7 +50,7 @@ type DiscoverState = {
 
 const HISTORY_LENGTH = 10;
 
-/** The account and day of the latest `initAdRules`: it wins over earlier ones that still wait. */
+/** The account and day of the latest `initAdRules`. Earlier calls that are still waiting then do nothing. */
 let wanted = '';
 
 /** What the discover feed keeps across launches. */
@@ -65,7 +65,7 @@ export const discoverStorage = keptStore<DiscoverState>('app-discoverStorage', (
   adColumnRules: {},
   adContentCount: 0,
 
-  // A full history gives up its newest keyword, not its oldest.
+  // A full history drops its newest keyword, not its oldest.
   setHistoryData: (keyword) =>
     keep(({ searchHistoryList }) => ({
       searchHistoryList: [...new Set([...searchHistoryList.slice(0, HISTORY_LENGTH - 1), keyword])],
@@ -107,5 +107,5 @@ export const discoverStorage = keptStore<DiscoverState>('app-discoverStorage', (
 /** Today, "YYYY-MM-DD". */
 export const getDiscoverAdRulesDate = () => today();
 
-/** Resolves once the kept state has been read back; rejects, then and later, when it can't be read. */
+/** Resolves once the stored state has been loaded. Rejects, also on later calls, if it can't be read. */
 export const waitForDiscoverStorageHydration = () => discoverStorage.readBack();

@@ -15,6 +15,6 @@ it('holds each product once, and lets go of several together', async () => {
   setCartProduct({ id: 2, quantity: 9 });
   expect(held()).toEqual(['1 of 1', '1 of 2', '1 of 3', '1 of 4']);
   removeCartProduct([1, 3, 7].map((id) => ({ id, quantity: 1 })));
-  removeCartProduct({ id: '4', quantity: 1 }); // a link has texts for ids
+  removeCartProduct({ id: '4', quantity: 1 }); // an id from a link is a string
   expect(held()).toEqual(['1 of 2']);
 });

@@ -6,14 +6,14 @@ export type CartEntry = { id: Id; quantity: number };
 
 type CartState = {
   cartProduct: readonly CartEntry[];
-  /** Adds one that isn't there yet. */
+  /** Adds the product, unless it is in the cart already. */
   setCartProduct(entry: CartEntry): void;
   setBatchCartProduct(entries: readonly CartEntry[]): void;
   removeCartProduct(gone: CartEntry | readonly CartEntry[]): void;
   clearCartProduct(): void;
 };
 
-/** What the device shop's cart held when it was last seen: its buttons count it without a request. */
+/** The device shop's cart as last loaded, so that cart buttons can show its count without a request. */
 export const hardwareStorage = keptStore<CartState>('app-hardwareStore', (keep) => ({
   cartProduct: [],
   setCartProduct: (entry) =>

@@ -1,4 +1,4 @@
-/** Every store, by its name. Each is created when it is first used, so that a screen pays only for its own. */
+/** All stores. Each is created when it is first used, so that a screen loads only those that it needs. */
 export { circleOfdFriendsStore } from './circleOfdFriendsStore';
 export { discoverStorage } from './discoverStorage';
 export { hardwareStorage } from './hardwareStorage';

@@ -5,7 +5,7 @@ vi.mock('@react-native-async-storage/async-storage', () => ({
   default: {
     async getItem(key: string) {
       const value = device.kept.get(key) ?? null;
-      await new Promise((done) => setTimeout(done, 5)); // a phone takes its time
+      await new Promise((done) => setTimeout(done, 5)); // reading takes some time on a phone
       return value;
     },
     async setItem(key: string, value: string) {
@@ -20,7 +20,7 @@ beforeEach(() => {
   device.isFull = false;
 });
 
-/** A new launch of the app; the store is there before what it kept has been read back. */
+/** A new launch of the app. Returns before the store has loaded its stored state. */
 async function launch(instId: string, userId: string) {
   vi.resetModules();
   const { userStore } = await import('./userStore');
@@ -84,7 +84,7 @@ it('changes with the account while the app runs, and mixes nothing up', async ()
   expect(notes()).toEqual(['b', 'b2']);
   expect(await early).toBe(true);
 
-  // A page that stays open, and what was on its way when the account changed, keep to their own user.
+  // Changes by an open page, and changes in progress when the account changes, are stored for their own user.
   expect(await pageOfA.add('a2')).toBe(true);
   const late = add('late');
   signIn('2', 'a');

@@ -4,16 +4,18 @@ import { userStore } from './userStore';
 
 type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
-/** Changes the state at once, and returns whether the device has taken it. */
+/** Changes the state at once, and resolves with whether the device could store it. */
 type Keep<State> = (change: Change<State>) => Promise<boolean>;
 
 type Start<State> = (keep: Keep<State>, get: () => State) => State;
 
 /**
- * A store that outlives the app. Each user of the device has a state of their own: a component that reads the store gets
- * that of its page's user, whoever is signed in by now; `getState` and the others mean the one who is.
+ * Makes a store that is saved on the device. Each user has a state of their own. A component that reads the store gets the
+ * state of the user for whom its page was opened, even if another user has signed in since; `getState` and the other methods
+ * use the signed-in user's.
  *
- * Phones hold what older versions have kept: a state that changes its shape gets a new name, or reads the old one, too.
+ * Phones still have the states that older versions of the app have saved. If the format of a state changes, give the store a
+ * new name, or make it read the old format, too.
  */
 export function keptStore<State extends object>(name: string, start: Start<State>) {
   const states = new Map<string, ReturnType<typeof openState<State>>>();
@@ -33,16 +35,16 @@ export function keptStore<State extends object>(name: string, start: Start<State
     getState: () => current().store.getState(),
     setState: (change: Change<State>) => current().keep(change),
     subscribe: (listener: (state: State, before: State) => void) => current().store.subscribe(listener),
-    /** Resolves once what this user has kept is there; rejects when it can't be read. */
+    /** Resolves once the user's stored state has been loaded; rejects if it can't be read. */
     readBack: () => current().reading,
   });
 }
 
-/** What one user keeps under a name. */
+/** The state of one user in the store `name`. */
 function openState<State extends object>(name: string, owner: Owner, start: Start<State>) {
   const storage = ownStorage(owner);
   const store = createStore<State>()((_, get) => start(keep, get));
-  /** What has been changed before the kept state was there; it is then changed in that. */
+  /** Changes made before the stored state was loaded. They are then applied to it. */
   let early: Change<State>[] | undefined = [];
 
   async function read() {
@@ -66,6 +68,6 @@ function openState<State extends object>(name: string, owner: Owner, start: Star
   }
 
   const reading = read();
-  reading.catch(() => {}); // those who wait hear of it
+  reading.catch(() => {}); // callers that await `reading` get the error
   return { store, keep, reading };
 }

@@ -4,12 +4,12 @@ import type { UserState } from './userStore';
 /** A user of a school. */
 export type Owner = Pick<UserState, 'instId' | 'userId'>;
 
-/** Names the user; "" for nobody. */
+/** Identifies the user; "" if nobody is signed in. */
 export const ownerKey = ({ instId, userId }: Owner) => userId && `${instId}/${userId}`;
 
 /**
- * The device's key-value storage as one user sees it: nobody reads or changes what another one has kept. A write fails
- * when the device refuses it, as a full one does. Screens open it for the user of their page: `ownStorage(userStore())`.
+ * One user's part of the device's key-value storage: no user can read or change what another one has stored. Writing fails if
+ * the device refuses it, for example because it is full. Screens open the part of their page's user: `ownStorage(userStore())`.
  */
 export const ownStorage = (owner: Owner) => ({
   getItem: async (name: string) => AsyncStorage.getItem(await keyOf(name, owner)),
@@ -19,7 +19,7 @@ export const ownStorage = (owner: Owner) => ({
 
 const FIRST_OWNER = 'app-firstOwner';
 
-/** The first user of a device has the plain names, and with them what was kept there before anybody owned it. */
+/** The first user of a device gets the plain names, and so also what was stored there before storage belonged to users. */
 async function keyOf(name: string, user: Owner) {
   const owner = ownerKey(user);
   if (!owner) throw new Error('Nobody is signed in');
@@ -30,7 +30,7 @@ async function keyOf(name: string, user: Owner) {
 
 const LAST_OWNER = 'app-lastOwner';
 
-/** Returns whether somebody else was the last to use the device, and that this user is from now on. */
+/** Stores this user as the device's last one. Returns false if that was the same user before. */
 export async function takeOver(user: Owner) {
   const owner = ownerKey(user);
   if ((await AsyncStorage.getItem(LAST_OWNER)) === owner) return false;

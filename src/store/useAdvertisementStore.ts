@@ -52,7 +52,7 @@ export function getAdId(position: number): { spaceId: string | null; sceneId: st
 
 const currentKey = () => getAdAccountKey(userStore.getState());
 
-/** The account may change while this waits: only the one that is still current at the end gets its ads. */
+/** The account may change while this runs: ads are only turned on if it is still the same at the end. */
 async function startAds(key: string) {
   const { toponAppId, toponAppKey, status, ruleList } = await getAdRules();
   if (currentKey() !== key) return;
@@ -74,7 +74,7 @@ async function startSdk(appId: string, appKey: string) {
   await sdk.start(appId, appKey);
 }
 
-/** A call that nothing depends on: nobody waits for it, and its failure is dropped. */
+/** For a call that nothing depends on: doesn't wait for it, and ignores its failure. */
 function attempt(call: () => unknown) {
   void (async () => call())().catch(() => {});
 }

@@ -2,17 +2,17 @@ import { create } from 'zustand';
 import { openSound, type Sound } from '#/device/soundPlayer';
 
 type AudioState = {
-  /** The address of the music that is current; "" for none. */
+  /** The address of the current music; "" if there is none. */
   track: string;
   isPlaying: boolean;
   sound?: Sound;
-  /** Starts a music in place of any other. The current one is paused by it, or goes on. */
+  /** Plays this track and stops any other. If it is the current one already, pauses or resumes it. */
   play(track: string): void;
   pause(): void;
   stop(): void;
 };
 
-/** One music at a time, which plays on from screen to screen. */
+/** Plays one track at a time. It continues when the user goes to another screen. */
 export const useAudioStore = create<AudioState>()((set, get) => ({
   track: '',
   isPlaying: false,

@@ -10,7 +10,7 @@ type BookStore = {
   setDeptName: (deptName: string) => void;
 };
 
-/** The class whose borrowing staff look at, while the app runs; the next user begins anew. */
+/** The class whose borrowed books staff look at. Kept while the app runs, and reset for the next user. */
 export const useBookStore = create<BookStore>()((set) => ({
   deptId: '',
   deptName: '',

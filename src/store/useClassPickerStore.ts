@@ -7,7 +7,7 @@ export type SelectedClass = { classId: Id; className: string };
 /** The class chosen on the face and album screens. */
 export const useClassPickerStore = classStore();
 
-/** Remembers, while the app runs, which class staff look at; whoever signs in next may be of another school. */
+/** Makes a store for the class that staff look at. Kept while the app runs, and reset for the next user. */
 export function classStore() {
   const none: SelectedClass = { classId: '', className: '' };
   const store = create<SelectedClass & { setClass(chosen: SelectedClass): void }>()((set) => ({

@@ -8,7 +8,7 @@ type CommunicationBook = {
   setSemester: (semesterId: string, semesterName: string) => void;
 };
 
-/** The term that the contact book shows, on all of its pages while the app runs; the next user or child begins anew. */
+/** The term that all pages of the contact book show. Kept while the app runs, and reset for the next user or child. */
 export const useCommunicationBook = create<CommunicationBook>()((set) => ({
   semesterId: '',
   semesterName: '',

@@ -1,12 +1,12 @@
 import { create } from 'zustand';
 
 type FaceStore = {
-  /** The school has a terminal that knows people by their faces, as far as the last answer told. */
+  /** Whether the school has a terminal that recognises faces, according to the last response. */
   isBindMachine: boolean;
   setIsBindMachine: (isBindMachine: boolean) => void;
 };
 
-/** Lives as long as the app: screens that open later show at once what belongs to the school's terminal. */
+/** Kept while the app runs, so that screens that open later needn't wait for the response. */
 export const useFaceStore = create<FaceStore>()((set) => ({
   isBindMachine: false,
   setIsBindMachine: (isBindMachine) => set({ isBindMachine }),

@@ -5,13 +5,13 @@ import { onNextAccount } from './userStore';
 type Held = {
   semesterId: Id;
   semesterName: string;
-  /** By the user: otherwise the next semester takes its place when it begins. */
+  /** Whether the user has chosen the semester. If not, the next semester replaces it when it begins. */
   isSemesterChosen: boolean;
   deptId: Id;
   deptName: string;
   /** The child's archive that the album and its editors work on. */
   currentArchivesId: Id;
-  /** The filter of the class's moments; the ids of its labels are joined by ",". */
+  /** The filter of the class's moments. `searchLabelId`: the ids of labels, joined by ",". */
   searchText: string;
   searchUserId: Id;
   searchLabelId: string;
@@ -38,7 +38,7 @@ const none: Held = {
   searchLabelId: '',
 };
 
-/** What the screens of the growth archives share while the app runs; the next user or child begins anew. */
+/** What the screens of the growth archives share. Kept while the app runs, and reset for the next user or child. */
 export const useGrowthArchivesStore = create<GrowthArchivesStore>()((set) => ({
   ...none,
   setSemesterId: ({ semesterId, semesterName }, isSemesterChosen = false) =>

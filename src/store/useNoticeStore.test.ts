@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { NoticeDraft } from './useNoticeStore';
 
-// What is kept outlives a launch.
+// The device's storage, which outlives a launch.
 const kept = vi.hoisted(() => new Map<string, string>());
 vi.mock('@react-native-async-storage/async-storage', () => ({
   default: {
     getItem: async (key: string) => {
       const value = kept.get(key) ?? null;
-      await new Promise((done) => setTimeout(done, 10)); // a phone takes its time
+      await new Promise((done) => setTimeout(done, 10)); // reading takes some time on a phone
       return value;
     },
     setItem: async (key: string, value: string) => void kept.set(key, value),
@@ -18,7 +18,7 @@ beforeEach(() => kept.clear());
 
 const draft = (draftId: string, title = draftId) => ({ draftId, title }) as NoticeDraft;
 
-/** A new launch; the store is there before what it kept has been read back. */
+/** A new launch. Returns before the store has loaded its stored state. */
 async function launch() {
   vi.resetModules();
   (await import('./userStore')).userStore.setState({ instId: '1', userId: '7' });

@@ -6,7 +6,7 @@ export type NoticeDraft = NoticeForm & { draftId: string };
 type NoticeState = {
   /** Newest first. */
   draftList: NoticeDraft[];
-  /** A draft that is saved again keeps its place. Returns whether the device has taken it. */
+  /** Adds a draft, or replaces it in its place. Resolves with whether the device could store it. */
   addDraftItem(draft: NoticeDraft): Promise<boolean>;
   removeDraftItem(draftId: string): void;
 };

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { getVolcengineTosCredential } from '#/services/requests/app';
 import { platformTime } from '#/utils/platformTime';
 
-/** What uploads to the object store are signed with, for a while. */
+/** The temporary credentials that sign uploads to the object storage. */
 export type StorageCredential = {
   accessKeyId: string;
   secretAccessKey: string;
@@ -10,7 +10,7 @@ export type StorageCredential = {
   region: string;
   endpoint: string;
   bucket: string;
-  /** The host under which stored files are read. */
+  /** The host name in the addresses of uploaded files. */
   domain: string;
   /** In ms. */
   expiresAt: number;
@@ -20,15 +20,15 @@ type ObsState = {
   credentials: StorageCredential;
   /** How much of the running upload has been sent, from 0 to 1. */
   progress: number;
-  /** A credential that lasts for the next upload. */
+  /** Returns credentials that are valid long enough for the next upload. */
   fetch(): Promise<StorageCredential>;
   setProgress(progress: number): void;
 };
 
-/** An upload that starts now must end before its credential does. */
+/** How long credentials must still be valid when an upload starts, in ms. */
 const NEEDED_LIFE = 300_000;
 
-/** In memory only: the credential is a secret. */
+/** In memory only, because the credentials are secret. */
 export const useObsStore = create<ObsState>()((set, get) => ({
   credentials: {
     accessKeyId: '',

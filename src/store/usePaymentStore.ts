@@ -3,49 +3,49 @@ import { keptStore } from './keptStore';
 
 export type OrderNumbers = { orderId: Id; orderNo: string };
 
-/** What is sold: one word for all pages that sell it. */
+/** What is sold. All pages that sell the same thing use the same kind. */
 export type Kind = 'parent' | 'schoolPackage' | 'devices' | 'topUp';
 
-/** An order that was to be paid, and of which nobody has said that it is. */
+/** An order that isn't known to be paid. */
 export type OpenPayment = OrderNumbers & {
-  /** The fingerprint of what was bought, and for whom: the phone's next user learns nothing. */
+  /** The fingerprint of what was bought and for whom, so that the phone's next user can't read it. */
   things: string;
-  /** That of the same with its price and how it is paid. */
+  /** The fingerprint of `things`, the price and the payment method. */
   purchase: string;
-  /** When it was made, in ms. */
+  /** When the order was made, in ms. */
   orderedAt: number;
-  /** Since when somebody may be taking the money, in ms; missing while it is sure that nobody has. */
+  /** When the host or the wallet was asked to take the money, in ms. Missing while certainly nobody is taking it. */
   askedAt?: number;
-  /** Since when that somebody has owed an answer, in ms. */
+  /** Since when the host or the wallet should have reported the result, in ms. */
   doubtSince?: number;
-  /** Nobody has ever told what came of it: the platform may still hear that it is paid. */
+  /** The result was never reported: the platform may still learn that the order has been paid. */
   isUntold?: boolean;
 };
 
-/** An order that the host has called paid; `paidAt` is in ms. */
+/** An order that has been paid, which the platform may not know yet. `paidAt` is in ms. */
 export type ArrivingPayment = OrderNumbers & { paidAt: number };
 
 type PaymentState = {
-  /** One for each kind of thing that is sold. */
+  /** For each kind, the last order that isn't known to be paid. */
   open: Record<string, OpenPayment | undefined>;
-  /** As it stands now, whenever it is asked. */
+  /** Returns the current `open[kind]`, also in a callback from an earlier render. */
   openOf(kind: Kind): OpenPayment | undefined;
   setOpen(kind: Kind, payment: OpenPayment | undefined): Promise<boolean>;
-  /** The last orders that have been paid: the platform may hear of it later than the host. */
+  /** The last orders that have been paid. The platform may learn of a payment later than the host. */
   paid: string[];
   isPaid(kind: Kind, orderId: Id): boolean;
   addPaid(kind: Kind, orderId: Id): Promise<boolean>;
-  /** What has been paid, by its kind and order, until the platform has heard of it. */
+  /** Payments that the platform doesn't know of yet, by kind and order. */
   arriving: Record<string, ArrivingPayment | undefined>;
   arrivingOf(kind: Kind): ArrivingPayment[];
   setArriving(kind: Kind, orderId: Id, payment: ArrivingPayment | undefined): Promise<boolean>;
 };
 
-/** As many as may be paid before the platform has heard of the first. */
+/** The length of `paid`: more orders than a user can pay before the platform knows of the first. */
 const KEPT = 10;
 const nameOf = (kind: Kind, orderId: Id) => `${kind} ${orderId}`;
 
-/** What is still to be paid, kept on the device: an app that is closed meanwhile must not sell it twice. */
+/** Orders and their payments. Stored on the device, so that nothing is sold twice if the app is closed meanwhile. */
 export const usePaymentStore = keptStore<PaymentState>('app-paymentStore', (keep, get) => ({
   open: {},
   openOf: (kind) => get().open[kind],

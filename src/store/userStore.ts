@@ -38,11 +38,11 @@ type Setters = { [Field in keyof Account as `set${Capitalize<Field>}`]: (value: 
 
 export type UserState = Account &
   Setters & {
-    /** What the school wallet holds, in yuan; the store's `getAccountBalance` loads it (`userWallet`). */
+    /** The balance of the school's wallet, in yuan. `getAccountBalance` loads it (see `userWallet`). */
     balance: number | string;
   };
 
-/** What the host said last, in memory only: every start asks it anew. */
+/** The account that the host reported last. In memory only, because each launch asks the host again. */
 const newest = createStore<UserState>()((set) => ({
   userRole: 0,
   jointMode: 0,
@@ -86,7 +86,7 @@ const newest = createStore<UserState>()((set) => ({
   setBrandCard: (brandCard) => set({ brandCard }),
 }));
 
-/** Whose page a component lies in. */
+/** The user for whom the page of a component was opened. */
 export const PageUser = createContext<UserState | undefined>(undefined);
 
 function usePageUser<Part = UserState>(select = (user: UserState) => user as Part): Part {
@@ -95,15 +95,15 @@ function usePageUser<Part = UserState>(select = (user: UserState) => user as Par
 }
 
 /**
- * Who is signed in. A component that reads it, `userStore((user) => user.studentId)`, gets the user and the child that its
- * page was opened for, whomever the host follows by now; `getState` knows that one.
+ * The signed-in user. A component that reads it, as in `userStore((user) => user.studentId)`, gets the user and the child for
+ * whom its page was opened, even if the host has changed to others since. `getState` returns those of the host.
  */
 export const userStore = Object.assign(usePageUser, newest) as UseBoundStore<StoreApi<UserState>>;
 
-/** Names the user and the child. */
+/** Identifies the user and the child. */
 export const accountKey = ({ instId, userId, studentId }: UserState) => [instId, userId, studentId].join('/');
 
-/** Runs when another user has signed in, or another child is followed: a store forgets what it holds of the one before. */
+/** Calls `forget` when another user signs in or another child is followed: a store then drops the previous data. */
 export const onNextAccount = (forget: () => void) =>
   newest.subscribe((user, before) => {
     if (accountKey(user) !== accountKey(before)) forget();
@@ -115,7 +115,7 @@ export const isStaff = ({ userRole }: Pick<Account, 'userRole'>) => userRole > 1
 /** `userStore(isJointMember)`: parents who have the live video and the membership together. */
 export const isJointMember = ({ jointMode }: Pick<Account, 'jointMode'>) => jointMode > 0;
 
-/** `userStore(isUser(organizer.userId))`: whether it is the one who is signed in; nobody is until the host has said. */
+/** `userStore(isUser(organizer.userId))`: whether this is the signed-in user's id. False until the host has reported it. */
 export const isUser =
   (id: number | string = '') =>
   ({ userId }: Pick<Account, 'userId'>) =>

@@ -9,8 +9,8 @@ type Wallet = {
 };
 
 /**
- * The user store with the one action that sends a request. It is added here because requests read the store for their
- * headers: `userStore.ts` can't import them.
+ * The user store with the one action that sends a request. `userStore.ts` can't contain it: requests import that file to read
+ * their headers, so it can't import requests.
  */
 export const userStore = account as UseBoundStore<StoreApi<UserState & Wallet>>;
 

@@ -1,7 +1,7 @@
 import { keptStore } from './keptStore';
 
 type WalletState = {
-  /** The pictures of the letter that was uploaded last: the next withdrawal to a personal card needs it again. */
+  /** The pictures of the letter of authorisation uploaded last. Each withdrawal to a personal card needs it. */
   entrustedLetter: readonly string[];
   setEntrustedLetter(pictures: readonly string[]): void;
 };

@@ -13,7 +13,7 @@ const media = (path: string) => settings.mediaUrl + path;
 export const brandLogo = media(`/production/app/logo/${isToviBaby ? 'toviBabyLogo' : 'kidLogoParents'}.png`);
 export const defaultAvatar = media('/production/app/avatar/default_avator.png');
 export const defaultCover = media('/production/app/babyTask/defaultCover.png');
-/** Lies under the header of tasks without a picture of their own. */
+/** The background of the header for tasks without a picture of their own. */
 export const defaultBackground = media('/production/app/babyTask/background.png');
 /** A sample archive on the brand-2 site, shown by both brands. */
 export const growthArchivesSample = `${settings.siteUrl.brand2.prod}/album?archivesId=${settings.sampleArchiveId}`;

@@ -2,11 +2,11 @@ import { FilterXSS, getDefaultCSSWhiteList, getDefaultWhiteList, safeAttrValue }
 import { Html } from './html';
 
 /**
- * HTML from outside without its scripts, frames and event handlers: text, pictures, videos and their looks stay. It ends where
- * it is put: what it leaves open would take in the page around it.
+ * Removes scripts, frames and event handlers from HTML that comes from outside. Text, pictures, videos and styles stay. Also
+ * closes all open tags, which would otherwise change the page around the HTML.
  */
 export function cleanHtml(text?: string | null) {
-  // The filter takes a bare "<", as in "3 < 5", for a tag and would drop what follows.
+  // The filter would take the "<" in "3 < 5" for a tag, and drop what follows.
   return new Html(closeTags(filter.process((text ?? '').replace(/<(?![a-z/!?])/gi, '&lt;'))));
 }
 
@@ -14,7 +14,7 @@ const withoutEnd = ['br', 'col', 'hr', 'img', 'source'];
 const cells = ['td', 'th', 'caption'];
 const tableParts = ['table', ...cells, 'tr', 'tbody', 'thead', 'tfoot', 'colgroup'];
 
-/** Closes each tag within the one that it stands in, and drops ends of what isn't open there. */
+/** Closes each tag inside its parent, and drops closing tags that have no open tag there. */
 function closeTags(markup: string) {
   const open: string[] = [];
   const closeFrom = (place: number) =>
@@ -30,7 +30,8 @@ function closeTags(markup: string) {
       open.push(name);
       return tag;
     }
-    // As in a browser, an end reaches out of no table, and only those of tables and their parts out of a cell.
+    // As in a browser, a closing tag closes nothing outside the table around it. Outside the cell around it, it only closes
+    // tables and their parts.
     const walls = tableParts.includes(name) ? ['table'] : ['table', ...cells];
     const place = open.lastIndexOf(name);
     return place < 0 || walls.some((wall) => open.lastIndexOf(wall) > place) ? '' : closeFrom(place);

@@ -20,7 +20,7 @@ export const leaveApproveStateFilter = table('-', {
   3: '已撤销',
   4: '已销假',
 });
-/** Requests to fill in a missed punch. */
+/** Requests to add a missed check-in. */
 export const fillCardStateFilter = table('-', {
   '-1': '提交申请',
   0: '审批中',
@@ -30,7 +30,7 @@ export const fillCardStateFilter = table('-', {
   4: '已过期',
 });
 
-/** How a check-in was made; a machine's carries a description of its own. */
+/** How a check-in was made. A machine's check-in comes with its own description. */
 export function checkInSourceFilter(source: Code, machineText?: string | null) {
   return ['0', '2'].includes(String(source)) ? (machineText ?? '') : checkInSource(source);
 }
@@ -47,7 +47,7 @@ const staffGender = table('未设置', { 0: '男', 1: '女' });
 
 export const gradeType = table('-', { 1: '托育', 2: '小班', 3: '中班', 4: '大班' });
 
-/** How an order is paid. Pictures prove a `transfer`; the `wallet` is the school's. */
+/** How an order is paid. `transfer`: offline, proved by pictures. `wallet`: the school's. */
 export const payBy = { weChat: 1, alipay: 2, transfer: 3, wallet: 4 };
 export const payMethodFilter = table('-', { 1: '微信支付', 2: '支付宝支付', 3: '线下支付', 4: '钱包支付' });
 export const payStatusFilter = table(undefined, { 0: '未支付', 1: '已支付', 2: '已退款', 3: '已过期', 4: '已取消' });
@@ -61,19 +61,19 @@ export const orderStatusFilter = table(undefined, {
   5: '已作废',
   6: '已取消',
 });
-/** Who pays for the way of such an order. */
+/** Who pays for the delivery of an order of the device shop. */
 export const freightPaymentFilter = table('无', {
   1: '收货时自付运费',
   2: '发货时公司代付',
   3: '到公司自提无运费',
 });
-/** For whom a school opens the video service: all, or some of the parents, or of the children. */
+/** For whom a school opens the video service: for all, for chosen parents, for chosen children, or free of charge. */
 export const openedFor = { all: 1, parents: 2, children: 3, free: 4 };
 export const openType = table('-', { 1: '按学校开通', 2: '按家长开通', 3: '按学生开通', 4: '免费接入开通' });
 /** A child's video service; the screens put the end date after "到期日期". */
 export const filterOpenState = table('-', { 1: '未开通', 2: '到期日期', 3: '已过期' });
 
-/** What a family member is to the child. */
+/** A family member's relation to the child. */
 export const relations: Record<string, string> = {
   1: '爸爸',
   2: '妈妈',
@@ -100,7 +100,7 @@ export const relations: Record<string, string> = {
 export const relationsFilter = table('', relations);
 export const relationArray = Object.entries(relations).map(([value, title]) => ({ title, value }));
 
-/** A function from a code, as number or text, to what the screens say. */
+/** Makes a function that converts a code, a number or a string, to the text that the screens show for it. */
 function table<Fallback extends string | undefined>(fallback: Fallback, texts: Record<string, string>) {
   return (code: Code): string | Fallback => texts[String(code)] ?? fallback;
 }

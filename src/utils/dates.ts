@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { platformTime } from './platformTime';
 
-/** A date, a date text, or milliseconds; up to ten digits, as number or text, are the seconds that the servers send. */
+/** A date, a date string, or milliseconds. Up to ten digits, as a number or a string, are seconds, as the servers send them. */
 export type DateInput = Date | number | string;
 
 const weekdays = ['日', '一', '二', '三', '四', '五', '六'];
 
-/** Fills the marks {y} {m} {d} {h} {i} {s} and {a}, the weekday, of a template. A missing or unreadable time gives null. */
+/** Replaces {y} {m} {d} {h} {i} {s} and {a} (the weekday) in a template. Returns null if the time is missing or unreadable. */
 export function parseTime(time?: DateInput | null, template = '{y}-{m}-{d} {h}:{i}:{s}') {
   const date = readDate(time);
   if (!date.isValid()) return null;
@@ -25,20 +25,20 @@ export function parseTime(time?: DateInput | null, template = '{y}-{m}-{d} {h}:{
   });
 }
 
-/** "YYYY-MM-DD"; a missing or unreadable time gives null. */
+/** "YYYY-MM-DD", or null if the time is missing or unreadable. */
 export const dayOf = (time?: DateInput | null) => parseTime(time, '{y}-{m}-{d}');
 
-/** In local time; a missing time, like one of 0 or less, is an invalid date. */
+/** Returns the time as a local date. Returns an invalid date if the time is missing, 0 or less. */
 export function readDate(time?: DateInput | null) {
   if (!time || Number(time) <= 0) return dayjs(null);
   if (time instanceof Date || Number.isNaN(Number(time))) return dayjs(time);
   return dayjs(Number(time) * (Number(time) < 1e10 ? 1000 : 1));
 }
 
-/** The day to open with; today when none is given, or none that can be read. */
+/** The day with which a page or a date picker opens: `given`, or today if that is missing or unreadable. */
 export function startDay(given?: DateInput) {
   const day = readDate(given);
-  // Days before 1970 stand for none, as "0000-00-00" does.
+  // A day before 1970, such as "0000-00-00", counts as missing.
   return (day.valueOf() > 0 ? day : dayjs(platformTime())).toDate();
 }
 
@@ -91,7 +91,7 @@ export function getMemberStatus(endDate?: string | null) {
 /** How long an order can be paid, in seconds. */
 export const PAY_WINDOW = 1800;
 
-/** The seconds left of a countdown that began at `start`, in milliseconds or as a date text. */
+/** The seconds left of a countdown that began at `start`, in milliseconds or as a date string. */
 export function getRemainTime(start: number | string, seconds = PAY_WINDOW) {
   const elapsed = Math.trunc((platformTime() - dayjs(start).valueOf()) / 1000);
   return Math.max(seconds - elapsed, 0) || 0; // and not NaN

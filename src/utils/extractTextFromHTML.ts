@@ -7,7 +7,7 @@ const entities: [RegExp, string][] = [
   [/&#39;/g, "'"],
 ];
 
-/** The words of a text that may be HTML, on one line and no longer than a card needs. */
+/** The plain text of a string that may be HTML, on one line, shortened to `longest` characters. */
 export function extractTextFromHTML(content?: string | null, longest = 200) {
   const words = entities
     .reduce((text, [entity, sign]) => text.replace(entity, sign), (content ?? '').replace(/<[/!a-z][^>]*>/gi, ''))

@@ -1,7 +1,7 @@
 import { commonImages } from '#/assets/images/common';
 import { settings } from '#/settings';
 
-/** The built-in icon for a file's name; "" when it ends in a dot, nothing without a name. */
+/** The built-in icon for a file's name; "" if the name ends in a dot, undefined without a name. */
 export function getFileIcon(fileName?: string | null) {
   if (!fileName) return undefined;
   const extension = extensionOf(fileName);
@@ -66,7 +66,7 @@ function kindOf(extension: string) {
   return kinds.find(({ extensions }) => extensions.includes(extension)) ?? other;
 }
 
-/** In small letters, without its dot. */
+/** In lower case, without the dot. */
 export function extensionOf(fileName: string) {
   return fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
 }

@@ -1,5 +1,5 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 
-/** Tells whether two texts are the same where neither may be kept, such as a family's address. */
+/** A hash, for comparing texts that must not be stored themselves, such as a family's address. */
 export const fingerprint = (text: string) => bytesToHex(sha256(utf8ToBytes(text)));

@@ -1,14 +1,14 @@
 type Value = string | number | null | undefined | Html | readonly Value[];
 
 /**
- * Builds markup: every value is escaped, so that a name or a remark stays text wherever it is put. Markup made here, or
- * by `cleanHtml`, and lists of it go in as they are. Attributes need their quotes, and an address from outside `isUrl`.
+ * Builds HTML. Escapes every value, so that a name or a remark stays plain text. Inserts only `Html`, and lists of it, without
+ * escaping. Put quotes around the values of attributes, and check addresses from outside by `isUrl`.
  */
 export function html(strings: TemplateStringsArray, ...values: Value[]) {
   return new Html(String.raw({ raw: strings }, ...values.map(toMarkup)));
 }
 
-/** Markup that is safe to show; `String(…)` gives its text. Only its makers construct it. */
+/** HTML that is safe to show; `String(…)` returns its text. Only `html` and `cleanHtml` may construct it. */
 export class Html {
   private readonly markup: string;
 

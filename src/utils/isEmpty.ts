@@ -1,4 +1,4 @@
-/** Nothing, 0, and texts, lists, records and the like that hold nothing. */
+/** Whether a value is null, undefined, 0, or an empty string, list, record or the like. */
 export function isEmpty(value: unknown): boolean {
   if (value === null || value === undefined) return true;
   if (typeof value === 'number') return !value;

@@ -3,7 +3,7 @@ import type { LinkTarget, ParamsByLink, StackName } from '#/components/navigatio
 /** The query of a deep link; a key without "=" has no value. */
 export type DeepLinkParams = Record<string, string | undefined>;
 
-/** The stack that a deep link names, and its parameters as they stand there, not decoded; empty for a missing link. */
+/** The stack that a deep link names, and its parameters, which are not decoded. Empty for a missing link. */
 export function parseUrl(link?: string | null): { initialRoute?: string; params?: DeepLinkParams } {
   if (!link || typeof link !== 'string') return {};
   const [name = '', query] = link.split('?');
@@ -13,10 +13,10 @@ export function parseUrl(link?: string | null): { initialRoute?: string; params?
   };
 }
 
-/** What hosts write for a value that they don't have. */
+/** What hosts write for a missing value. */
 const nothing = ['null', 'undefined'];
 
-/** What a deep link opens, with the values decoded, as screens take them. One that can't be decoded stays as it is. */
+/** The stack that a deep link names, and its decoded parameters. A value that can't be decoded stays as it is. */
 export function readLink(link?: string | null) {
   const { initialRoute, params = {} } = parseUrl(link);
   return {
@@ -28,8 +28,8 @@ export function readLink(link?: string | null) {
 }
 
 /**
- * A link to a stack, or to one of its screens, with those of the screen's parameters that can be written as text. For a tab,
- * the stack has to open with its home.
+ * A link to a stack, or to one of its screens, with those of the screen's parameters that can be written as text. It can also
+ * name a tab if the home with that tab is the stack's first screen.
  */
 export function stackLink<Stack extends StackName, Screen extends LinkTarget<Stack>>(
   stack: Stack,
@@ -53,36 +53,36 @@ function decode(value: string | undefined) {
 
 type Parsers<Params> = { [Name in keyof Params]?: (text: string) => Params[Name] | undefined };
 
-/** The parameters that are no texts; `params` of a home with tabs are those of its tab. */
+/** The parameters that can't be strings, except `params`, which holds the parameters of a tab. */
 type NoText<Params> = {
   [Name in keyof Params]-?: Extract<Params[Name], string> extends never ? Name : never;
 }[Exclude<keyof Params, 'params'>];
 
-/** A link holds texts. `parse` turns them into what a screen takes otherwise, as `{ type: Number, update: notByLink }`. */
+/** The values of a link are strings. `parse` converts those of other types: `{ type: Number, update: notByLink }`. */
 export type Parsing<Params> = [NoText<Params>] extends [never]
   ? { parse?: Parsers<Params> }
   : { parse: Parsers<Params> & { [Name in NoText<Params>]: unknown } };
 
 export const isTrue = (text: string) => text === 'true';
 
-/** For what no text can stand for, such as a function. */
+/** Drops the link's value: for parameters that only other screens can pass, such as a function. */
 export const notByLink = () => undefined;
 
 /**
- * What a link calls somebody or something. It may be old, or the name of another one: it stands on a page until the platform
- * has said the name, and where that can't.
+ * A name that comes from a link. It may be old or wrong, so a page shows it only until the platform has sent the real name, or
+ * if that fails.
  */
 export type Guess = { guess: string };
 
 export const asGuess = (guess: string): Guess => ({ guess });
 
-/** A name that the page before has handed over is known, one by a link a guess. The platform's null is neither. */
+/** `known`: a name passed by another screen. `guess`: a name from a link. null, which the platform may send, is neither. */
 export const readName = (name?: string | Guess | null): { known?: string; guess?: string } =>
   typeof name === 'object' ? (name ?? {}) : { known: name };
 
 /**
- * Turns those of a link's texts that `parsers` names into what their screen takes. An empty one, and one that is no number,
- * count as missing.
+ * Converts the values of a link for which there is a parser. An empty string, and one that should be a number but isn't, count
+ * as missing.
  */
 export function parseValues(values: Record<string, unknown>, parsers: object = {}) {
   const parsed = { ...values };

@@ -1,6 +1,6 @@
 import Big from 'big.js';
 
-/** Fen or yuan, as number or text. What is missing or can't be read counts as 0, so that a half-typed sum never breaks a screen. */
+/** Fen or yuan, as a number or a string. A missing or unreadable amount, such as a half-typed one, counts as 0. */
 export type Amount = number | string | null | undefined;
 
 export function convertPriceFromCentToYuan(fen: Amount) {
@@ -8,7 +8,7 @@ export function convertPriceFromCentToYuan(fen: Amount) {
   return amount ? (amount / 100).toFixed(2) : 0;
 }
 
-/** Takes yuan and returns fen: the name is a given one. */
+/** Takes yuan and returns fen, despite its name. */
 export function convertPriceFromCentToFen(yuan: Amount) {
   return toDecimal(yuan).times(100).toNumber();
 }
@@ -33,7 +33,7 @@ export function calculateYPrices(price: Amount, count: Amount) {
   return twoDecimals(toDecimal(price).times(toDecimal(count)));
 }
 
-/** A fen amount in equal parts; one part in yuan. */
+/** Divides a fen amount into equal parts; returns one part in yuan. */
 export function dividePrices(a: Amount, b: Amount) {
   const parts = toDecimal(b);
   return twoDecimals(parts.eq(0) ? parts : toDecimal(a).div(parts).div(100));

@@ -3,7 +3,7 @@ import { readDecimal } from './money';
 const numerals = '零壹贰叁肆伍陆柒捌玖';
 const places = ['元', '拾', '佰', '仟', '万', '拾', '佰', '仟', '亿', '拾'];
 
-/** A yuan amount in the capital numerals of contracts and slips: "" above 9999999999.99, nothing if it isn't a number. */
+/** A yuan amount in the numerals used in contracts, such as "壹元整". "" above 9999999999.99, undefined if it isn't a number. */
 export function moneyToChinese(amount?: number | string | null) {
   const value = readDecimal(String(amount).replace(/[, ]/g, '').replace('￥', ''));
   if (!value) return undefined;

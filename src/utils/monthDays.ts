@@ -1,7 +1,7 @@
 import type dayjs from 'dayjs';
 import { type DateInput, readDate } from './dates';
 
-/** The days of a month as "YYYY-MM-DD"; on request with those that fill its first and last week. */
+/** The days of a month as "YYYY-MM-DD". `isFilled`: also the days of other months in its first and last week. */
 export function monthDays(month: DateInput, { isFilled = false } = {}) {
   const first = readDate(month).startOf('month');
   const last = first.endOf('month');
@@ -14,12 +14,11 @@ export function weekDays(day: DateInput) {
   return days(first, first.add(6, 'day'));
 }
 
-/** How many days after Monday a day comes. */
+/** From 0 for a Monday to 6 for a Sunday. */
 export function daysAfterMonday(day: DateInput) {
   return (readDate(day).day() + 6) % 7;
 }
 
-/** The Monday of a day's week. */
 export const mondayOf = (day: dayjs.Dayjs) => day.subtract((day.day() + 6) % 7, 'day');
 
 function days(first: dayjs.Dayjs, last: dayjs.Dayjs) {

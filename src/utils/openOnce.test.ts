@@ -13,7 +13,7 @@ test('a second tap opens nothing, and a picker that never answers does not lock 
   answers[0]?.('picked');
   expect(await first).toBe('picked');
 
-  void open(); // at once after an answer; this one is lost
+  void open(); // opens at once, since the first has returned; this one never returns
   vi.advanceTimersByTime(1000);
   void open();
   expect(answers).toHaveLength(3);

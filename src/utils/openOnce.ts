@@ -1,9 +1,9 @@
-/** By then what was opened covers the screen, in ms. */
+/** After this time, in ms, what was opened covers the screen. */
 export const COVERED_AFTER = 1000;
 
 /**
- * For a picker of the phone, which takes a moment to appear: a hasty second tap opens no other one, and is answered with
- * nothing. After that moment it opens again, whether or not the first has ever answered.
+ * For a picker of the phone, which takes a moment to appear. A quick second tap doesn't open another one, and gets undefined.
+ * After that moment a tap opens the picker again, even if the first one has never returned.
  */
 export function openOnce<Args extends unknown[], Answer>(open: (...args: Args) => Promise<Answer>) {
   let openedAt = Number.NEGATIVE_INFINITY;

@@ -2,7 +2,7 @@ import { filterOpenState } from './codeTables';
 import { dayOf } from './dates';
 import { platformTime } from './platformTime';
 
-/** Whether a paid service is open for somebody, as `filterOpenState` names it. `expireTime`: Unix seconds; 0 or missing: never opened. */
+/** The state of a paid service, as a code of `filterOpenState`. `expireTime`: Unix seconds; 0 or missing if never opened. */
 export function openStateOf(expireTime: number | undefined, now = platformTime()) {
   if (!expireTime) return 1;
   return expireTime * 1000 <= now ? 3 : 2;

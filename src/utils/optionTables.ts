@@ -1,7 +1,7 @@
 /** An option of a form: what it says, and the code that is stored and sent. */
 export type OptionItem = { title: string; value: number };
 
-/** Titles whose codes count from 1. */
+/** Makes options from titles. Their codes count from 1. */
 const options = (...titles: string[]): readonly OptionItem[] => titles.map((title, i) => ({ title, value: i + 1 }));
 
 export const genderArray = options('男', '女');

@@ -1,5 +1,5 @@
 /**
- * The first letter of the pinyin, in its commonest reading, of each character from U+4E00 to U+9FA5. A row holds 128
+ * The first letter of the pinyin, in its most common reading, of each character from U+4E00 to U+9FA5. A row holds 128
  * characters; the backslashes join the rows.
  */
 export const pinyinLetters = `\

@@ -7,7 +7,7 @@ export function isUrl(text?: string | null) {
   return /^https?:\/\/[\w.]/.test(text ?? '');
 }
 
-/** A mobile number of this country, without blanks or a country code. */
+/** Whether this is a Chinese mobile number, without spaces and country code. */
 export const isMobile = (text: string) => /^1[3-9]\d{9}$/.test(text);
 
 /** The first characters of a longer text, followed by "...". */
@@ -16,7 +16,7 @@ export function shorten(text: string | null | undefined, length: number) {
   return whole.length > length ? `${whole.slice(0, length)}...` : whole;
 }
 
-/** Random letters and digits, for names and keys; nothing secret. */
+/** Random letters and digits, for names and keys. Not safe for secrets. */
 export function generateString(length = 16) {
   return Array.from({ length }, () => characters.charAt(Math.floor(Math.random() * characters.length))).join('');
 }

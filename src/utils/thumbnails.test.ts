@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 
-// As in life, the first host's name holds the second's, and the third's the sixth's.
+// As in production, the first host's name contains the second's, and the third's contains the sixth's.
 vi.mock('#/settings', () => ({
   settings: { mediaHosts: ['tos.h2', 'h2', 'video.h6', 'h4', 'h5', 'h6', 'h7', 'h8', 'h9'] },
 }));

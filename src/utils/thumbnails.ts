@@ -2,14 +2,14 @@ import { settings } from '#/settings';
 
 type Address = string | null | undefined;
 
-/** The picture in the given size, where its media host can resize. */
+/** The address of the picture in the given size, if its media host can resize pictures. */
 export function imageThumbnail(url: Address, width: number, height: number, format = 'jpg') {
   if (!url) return '';
   const host = settings.mediaHosts.indexOf(url.split('/')[2] ?? '');
   return url + (resizeQueries[host]?.(Math.floor(width || 0), Math.floor(height || 0), format) ?? '');
 }
 
-/** A cover picture of the video, where its media host makes one. */
+/** The address of the video's cover picture, if its media host makes one; otherwise the video's own. */
 export function getVideoThumbnail(url: Address) {
   if (!url) return undefined;
   const cover = covers.find(([host]) => host && url.includes(host))?.[1];
@@ -24,12 +24,12 @@ const cdn: ResizeQuery = (w, h, format) =>
 const oss: ResizeQuery = (w, h, format) => `?x-oss-process=image/resize,w_${w},h_${h}/format,${format}`;
 const view: ResizeQuery = (w, h, format) => `?imageView2/1/w/${w}/h/${h}/format/${format}`;
 
-/** One for each media host, in the order of the setting. */
+/** One for each of `settings.mediaHosts`, in the same order. */
 const resizeQueries = [tos, cdn, cdn, cdn, cdn, cdn, oss, view, view];
 
 const [h1, h2, h3, h4, , h6, h7, h8, h9] = settings.mediaHosts;
 
-/** The first host found in an address decides: some names contain another's, so the longer one comes first. */
+/** The first host that an address contains is used. Some host names contain another one, so the longer one comes first. */
 const covers: [host: string | undefined, cover: (url: string) => string][] = [
   [h1, (url) => `${url}?x-tos-process=video/snapshot,t_1000,f_jpg`],
   [h3, workflowCover],

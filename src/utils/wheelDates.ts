@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { filterWeekday, twoDigits } from './dates';
 import { platformTime } from './platformTime';
 
-/** The rows of linked wheels: each label of the left one holds the rows to its right. */
+/** The rows of linked wheels: each row of a wheel holds the rows of the next wheel. */
 type Linked<Rows> = Record<string, Rows>[];
 
-/** Years with their months, and for kind 1 the days of these. */
+/** Years with their months. Kind 1: also the days of each month. */
 export function createDateData(kind?: 1, firstYear?: number, lastYear?: number): Linked<Linked<string[]>>;
 export function createDateData(kind: number, firstYear?: number, lastYear?: number): Linked<string[]>;
 export function createDateData(kind = 1, firstYear = 2022, lastYear = dayjs(platformTime()).year()) {

@@ -1,4 +1,4 @@
-/** New rows push others to the next page while a list is being read: they come again with it, and are shown once. */
+/** Removes repeated rows: if new rows are added while a list is loaded page by page, some rows come again on the next page. */
 export function withoutRepeats<Row>(rows: readonly Row[], keyOf: (row: Row, place: number) => string) {
   const firsts = new Map<string, Row>();
   for (const [place, row] of rows.entries()) {

@@ -1,4 +1,4 @@
-/** What has been sent, for tests that say `vi.mock('#/services/requestClient')`. */
+/** The requests that were sent, for tests that call `vi.mock('#/services/requestClient')`. */
 export const sent: { url: string; method: string; params?: object; data?: unknown }[] = [];
 
 export async function requestClient(request: (typeof sent)[0]) {

@@ -8,17 +8,17 @@ import { containerTag, viewTag } from './viewTags';
 type Route = { key: string; name: string };
 type Root = {
   route: () => Route | undefined;
-  /** The key of the screen last reported, unless it has to be reported again. */
+  /** The key of the screen last reported; undefined if the screen has to be reported again. */
   reported?: string;
 };
 type PressEvent = { target?: unknown; nativeEvent?: { target?: unknown } };
 
 const roots = new Map<number, Root>();
 let isForeground = AppState.currentState === 'active';
-/** The one last seen: a new one asks for every screen to be reported again. */
+/** The host's `generation` when it was last read. When it changes, every screen is reported again. */
 let generation = '';
 
-/** Called before all else, so that no event of the host and no press is missed. */
+/** Must be called first, so that no event of the host and no press is missed. */
 export function startAnalytics() {
   DeviceEventEmitter.addListener('SensorsAnalyticsStateChanged', observeAll);
   DeviceEventEmitter.addListener('SensorsAnalyticsRootVisibilityChanged', observeAll);
@@ -33,13 +33,13 @@ export function startAnalytics() {
       try {
         captureSensorsClick(event, component);
       } catch {
-        // A press works whatever becomes of its record.
+        // A press must work even if it can't be reported.
       }
     },
   });
 }
 
-/** Sends a feature's named event. What the host doesn't allow or the SDK would refuse is dropped without a word. */
+/** Sends a feature's named event. Drops it silently if the host doesn't allow analytics or the SDK would refuse it. */
 export function sendSensorsEvent(
   type: 'track' | 'timerStart' | 'timerEnd',
   eventName: string,
@@ -51,7 +51,7 @@ export function sendSensorsEvent(
   if (event) send({ type, ...event, scope, generation: state.generation });
 }
 
-/** Makes a root view known and reports its screen; the returned function forgets it. */
+/** Registers a root view and reports its screen. The returned function unregisters it. */
 export function registerSensorsRoot(tag: number, route: Root['route']) {
   if (!isTag(tag)) return () => {};
   const root: Root = { route };
@@ -62,7 +62,7 @@ export function registerSensorsRoot(tag: number, route: Root['route']) {
   };
 }
 
-/** Reports the screen that a root view shows, unless that has been done. */
+/** Reports the screen that a root view shows, unless it has been reported already. */
 export function observeSensorsRoute(tag: number) {
   const { allowed } = reconcile();
   const root = roots.get(tag);
@@ -84,7 +84,7 @@ export function observeSensorsRoute(tag: number) {
   if (isSent) root.reported = route.key;
 }
 
-/** Reports a press, after the screen that it happened on. */
+/** Reports a press. If its screen has not been reported yet, reports that first. */
 export function captureSensorsClick({ target, nativeEvent }: PressEvent, component?: unknown) {
   if (!reconcile().allowed || !isForeground) return;
   const targetTag = [nativeEvent?.target, target, component].map(viewTag).find(isTag);
@@ -105,7 +105,7 @@ export function captureSensorsClick({ target, nativeEvent }: PressEvent, compone
   });
 }
 
-/** Whether the host lets analytics run. Asked anew before every decision: the user may take consent back. */
+/** Whether the host allows analytics. Asked again each time, because the user may withdraw consent. */
 export function readSensorsAnalyticsState(): SensorsAnalyticsState {
   try {
     const state = ['android', 'ios'].includes(settings.os) ? NativeMethods?.getSensorsAnalyticsState() : undefined;
@@ -145,7 +145,7 @@ function send(record: SensorsEventRecord) {
   }
 }
 
-/** Whether it is the one that the user sees. */
+/** Whether the user sees the root view with this tag. */
 export function isRootVisible(tag: number) {
   try {
     return isForeground && NativeMethods?.getSensorsAnalyticsRootVisibility(tag) === true;
@@ -154,10 +154,10 @@ export function isRootVisible(tag: number) {
   }
 }
 
-/** Whether the user sees any of the root views: a page of the host may lie above them, or another app. */
+/** Whether the user sees any of the root views. A page of the host, or another app, may cover them all. */
 export const isAnyRootVisible = () => [...roots.keys()].some(isRootVisible);
 
-/** The root view that an element lies in. */
+/** The tag of the root view that contains an element. */
 function rootAround(element: unknown) {
   const passed = new Set<unknown>();
   let ancestor = parent(element);

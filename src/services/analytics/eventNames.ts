@@ -1,6 +1,6 @@
 import { isRecord } from '#/utils/readRecord';
 
-/** Names older than the rule that the analytics SDK has for them. */
+/** Old event names that break the analytics SDK's rule for names, and what replaces them. */
 const legacyEventNameMap = new Map([
   ['vip_center_custom._splash_click', 'vip_center_custom_splash_click'],
   ['signIn_sick-leave_submit_click', 'signIn_sick_leave_submit_click'],
@@ -18,11 +18,11 @@ const NAME = /^[A-Za-z_][A-Za-z0-9_]{0,99}$/;
 
 export type EventProperties = Record<string, unknown>;
 
-/** An event as the analytics SDK takes it, or nothing when it would refuse it. */
+/** Converts an event to what the analytics SDK accepts. Returns undefined if the SDK would refuse it. */
 export function mapSensorsEvent(eventName: string, properties: EventProperties = {}) {
   const newName = legacyEventNameMap.get(eventName);
   const event = newName ?? eventName;
-  // Callers pass on what a server or a page gave them, whatever its type says.
+  // The values may come from a server or a web page, so their types may be wrong.
   if (typeof event !== 'string' || !NAME.test(event) || !isRecord(properties)) return undefined;
   if (!newName) return { event, properties };
 

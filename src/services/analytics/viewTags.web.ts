@@ -1,7 +1,7 @@
 const tags = new WeakMap<Element, number>();
 let last = 0;
 
-/** A browser's elements have no numbers, so each gets one when it is first asked for. */
+/** Elements in a browser have no tags, so each gets one when this is first called for it. */
 export function viewTag(view: unknown) {
   if (!(view instanceof Element)) return undefined;
   const tag = tags.get(view) ?? ++last;
@@ -9,6 +9,6 @@ export function viewTag(view: unknown) {
   return tag;
 }
 
-/** The number of the root view whose container this is; the host writes it there. */
+/** The tag of the root view whose container this is. The browser's host writes it into the element. */
 export const containerTag = (view: unknown) =>
   view instanceof Element ? Number(view.getAttribute('data-root-tag')) : undefined;

@@ -7,14 +7,14 @@ import { getAdRules } from './requests';
 
 const askRules = quiet(getAdRules);
 
-/** The one request for all who wait, with the state that it was sent for. */
+/** The request in flight, which all callers share, and the `stateNow()` for which it was sent. */
 let asking: { state: string; done: Promise<void> } | undefined;
 
 export const getDiscoverAdRulesOwner = (user = userStore.getState()) => getDiscoverAdAccountKey(user);
 
 type Kept = ReturnType<typeof discoverStorage.getState>;
 
-/** Whether today's rules for whoever is signed in are there. */
+/** Whether today's ad rules have been loaded for the signed-in account. */
 export const isDiscoverAdRulesReady = (
   { adRulesReady, adRulesOwner, adRulesDate }: Kept = discoverStorage.getState(),
 ) =>
@@ -23,11 +23,11 @@ export const isDiscoverAdRulesReady = (
   adRulesOwner === getDiscoverAdRulesOwner() &&
   adRulesDate === getDiscoverAdRulesDate();
 
-/** For whom and for when rules are wanted now. */
+/** The account, the day and the revision for which ad rules are needed now. */
 const stateNow = () =>
   JSON.stringify([getDiscoverAdRulesOwner(), getDiscoverAdRulesDate(), discoverStorage.getState().adRulesRevision]);
 
-/** Loads the rules of the day once for each account. Nobody waits for ads, nor hears that there are none. */
+/** Loads the day's ad rules, once for each account. Shows no message if that fails. */
 export async function ensureDiscoverAdRules() {
   const owner = getDiscoverAdRulesOwner();
   if (!owner) throw new Error('Discover ad account is not ready');

@@ -1,6 +1,6 @@
 import type { DiscoverAdPolicy } from '#/store/discoverStorage';
 
-/** A column's rule as the platform words it. */
+/** A column's ad rule as the platform sends it. */
 export type RawAdPolicy = {
   navId?: unknown;
   remainingDaily?: unknown;
@@ -16,7 +16,7 @@ export type RawAdPolicy = {
   version?: unknown;
 };
 
-/** A whole number from 0 on; `fallback` for what is none. */
+/** Converts a value to a whole number of at least 0. Returns `fallback` if it isn't a number. */
 export function nonNegativeInteger(value: unknown, fallback = 0) {
   const number = typeof value === 'number' || typeof value === 'string' ? Number(value) : Number.NaN;
   return Number.isFinite(number) ? Math.min(Math.max(Math.floor(number), 0), Number.MAX_SAFE_INTEGER) : fallback;
@@ -24,7 +24,7 @@ export function nonNegativeInteger(value: unknown, fallback = 0) {
 
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** A rule in one form, whichever names it came under. */
+/** Converts a rule to one format, whichever field names the platform has used. */
 export function normalizeDiscoverAdPolicy(rule: RawAdPolicy): DiscoverAdPolicy {
   const daily = rule.dailyLimit ?? rule.dailyTimes;
   const dailyTimes = nonNegativeInteger(rule.remainingDaily ?? daily);

@@ -6,21 +6,20 @@ import { codegenNativeCommands, codegenNativeComponent } from 'react-native';
 type AdEvent = Readonly<{ message?: string }>;
 
 /**
- * One advertisement in a feed, which the host loads and draws. React Native writes the host's side of this interface from
- * this file.
+ * One advertisement in a feed, which the host loads and renders. React Native generates the host's side of this interface
+ * from this file.
  */
 export interface NativeProps extends ViewProps {
   placementId?: string;
   positionId?: CodegenTypes.Int32;
   scene?: string;
-  /** The size to ask the SDK for; `onSizeChange` tells the height that the ad then takes. */
+  /** The size to request from the SDK; `onSizeChange` reports the ad's real height. */
   adWidth: CodegenTypes.Double;
   adHeight: CodegenTypes.Double;
   onAdLoaded?: CodegenTypes.DirectEventHandler<AdEvent>;
   onAdFailedLoad?: CodegenTypes.DirectEventHandler<AdEvent>;
   onAdDidShow?: CodegenTypes.DirectEventHandler<AdEvent>;
   onAdClicked?: CodegenTypes.DirectEventHandler<AdEvent>;
-  /** The user has closed the ad. */
   onAdClosed?: CodegenTypes.DirectEventHandler<AdEvent>;
   onSizeChange?: CodegenTypes.DirectEventHandler<Readonly<{ height: CodegenTypes.Double }>>;
 }

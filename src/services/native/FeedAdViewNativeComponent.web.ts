@@ -24,14 +24,14 @@ type Events = {
 type Send = (name: keyof Events, payload: object) => void;
 
 interface Host extends TurboModule {
-  /** Returns the drawn ad, and tells through `send` what becomes of it. */
+  /** Returns the rendered ad, and reports its events through `send`. */
   showFeedAd(ad: Ad, send: Send): HTMLElement;
 }
 
 type Props = Ad & Events & { style?: StyleProp<ViewStyle>; ref?: Ref<{ reLoadAd(): void }> };
 
-/** A box into which the browser's host draws the ad. */
-// biome-ignore lint/style/noDefaultExport: as its twin does
+/** A box into which the browser's host renders the ad. */
+// biome-ignore lint/style/noDefaultExport: as in the file for phones
 export default function FeedAdView({
   placementId,
   positionId,

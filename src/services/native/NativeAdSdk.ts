@@ -2,14 +2,14 @@ import type { CodegenTypes, TurboModule } from 'react-native';
 import { TurboModuleRegistry } from './TurboModuleRegistry';
 
 /**
- * The advertising SDK that the host carries, together with the view `FeedAdView`. A host without ads leaves both out. React
- * Native writes the host's side of this interface from this file.
+ * The host's advertising SDK. It belongs together with the view `FeedAdView`: a host without ads leaves out both. React Native
+ * generates the host's side of this interface from this file.
  *
- * What becomes of a rewarded video the host tells by the device event "rewarded_video", whose data is one of these words:
+ * The host reports the progress of a rewarded video by the device event "rewarded_video", whose data is one of these words:
  * - "loaded", "loadFailed"
  * - "playStarted", "playFailed", "clicked", "playEnded"
- * - "rewarded": it has been watched for long enough; this may come after "closed"
- * - "rewardedAgain": the user has watched a further one at its end
+ * - "rewarded": the user has watched it for long enough; this may come after "closed"
+ * - "rewardedAgain": the user has watched one more video at the end of it
  * - "closed"
  */
 export interface Spec extends TurboModule {
@@ -30,5 +30,5 @@ export interface Spec extends TurboModule {
   showRewardedVideo(placementId: string, sceneId: string): void;
 }
 
-/** Null in a host without ads: `getEnforcing` would end the app there. */
+/** Null in a host without ads, where `getEnforcing` would crash the app. */
 export const NativeAdSdk = TurboModuleRegistry.get<Spec>('AdSdk');

@@ -18,32 +18,32 @@ export type SharePayload = {
 export type SensorsAnalyticsState = {
   /** Whether analytics may run. */
   allowed: boolean;
-  /** Any text; a new one asks for every visible screen to be reported again. With "" nothing is sent. */
+  /** Any string. When it changes, every visible screen is reported again. With "" nothing is sent. */
   generation: string;
 };
 
 /**
- * What the host app does for the screens. React Native writes the host's side of this interface from this file.
+ * What the host app does for the screens. React Native generates the host's side of this interface from this file.
  *
- * A phone's host has every method, since the app ends where one is missing. What it can't do yet fails, or does nothing
- * where there is no promise to fail. The screens stand still until a method without a promise has answered; the others
- * run beside them, and none on the main thread.
+ * A host on a phone must have every method: the app crashes if one is missing. A method that the host can't support yet
+ * rejects its promise or, without a promise, does nothing. A method that returns a value without a promise blocks the screens
+ * until it returns; all others run in the background. None runs on the main thread.
  *
  * The host also sends device events, without data:
  * - "activity_on_resume": the user has come back to a root view, from another one or from a page of the host
  * - "audit_moment_complete": a moment has been reviewed in the host
- * - "SensorsAnalyticsStateChanged": `getSensorsAnalyticsState` has a new answer
+ * - "SensorsAnalyticsStateChanged": `getSensorsAnalyticsState` returns something new
  * - "SensorsAnalyticsRootVisibilityChanged": a root view was shown or hidden
  */
 export interface Spec extends TurboModule {
   /**
-   * Asked when a root view opens: no screen shows before both records have come, and after 3 s it says that they don't.
-   * Asked again when the user comes back, and when the platform refuses the login: it may have been renewed since.
+   * Called, like `getUserInfo`, when a root view opens. No screen shows before both have returned; after 3 s the user sees an
+   * error. Called again when the user comes back, and when the platform refuses the login: the host may have renewed it.
    */
   getDeviceInfo(): Promise<DeviceInfo>;
   getUserInfo(): Promise<UserInfo>;
 
-  /** Whether the account holds a right: a `Permission` of hostRecords.ts. Asked while a screen draws: answer from memory. */
+  /** Whether the account has a right, a `Permission` of hostRecords.ts. Called while a screen renders: answer from memory. */
   hasPermission(code: string): boolean;
 
   /**
@@ -55,13 +55,13 @@ export interface Spec extends TurboModule {
    */
   launch(link: string): void;
 
-  /** Closes the root view in front: the user goes back from its first screen, or is done there. */
+  /** Closes the root view in front. Called when the user goes back from its first screen, or has finished there. */
   onBackPressed(): void;
 
   /**
-   * Pays an order of the school platform by WeChat Pay (1) or Alipay (2). Returns true once it has been paid, false when
-   * the user has thought better, and fails where it can't tell. An order may come again after a failure: it must never be
-   * paid twice.
+   * Pays an order of the school platform by WeChat Pay (1) or Alipay (2). Resolves with true once it has been paid, with
+   * false if the user has cancelled, and rejects if the result is unknown. After a failure, the same order may be passed
+   * again: it must never be paid twice.
    */
   pay(payMethod: CodegenTypes.Int32, orderNo: string): Promise<boolean>;
 
@@ -69,15 +69,15 @@ export interface Spec extends TurboModule {
   share(payload: SharePayload): void;
 
   /**
-   * Says that data has changed, so that the host's own pages load it again: "invite_student" before a class's invitation
-   * is shared, "tavrelBabyOpen" when the video service has been paid.
+   * Tells the host that data has changed, so that its own pages reload it: "invite_student" before a class's invitation is
+   * shared, "tavrelBabyOpen" when the video service has been paid.
    */
   publishEvent(event: string, data: CodegenTypes.UnsafeObject | null): void;
 
-  /** Hides or shows the host's bottom tab bar. `flag` is true when the discover pages ask. */
+  /** Hides or shows the host's bottom tab bar. `flag` is true if a discover page calls it. */
   setTabBarHidden(hidden: boolean, flag: boolean): void;
 
-  /** Shows the red flowers that a finished task has earned. `signDays`: the week's sign-ins so far, else 0. */
+  /** Shows the red flowers that a finished task has earned. `signDays`: for a sign-in, how many this week; otherwise 0. */
   showFlowerReward(taskId: string, score: CodegenTypes.Int32, signDays: CodegenTypes.Int32): void;
 
   /** Whether the system shows the app's notifications. */
@@ -101,14 +101,18 @@ export interface Spec extends TurboModule {
   /** Starts to read a temperature gun for the morning check-up page of the mobile site. The screens get no reading. */
   startScanTemperatureGun(): void;
 
-  /** Asked at every press, as is the visibility of a root view: answer both from memory. Without analytics: not allowed. */
+  /**
+   * Called at every press, like `getSensorsAnalyticsRootVisibility`: answer both from memory. A host without analytics returns
+   * `allowed: false`.
+   */
   getSensorsAnalyticsState(): SensorsAnalyticsState;
 
   /**
    * Whether the user sees the root view with this tag: on Android the `rootViewTag` of its `ReactRootView`, on an iPhone the
-   * `rootTag` of its surface. Android's back key goes back there; where it is none that is known, what lies in front closes.
-   * With a host that has never said yes, the key goes back in the newest one. Asked when the phone is unlocked, too: pages are
-   * read again then.
+   * `rootTag` of its surface. Also called when the phone is unlocked, since visible pages reload then.
+   *
+   * Android's back key goes back in the visible root view. If this returns false for all of them, the key closes the activity
+   * in front; but if it has never returned true, the key goes back in the newest root view.
    */
   getSensorsAnalyticsRootVisibility(rootTag: CodegenTypes.Int32): boolean;
 
@@ -116,5 +120,5 @@ export interface Spec extends TurboModule {
   sendSensorsAnalytics(record: string): void;
 }
 
-/** Null in a host without it: `getEnforcing` would end the app there. */
+/** Null in a host without it, where `getEnforcing` would crash the app. */
 export const NativeMethods = TurboModuleRegistry.get<Spec>('NativeMethods');

@@ -11,7 +11,6 @@ export type PickerOptions = {
   maxVideo: CodegenTypes.Int32;
   /** The longest video offered, in seconds. */
   maxVideoDuration: CodegenTypes.Int32;
-  /** The columns of the grid. */
   numberOfColumn: CodegenTypes.Int32;
   /** Items can be looked at before they are picked. */
   isPreview: boolean;
@@ -22,8 +21,8 @@ export type PickerOptions = {
 };
 
 /**
- * A file that the app may read until it has been sent. `path` and `realPath` both lead there, each a bare path or "file://…";
- * one of them is enough.
+ * A picked file, which the app must be able to read until it has been uploaded. `path` and `realPath` both name the file, as a
+ * plain path or as "file://…"; one of them is enough.
  */
 export type PickedMedia = {
   path?: string;
@@ -36,7 +35,7 @@ export type PickedMedia = {
 };
 
 /**
- * The host's media picker: without it no picture and no film can be sent. React Native writes the host's side of this
+ * The host's media picker: without it the user can't send pictures or videos. React Native generates the host's side of this
  * interface from this file.
  */
 export interface Spec extends TurboModule {
@@ -44,5 +43,5 @@ export interface Spec extends TurboModule {
   openPicker(options: PickerOptions): Promise<PickedMedia[]>;
 }
 
-/** Null in a host without it: `getEnforcing` would end the app there. */
+/** Null in a host without it, where `getEnforcing` would crash the app. */
 export const NativeMultipleImagePicker = TurboModuleRegistry.get<Spec>('MultipleImagePicker');

@@ -1,9 +1,9 @@
-// What the host is asked and given by `NativeMethods`, and answers there. React Native's code generator can't read such
-// keys and unions, and skips them only in a file of their own.
+// The records that the host gets and returns through `NativeMethods`. They have a file of their own because React Native's
+// code generator can't read such keys and unions, and would fail on them in the file of the interface.
 
 /** The signed-in account. */
 export type UserInfo = {
-  /** 1 parent, 2 principal or administrator, 3 other staff; a numeric text will do. */
+  /** 1 parent, 2 principal or administrator, 3 other staff. The number may also be a string. */
   userRole: number | string;
   /** false or 0 for an ordinary account. Anything else, or nothing, marks an audit account, which sees no ads. */
   isAuditAccount?: boolean | number;
@@ -28,13 +28,12 @@ export type UserInfo = {
   isLimitBindCard: number;
 };
 
-/** What every request to the school platform carries, named as its headers. */
+/** Sent with every request to the school platform. The keys are the names of the headers. */
 export type DeviceInfo = {
   /** The user's token. */
   Authorization: string;
-  /** The app's version. */
   Version: string;
-  /** The kind of app, 3 for the parent app; a numeric text will do. */
+  /** The kind of app, 3 for the parent app. The number may also be a string. */
   'App-Type': number | string;
   /** "test" or "prod". */
   Env: string;
@@ -48,7 +47,7 @@ export type Permission =
   | 'notice_publish'
   | 'notice_examine'
   | 'notice_statistics'
-  // Address book: to invite, to add and change, to change many at once; of children, and of staff
+  // Address book: to invite, to add and change, to change many at once; first for children, then for staff
   | 'invite_student'
   | 'student_add'
   | 'student_batch_oper'
@@ -90,9 +89,9 @@ export type Permission =
 
 /** What `sendSensorsAnalytics` gets, as JSON text. */
 export type SensorsEventRecord = {
-  /** "timerStart" and "timerEnd" enclose what `event` measures; "viewScreen" shows a screen, "click" is a press there. */
+  /** "timerStart" and "timerEnd" measure the time of an `event`; "viewScreen": a screen is shown; "click": a press on it. */
   type: 'track' | 'timerStart' | 'timerEnd' | 'viewScreen' | 'click';
-  /** The name of what is counted or measured. */
+  /** The name of the event that is counted or measured. */
   event?: string;
   /** The address of the screen shown, such as "rn/NoticeDetailScreen". */
   url?: string;
@@ -101,7 +100,7 @@ export type SensorsEventRecord = {
   targetTag?: number;
   /** "rn", or "rn:" and the tag of the root view. */
   scope: string;
-  /** That of `getSensorsAnalyticsState`. */
+  /** The `generation` of `getSensorsAnalyticsState`. */
   generation: string;
   properties: Record<string, unknown>;
 };

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 
-/** What the pattern finds in the part of a file, in order. */
+/** The names that `pattern` finds in one part of a file, sorted. */
 function namesIn(file: string, part: RegExp, pattern: RegExp) {
   const [text = ''] = part.exec(readFileSync(file, 'utf8')) ?? [];
   return Array.from(text.matchAll(pattern), ([, name]) => name).toSorted();

@@ -2,7 +2,7 @@ import { question } from '#/services/question';
 import { eduUrl } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
 
-// What the app itself has to know.
+// What the app itself needs, not a single feature.
 
 /** Where an ad may show: `postion` (the platform's spelling) is an `AdPosition`, the ids are the ad SDK's. */
 export type AdRule = { postion: number; isOpen: number; spaceId: string; sceneId: string };
@@ -44,7 +44,7 @@ export type AppConfig = {
   invoicing: { id: number; title: string }[];
   /** The flowers of the ten steps of the rewarded-video ladder. */
   reward: number[];
-  /** By a video-service package's months. */
+  /** The tip for a package of the video service, by its number of months. */
   tavrelPackageTip: Record<string, string>;
 };
 

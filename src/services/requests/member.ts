@@ -1,7 +1,7 @@
 import { filled, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-// Memberships, as other features ask for them.
+// Requests about memberships that several features send.
 
 /** `openEndDate`: Unix seconds; 0 or missing without a membership. */
 export const getVipStatus = question(
@@ -17,11 +17,11 @@ export const getVipStatus = question(
 export type VipMemberInfo = {
   /** 0 none, 1 free, 2 paid, 3 paid by the year. */
   vipLevel: number;
-  /** "YYYY-MM-DD", "" when never bought; so is the next. */
+  /** "YYYY-MM-DD"; "" if never bought. The same for the next field. */
   serviceEndDate: string;
   babyOnlineSvcEndDate: string;
   isAutoRenewal: number;
-  /** The picture that the app starts with: the member's own, "" for none, and the default. */
+  /** The picture that the app shows at its start: the member's own, or "" for none, and the default. */
   startUpImg: string;
   defaultStartUpImg: string;
   couponCnt: number;

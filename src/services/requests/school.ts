@@ -12,18 +12,18 @@ export type GradeClassNode = {
   type: number;
   name: string;
   children: GradeClassNode[];
-  /** Of a class: the children whose families use the app, and the others. */
+  /** Only for a class: how many children's families use the app, and how many don't. */
   studentActivateInfo?: ActivationCount;
-  /** Asked for with `show_stu_card_stat`. */
+  /** Only if requested with `show_stu_card_stat`. */
   studentCardStatInfo?: CardCount;
 };
 
 export type ActivationCount = { activatedCount: number; unactivateCount: number };
 
-/** The children with an attendance card, and those without. */
+/** How many children have an attendance card, and how many don't. */
 export type CardCount = { bandCount: number; unbindCount: number };
 
-/** The answer is the school itself; `full` asks for all of its classes. */
+/** Returns the root of the tree, which is the school. `full`: with all of its classes. */
 export const getGradeClassList = question(
   (full?: boolean, params: { show_stu_card_stat?: 1 } = {}) => ({
     url: full ? eduUrl`/v1/contact/school/full-departments` : eduUrl`/v1/contact/school/departments`,
@@ -40,7 +40,7 @@ export type EnrolledStudent = {
   parentCount: number;
   /** 0: nobody of the family has signed in yet. */
   activateStatus: number;
-  /** Asked for with `withCard`. */
+  /** Only if requested with `withCard`. */
   cardInfo?: CardInfo;
 };
 
@@ -87,13 +87,13 @@ type Setting = { value: string };
 
 export const getSchoolConfig = question(settingOf, (setting: Setting) => setting);
 
-/** One of `openedFor`. Who is offered what depends on it: a setting that can't be read is a failure. */
+/** One of `openedFor`. An unknown value is a failure, since the screens couldn't tell what to offer to whom. */
 export const getVideoOpening = question(
   () => settingOf({ code: SchoolConfigCode.videoOpening }),
   ({ value }: Setting) => Object.values(openedFor).find((one) => one === Number(value)),
 );
 
-/** The answer is the school itself; its leaves are the departments one can choose. */
+/** The root of the tree is the school; its leaves are the departments that can be chosen. */
 export type DepartmentNode = { id: Id; name: string; children?: DepartmentNode[]; staffList?: StaffRow[] };
 
 export type StaffRow = { id: Id; name: string; avatar: string; roleName: string; mobile: string };
@@ -103,7 +103,7 @@ export const getTeacherDepartments = question(
   (school: DepartmentNode) => withLists(school, 'children', 'staffList'),
 );
 
-/** `roleName` comes with staff, `cardInfo` with students asked for `withCard`. */
+/** `roleName`: only for staff. `cardInfo`: only for students, if requested with `withCard`. */
 export type ContactSearchItem = { id: Id; name: string; avatar: string; roleName?: string; cardInfo?: CardInfo };
 
 export const getSearchStudents = question(
@@ -120,11 +120,11 @@ export type StudentDetail = {
   id: Id;
   name: string;
   avatar: string;
-  /** 1 male, 2 female; 0 or missing when not set, as with the dates. */
+  /** 1 male, 2 female; 0 or missing if not set. The dates are 0 or missing then, too. */
   gender?: number;
   birthday?: number;
   entryDate?: number;
-  /** How a name with ambiguous characters is read. */
+  /** How to pronounce a name with characters that have several pronunciations. */
   polyphone: string;
   studentNumber: string;
   /** Missing for a child without a class. */
@@ -140,7 +140,7 @@ export type FamilyMember = {
   name: string;
   avatar: string;
   mobile: string;
-  /** A code of the relations table. */
+  /** A code of `relations`. */
   relation: Id;
   /** 1: the family group's administrator. */
   isFirst: number;

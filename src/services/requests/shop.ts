@@ -2,7 +2,7 @@ import { filled } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { encodeAddress } from '#/utils/address';
 
-// The device shop, which counts in yuan, as numbers or texts with two decimals.
+// The device shop. Its amounts are in yuan, as numbers or as strings with two decimals.
 
 export type Product = {
   product_id: Id;
@@ -11,7 +11,7 @@ export type Product = {
   /** See `productPrice`. */
   discount_price?: number | string | null;
   images?: string[] | null;
-  /** 1: on the shelf. */
+  /** 1: for sale. */
   status: number;
   /** See `leastOf`. */
   min_order?: number | null;
@@ -19,13 +19,13 @@ export type Product = {
   delivery_type: number;
 };
 
-/** How many pieces of a product are ordered at least. */
+/** The smallest quantity of a product that can be ordered. */
 export const leastOf = ({ min_order }: Pick<Product, 'min_order'>) => Number(min_order) || 1;
 
-/** A product as it stands in lists, in the cart and in an order. */
+/** A product in a list, in the cart or in an order. */
 export type ProductRow = Product & { product_name: string; image?: string; quantity?: number };
 
-/** The device shop is a service of its own, which the platform relays. */
+/** A request to the device shop, a separate service to which the platform forwards requests. */
 export const toShop = (method: 'get' | 'post' | 'patch' | 'delete', url: string, param: object) => ({
   url: eduUrl`/v1/crm/query`,
   method: 'post',
@@ -33,7 +33,7 @@ export const toShop = (method: 'get' | 'post' | 'patch' | 'delete', url: string,
   isForAnyChild: true,
 });
 
-/** The API's body holds the shop's, and that one the payload. */
+/** The platform's body contains the shop's body, which contains the payload. */
 export type FromShop<Payload> = { data: { data: Payload } };
 
 export const shopPath = (path: TemplateStringsArray, ...values: Id[]) => encodeAddress(path, values);
@@ -41,5 +41,5 @@ export const shopPath = (path: TemplateStringsArray, ...values: Id[]) => encodeA
 /** `read` of a question whose payload is the record itself. */
 export const payload = <Payload extends object>({ data }: FromShop<Payload>) => filled(data.data);
 
-/** `read` of a question whose payload is a page of rows; a missing one has none. */
+/** `read` of a question whose payload is a page of rows. A missing page counts as empty. */
 export const rowsOf = <Row>({ data }: FromShop<{ data?: Row[] | null }>) => data.data.data ?? [];

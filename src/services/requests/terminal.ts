@@ -2,7 +2,7 @@ import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-// What the school's attendance terminals know people by: cards and faces.
+// The cards and faces by which the school's attendance terminals recognise people.
 
 /** `status` 1: the school has a face terminal. */
 export const getFaceState = question(
@@ -15,14 +15,14 @@ export type CardOwner = { id: Id; userType: 0 | 1 };
 
 export const getCardList = question(
   (params: CardOwner) => ({ url: eduUrl`/v1/contact/cards`, method: 'get', params, isForAnyChild: true }),
-  // Without any list it was not read: the cards would be lost when one is added to it.
+  // null stands for no cards. A missing list is a failure: `changeCards` would overwrite the stored cards.
   ({ cardList }: { cardList?: string[] | null }) => (cardList === null ? [] : cardList),
 );
 
-/** `cardList` replaces all cards of the person: screens use `changeCards`. */
+/** `cardList` replaces all cards of the person, so screens use `changeCards` instead. */
 export const bindCard = (data: CardOwner & { cardList: string[] }) =>
   requestClient({ url: eduUrl`/v1/contact/cards/${data.id}`, method: 'patch', data, isForAnyChild: true });
 
-/** Changes the cards that the person has at this moment. */
+/** Loads the person's current cards, and saves what `edit` makes of them. */
 export const changeCards = async (owner: CardOwner, edit: (cards: string[]) => string[]) =>
   bindCard({ ...owner, cardList: edit(await getCardList(owner)) });

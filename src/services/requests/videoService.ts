@@ -3,9 +3,9 @@ import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 
-// The live video as parents buy it, and their orders, those of the membership too. Money is in fen, times are Unix seconds.
+// The live video that parents buy, and parents' orders, also those of memberships. Money is in fen, times are Unix seconds.
 // `chargeType`: one of `openedFor`; `payMethod`: one of `payBy`.
-/** `openEndDate`: the last day; 0 or missing where none is set. `examineStatus` 1: an order awaits review. */
+/** `openEndDate`: the last day; 0 or missing if not set. `examineStatus` 1: an order is waiting for review. */
 export type ServiceOpenStatus = { isOpen: unknown; openEndDate?: number; examineStatus?: number };
 
 /** `serviceType`: 1 the school's cameras, 2 the parents' video, 3 devices. */
@@ -17,15 +17,15 @@ export const getOpenStatus = question(
 export type ParentVideoPackage = {
   id: Id;
   packageId: Id;
-  /** That of a joint package joins its two parts by "+". */
+  /** For a joint package, the names of its two parts joined by "+". */
   name: string;
   /** 1: with the membership. */
   isJoint: number;
   /** Months. */
   duration: number;
-  /** For the whole time. */
+  /** For the whole `duration`. */
   price: number;
-  /** The membership of a joint package: what it takes off, and how it goes on. `duration` is in months. */
+  /** The membership in a joint package: the discount on `price`, and what it costs to renew it every `duration` months. */
   vipPackage?: { packageId: Id; discountPrice?: number; renewalPrice?: number; duration?: number };
 };
 
@@ -43,21 +43,21 @@ export const getParentPackageList = question(
   asItComes,
 );
 
-/** Whom the service can be opened for. `expireTime`: 0 or missing where it never was. */
+/** A parent for whom the service can be opened. `expireTime`: 0 or missing if it never was. */
 export type BabyOnlineParent = { id: Id; name: string; mobile?: string; expireTime?: number };
 
-/** The parents of the child that is followed. */
+/** The parents of the child that the host follows. */
 export const getBabyLineParent = question(
   () => ({ url: eduUrl`/v1/contact/students/parent/babyline`, method: 'get' }),
   listOf<BabyOnlineParent>,
 );
 
-/** `openUser`: parents where the school's `chargeType` is 2, else the child. */
+/** `openUser`: ids of parents if the school's `chargeType` is 2, otherwise the child's. */
 type VideoOrder = { packageId: Id; payMethod: number; openUser: Id[]; chargeType: number };
 /** `month`: the package's `duration`; `amount`: what is to be paid. */
 type JointOrder = VideoOrder & { month: number; remark: string; vipPackageId: Id; amount: number };
 
-/** `isJoint` 1 buys the membership with it. */
+/** `isJoint` 1: buys the membership as well. */
 export const parentOrderCreate = (data: VideoOrder | JointOrder, isJoint = 0) =>
   requestClient<OrderNumbers>({
     url: isJoint === 1 ? eduUrl`/v1/base/babyline/joint/create` : eduUrl`/v1/base/order/babyline/create`,
@@ -75,7 +75,7 @@ type OpenedParent = { userId: Id; userName: string; time: string };
 export type VideoServiceOrder = {
   orderId: Id;
   orderNo: string;
-  /** A joint order is paid and shown by this one. */
+  /** A joint order is paid and shown by this number. */
   unionOrderNo?: string;
   /** 11: a joint order. */
   orderType: number;
@@ -90,13 +90,13 @@ export type VideoServiceOrder = {
   studentInfo?: { studentName: string; className: string };
   chargeType: number;
   openUser?: OpenedParent[];
-  /** In place of `openUser` where staff have opened it. */
+  /** Replaces `openUser` if staff have opened the service. */
   openRecord?: { studentId: Id; studentName: string; className: string; time: string; parentList: OpenedParent[] }[];
   /** 0 to be paid, 1 paid, 2 refunded, 3 cancelled. */
   payStatus: number;
   createTime: number;
   payTime: number;
-  /** For the school: who gets what. `fee` is in hundredths of a percent. */
+  /** Shown to the school: who gets which part of the payment. `fee` is in hundredths of a percent. */
   profit?: { platform: number; agent: number; inst: number; total: number; fee: number };
 };
 
