@@ -2,7 +2,8 @@ const { resolve } = require('node:path');
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { getDefaultConfig } = require('expo/metro-config');
 
-// Where it sees a host's native project, it tells people to have that made anew, which would delete it: it gets to see none.
+// Sentry gets `src` as the root, so that it doesn't find a host's native project: it would advise people to run a command that
+// deletes and regenerates the project.
 const config = getSentryExpoConfig(resolve(__dirname, 'src'), {
   getDefaultConfig: (_, options) => getDefaultConfig(__dirname, options),
   includeWebReplay: false,
@@ -16,7 +17,7 @@ config.transformer.getTransformOptions = async (...args) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
-// What the navigator asks of it before a page moves is empty in a browser, but would evaluate all of React Native there.
+// The navigator imports `InteractionManager`. In a browser it does nothing, but would evaluate all of React Native.
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name === '../InteractionManager') return { type: 'empty' };

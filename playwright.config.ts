@@ -9,15 +9,15 @@ export default defineConfig({
   testIgnore: 'tests/phone/**',
   globalSetup: './tests/startPreview.ts',
   fullyParallel: true,
-  workers: '100%', // the phones' walks beside them take only what they leave
+  workers: '100%', // the phones' walks run at the same time, but with a lower priority
   timeout: 60_000,
-  expect: { timeout: 10_000 }, // a busy machine is no fault
-  retries: 1, // nor is a browser that stalls; what passes only then is listed as flaky
+  expect: { timeout: 10_000 }, // a slow, busy machine shouldn't fail a test
+  retries: 1, // nor should a browser that stalls; a test that passes only then is listed as flaky
   reporter: 'list',
   outputDir: 'test-results',
   use: {
-    // A context that stays opens the app in half the time, and a world of its own keeps each journey apart. What one
-    // changes in the browser itself, such as its rights, it takes back.
+    // Reusing the browser context opens the app in half the time. Journeys don't disturb each other, since each has a world of
+    // its own. A journey that changes the browser itself, such as its permissions, has to undo that.
     reuseContext: true,
     baseURL: process.env.PREVIEW,
     viewport: { width: 375, height: 667 },
@@ -33,7 +33,7 @@ export default defineConfig({
         '--disable-background-networking',
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
-        '--js-flags=--no-maglev,--no-turbofan', // no page lives long enough to gain from code that is made faster
+        '--js-flags=--no-maglev,--no-turbofan', // no page lives long enough to gain from optimised code
       ],
     },
   },

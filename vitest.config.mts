@@ -17,6 +17,6 @@ export default defineConfig({
     include: ['{src,preview,tests/phone}/**/*.test.ts'],
     environment: 'node',
     pool: 'threads',
-    testTimeout: 30_000, // a busy machine is no fault
+    testTimeout: 30_000, // a slow, busy machine shouldn't fail a test
   },
 });

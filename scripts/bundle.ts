@@ -13,7 +13,7 @@ const results = await Promise.all(
     rmSync(`dist/${platform}`, { recursive: true, force: true });
     mkdirSync(dirname(bundle), { recursive: true });
     mkdirSync(pictures, { recursive: true });
-    const map = `dist/${basename(bundle)}.map`; // beside its script, the uploader knows it by this name
+    const map = `dist/${basename(bundle)}.map`; // by this name the uploader finds the script's source map
     const code = await run([
       ...['export:embed', '--platform', platform, '--dev', 'false', '--bytecode', '--entry-file', 'index.ts'],
       ...['--bundle-output', bundle, '--sourcemap-output', map, '--assets-dest', pictures],

@@ -1,16 +1,19 @@
-// Native packages fit each other within one release of Expo only: another one ends the build of a host, or its app.
+// Native packages only work together within one release of Expo: other versions break the build of a host, or crash its app.
 import { readFileSync } from 'node:fs';
 
 const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 
-/** What the installed Expo goes with, as `~58.0.21`. Its pager fails on both systems where the next one doesn't. */
+/**
+ * The versions that fit the installed Expo, such as `~58.0.21`. The pager is an exception: the version that Expo names fails on
+ * Android and iOS, the next one works.
+ */
 const fitting: Record<string, string> = {
   ...readJson('node_modules/expo/bundledNativeModules.json'),
   'react-native-pager-view': '10.0.3',
 };
 const installed: Record<string, { version: string }> = readJson('node_modules/.package-lock.json').packages;
 
-/** Patches and additions don't part two versions, but before 1.0 each second number does. */
+/** The part of a version that has to match: its numbers up to the first that isn't 0. */
 const release = (version: string) => /(0\.)*\d+/.exec(version)?.[0];
 
 const problems = Object.entries(installed).flatMap(([folder, { version }]) => {

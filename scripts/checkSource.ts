@@ -3,8 +3,8 @@ import { dirname, join } from 'node:path';
 import { lacks } from '../tests/phone/engine.ts';
 
 /**
- * Which folder of `src` may import from which; types may cross.
- * `settings.ts` and `assets` are open to all.
+ * Which folder of `src` may import from which. Types may be imported from anywhere.
+ * All folders may import `settings.ts` and `assets`.
  */
 const folders: Record<string, { may: string[]; instead: string }> = {
   app: {
@@ -37,14 +37,14 @@ const folders: Record<string, { may: string[]; instead: string }> = {
 };
 const OPEN_TO_ALL = ['settings', 'assets'];
 
-/** The one place that knows the phone's clock, and the one that only measures by it. */
+/** The files that may read the phone's clock: the first corrects it, the second only measures by it. */
 const CLOCKS = ['utils/platformTime.ts', 'components/requests/useRequest.ts'];
 
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /\.tsx?$/.test(file) && !file.startsWith('assets/'))
   .map((file) => ({ file, text: readFileSync(join('src', file), 'utf8') }));
 
-/** What a file imports by name, with the path from `src`. */
+/** The imports of a file, with their names and their paths from `src`. */
 const importsOf = ({ file, text }: (typeof files)[number]) =>
   [...text.matchAll(/^(?:import|export) (?!type )([^'"]*?)from '(\.|#)\/([^']+)'/gm)].map(
     ({ index, 1: names = '', 2: start, 3: path = '' }) => ({
@@ -54,20 +54,20 @@ const importsOf = ({ file, text }: (typeof files)[number]) =>
     }),
   );
 
-/** The inbox of all reviews shows lists that belong to their features. */
+/** Lists of other features that `approval`, the inbox of all reviews, may import. */
 const LENT = /^screens\/(notice|workflow)\/list\/\w+$/;
 const REQUESTS = /^screens\/\w+\/requests(\/|$)/;
 
-/** The names that phones read out: TypeScript lets every attribute with a hyphen pass. */
+/** The `aria-…` props that React Native supports. TypeScript doesn't check them: it accepts any prop with a hyphen. */
 const spoken = readFileSync('node_modules/react-native/Libraries/Components/View/View.js', 'utf8').match(/aria-\w+/g);
 
-/** Those that tell each page its own user's state, where they are read as hooks. */
+/** Finds `getState` of stores that have a state for each user. Only as hooks do they return the state of the page's user. */
 const storesOfUsers = new RegExp(
   `\\b(${files.flatMap(({ text }) => Array.from(text.matchAll(/export const (\w+) = keptStore\b/g), ([, name]) => name)).join('|')}|userStore)(?=\\.getState\\b)`,
   'g',
 );
 
-/** What the JavaScript of phones lacks: a method is found behind any value, all else by its full name. */
+/** Finds what the phones' JavaScript lacks: a method after any value, everything else by its full name. */
 const missingOnPhones = Object.entries(lacks).map(([names, instead]) => {
   const written = names
     .replace(/\w+\.prototype/g, '')
@@ -77,7 +77,7 @@ const missingOnPhones = Object.entries(lacks).map(([names, instead]) => {
 });
 
 const problems: string[] = [];
-/** By their names without capitals. */
+/** Files by their names in lower case. */
 const modules = new Map<string, string>();
 for (const { file, text } of files) {
   const line = (index: number) => text.slice(0, index).split('\n').length;

@@ -1,8 +1,8 @@
 import { spawnSync } from 'node:child_process';
 
 /**
- * The browser of the machine for journeys and measurements; where it has none, Playwright takes its own. The one that has no
- * windows to draw takes little more than half the time.
+ * The machine's own Chromium, for journeys and measurements. If it is undefined, Playwright uses its own. The headless shell is
+ * preferred, because it takes little more than half the time.
  */
 export const chromium =
   process.env.CHROMIUM ??

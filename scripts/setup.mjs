@@ -1,4 +1,4 @@
-// Makes a fresh clone ready: runs under whatever Node the machine has, and takes no time when nothing is missing.
+// Prepares a fresh clone. Has to run on any Node that the machine has, and to be fast if nothing is missing.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -18,7 +18,7 @@ drawIcons();
 
 if (process.argv.includes('--browser')) prepareBrowser();
 
-/** By what is there: the files' dates change with each checkout. */
+/** Compares the installed versions with the lock file, not the files' dates, which change with each checkout. */
 function hasPackages() {
   const packagesOf = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
   const installed = packagesOf('node_modules/.package-lock.json');
@@ -40,7 +40,7 @@ function prepareBrowser() {
     const apt = (...args) => spawnSync('apt-get', args, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
     if (apt('update', '-q') && apt('install', '-qy', '--no-install-recommends', ...missing)) return;
   }
-  // Where nothing can be installed for the whole machine, as on a Mac, Playwright has a browser of its own.
+  // If nothing can be installed for the whole machine, as on a Mac, Playwright installs a browser of its own.
   const playwright = ['install', '--only-shell', 'chromium'];
   if (missing[0] === browsers[0] && spawnSync('playwright', playwright, { stdio: 'inherit' }).status === 0)
     missing.shift();

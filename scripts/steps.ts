@@ -4,11 +4,11 @@ import { constants, setPriority } from 'node:os';
 export type Step = {
   name: string;
   command: string[];
-  /** It takes what the others leave of the machine. */
+  /** Runs with a lower priority than the other steps. */
   isPatient?: boolean;
 };
 
-/** What tells a slip within seconds. */
+/** The checks that find mistakes within seconds. */
 export const checks: Step[] = [
   { name: 'types, web', command: ['tsc', '--noEmit'] },
   { name: 'types, android', command: ['tsc', '--noEmit', '-p', 'tsconfig.android.json'] },
@@ -18,13 +18,13 @@ export const checks: Step[] = [
   { name: 'packages', command: [process.execPath, 'scripts/checkPackages.ts'] },
 ];
 
-/** Runs steps side by side and returns the names of those that failed. What they print is kept apart. */
+/** Runs steps in parallel and returns the names of those that failed. Their outputs aren't mixed. */
 export async function runAll(steps: Step[]) {
   const failed = await Promise.all(steps.map((step) => run(step)));
   return failed.filter((name) => name !== undefined);
 }
 
-/** The builds for browser and phones have most of their types in common: what is wrong in all is said once. */
+/** The lines printed so far. The type checks for browser and phones mostly find the same errors, which are printed once. */
 const said = new Set<string>();
 function sayNews(printed: string) {
   const lines = printed.split('\n');
@@ -35,7 +35,7 @@ function sayNews(printed: string) {
 
 const children: ChildProcess[] = [];
 process.on('exit', () => {
-  for (const child of children) child.kill(); // nobody waits for them any more
+  for (const child of children) child.kill(); // otherwise they would go on running
 });
 
 /** Runs one step and returns its name if it failed. */
@@ -57,7 +57,7 @@ export function run({ name, command, isPatient }: Step, live = false): Promise<s
   });
 }
 
-/** Ends the process by what failed. */
+/** Prints which steps failed, and exits with 1 if there are any, otherwise with 0. */
 export function end(failed: string[]): never {
   if (failed.length > 0) console.error(`\nFailed: ${failed.join(', ')}`);
   process.exit(failed.length > 0 ? 1 : 0);

@@ -4,7 +4,7 @@ import { checks, end, run, runAll, type Step } from './steps.ts';
 /** `npm test` runs everything; `npm test -- <words>` the checks, and the tests with one of the words in their names. */
 const [, , ...given] = process.argv;
 const words = given.filter((word, place) => ![word, given[place - 1]].some((one) => one?.startsWith('-')));
-// Playwright would look for a word in the names of the folders as well, that of the clone among them.
+// Looks for a word in file names only. Playwright alone would also look in the names of folders, such as the clone's.
 const journeys = given.map((word) => (words.includes(word) ? `(?=[^/]*$)${word}` : word));
 const bundle = `dist/test-${process.pid}`;
 process.on('exit', () => rmSync(bundle, { recursive: true, force: true }));
@@ -21,8 +21,8 @@ const walks: Step[] = [
 const units: Step = { name: 'unit tests', command: ['vitest', 'run', '--reporter=dot', '--passWithNoTests', ...words] };
 
 const failed = await runAll([...checks, build, ...(given.length === 0 || words.length > 0 ? [units] : [])]);
-// Whoever works on a feature sees its journeys although a line is still to be formatted or a type to be mended.
+// With arguments, the journeys run even if a check has failed: while working on a feature, formatting and types can wait.
 if (failed.includes(build.name) || (failed.length > 0 && given.length === 0)) end(failed);
-const walking = runAll(given.length === 0 ? walks : []); // by now: the bundle would wait for them
+const walking = runAll(given.length === 0 ? walks : []); // not earlier: they would slow down the bundle
 const result = await run({ name: 'journeys', command: ['playwright', 'test', ...journeys] }, true);
 end([...failed, ...(result ? [result] : []), ...(await walking)]);

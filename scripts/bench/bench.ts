@@ -9,8 +9,9 @@ import { longestTasks } from './lists.ts';
 import { type Opening, openingOf, weightOf } from './opening.ts';
 
 /**
- * What a deep link costs, as ratios to a bare shell with the same list in the same run: machines differ, ratios
- * hardly do. The app is measured with the one stack that opens (`stacks.ts`). It reports and fails nothing.
+ * Measures what opening a deep link costs, compared with the same list in a bare shell: times differ from machine to machine, but
+ * their ratio hardly does. The measured app contains only the stack that is opened (`stacks.ts`). The
+ * benchmark only reports: it never fails.
  */
 const OPEN = 'CommonStack?initialRoute=SelectClassScreen';
 const FIRST_CONTENT = '全部班级';
@@ -72,7 +73,7 @@ async function longTasks(bundle: Bundle) {
   return Object.fromEntries(Object.keys(usual).map((name) => [name, line(name)]));
 }
 
-/** App and shell take turns, so that the machine's load gets into both alike. */
+/** App and shell take turns, so that the machine's load affects both equally. */
 async function medians(slowdown: number) {
   const open = (preview: { url: string }) => openingOf(browser, link(preview), FIRST_CONTENT, slowdown);
   const runs: { app: Opening; shell: Opening }[] = [];

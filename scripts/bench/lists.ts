@@ -1,13 +1,13 @@
 import type { Browser, Page } from '@playwright/test';
 
-/** Their client loads a while after the start, whatever the user does. */
+/** After this time, in ms, the client for crash reports has loaded. It always loads a while after the start. */
 const CRASH_REPORTS_LOADED = 4000;
 
 type Event = { name: string; pid: number; tid: number; tdur?: number; args: { name?: string } };
 
 /**
- * The longest task of the page's main thread while a teacher goes through a class of 2,000 children, in ms. Only the
- * thread's own time counts, so that a busy machine changes little.
+ * The longest task of the page's main thread, in ms, for each thing that a teacher does in a class of 2,000 children. Counts
+ * only the thread's CPU time, so that a busy machine changes little.
  */
 export async function longestTasks(browser: Browser, address: string, slowdown: number) {
   const longest: Record<string, number> = {};
@@ -22,7 +22,7 @@ export async function longestTasks(browser: Browser, address: string, slowdown: 
     for (const [name, act] of Object.entries(actions)) {
       await browser.startTracing(page, { categories: ['toplevel', 'disabled-by-default-devtools.timeline'] });
       await act(page);
-      await page.waitForTimeout(500); // what follows, such as rows further down
+      await page.waitForTimeout(500); // for what follows, such as rendering rows further down
       longest[name] = longestIn(await browser.stopTracing());
     }
     await page.close();
@@ -30,7 +30,7 @@ export async function longestTasks(browser: Browser, address: string, slowdown: 
   return longest;
 }
 
-/** What is done on a page, by its link.. */
+/** The measured actions on each page, by its link. */
 const lists: Record<string, Record<string, (page: Page) => Promise<void>>> = {
   'CommonStack?initialRoute=SelectStudentScreen': {
     async scrolling(page) {

@@ -13,7 +13,7 @@ const phone = { viewport: { width: 375, height: 667 }, locale: 'zh-CN' };
 export async function openingOf(browser: Browser, url: string, text: string, slowdown: number): Promise<Opening> {
   const page = await browser.newPage(phone);
   const devtools = await page.context().newCDPSession(page);
-  // The page's own time on the processor: a busy machine changes it little.
+  // The page's own CPU time, which a busy machine changes little.
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.addInitScript((wanted) => {
@@ -39,7 +39,7 @@ export async function openingOf(browser: Browser, url: string, text: string, slo
   return { firstContent, scriptTime };
 }
 
-/** The bytes of JavaScript and the modules evaluated until then. Counting takes time, so nothing else is measured here. */
+/** The bytes of JavaScript sent and modules evaluated until a text shows. Counting is slow, so times are measured elsewhere. */
 export async function weightOf(browser: Browser, url: string, text: string) {
   const page = await browser.newPage(phone);
   let sent = 0;

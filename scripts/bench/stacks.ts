@@ -1,8 +1,8 @@
 import { CommonStack } from '#/screens/common/CommonStack';
 
 /**
- * Stands in the place of all features while an opening is measured. A browser reads the script of every feature before it
- * begins, and would grow slower with each; phones map theirs into memory, and read what they open.
+ * Replaces the table of all features while the opening is measured. A browser reads the scripts of all features before it
+ * starts, so each new feature would make it slower. Phones map the code into memory, and read only what they open.
  */
 export const stacks = { CommonStack: () => CommonStack };
 

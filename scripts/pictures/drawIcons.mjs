@@ -1,4 +1,4 @@
-// Writes the path data of the icons named in src/assets/icons.json, for the kit's `Icon`. Runs under whatever Node the
+// Writes the path data of the icons named in src/assets/icons.json, for the kit's `Icon`. Has to run on any Node that the
 // machine has.
 import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

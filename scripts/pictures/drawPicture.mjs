@@ -9,15 +9,15 @@ const require = createRequire(import.meta.url);
  * @typedef {object} Picture
  * @property {string} [icon] "ph:heart-fill", of @iconify-json/ph or @iconify-json/fluent-emoji-flat
  * @property {string} [drawing] or an SVG file of src/assets/drawings, which also decides the picture's shape
- * @property {string} [color] of an icon or a drawing that has none of its own
+ * @property {string} [color] the colour of an icon or a drawing that has none of its own
  * @property {number} [turn] degrees, clockwise
  * @property {string} [plate] the colour of a plate behind it
  * @property {string} [ring] the colour of an edge around it
- * @property {boolean} [round] whether plate and ring are a disc
- * @property {number} [fill] how much of its plate the icon takes
+ * @property {boolean} [round] whether plate and ring are round
+ * @property {number} [fill] how much of its plate the icon takes, from 0 to 1
  * @property {number} [size] the longer side in points: the largest at which it is shown
- * @property {string} [file] its file, where that isn't named like the picture
- * @property {string} [media] its path on the media host, from where it is loaded in place of being drawn
+ * @property {string} [file] the name of its file, if that differs from the picture's
+ * @property {string} [media] its path on the media host, if it is loaded from there instead of being drawn
  * @property {Partial<Picture>} [brand2] what is different in brand 2
  */
 

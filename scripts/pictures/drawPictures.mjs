@@ -1,4 +1,4 @@
-// Runs under whatever Node the machine has.
+// Has to run on any Node that the machine has.
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 
 const lists = 'src/assets/pictures';
@@ -6,8 +6,8 @@ const drawings = 'src/assets/drawings';
 const images = 'src/assets/images';
 
 /**
- * Draws the pictures named in src/assets/pictures, one list for each feature, and writes the table by which the feature
- * takes them. Lists that have not changed since their table was written are left alone.
+ * Draws the pictures named in src/assets/pictures, one list for each feature, and writes the table from which the feature
+ * imports them. Skips lists that have not changed since their table was written.
  */
 export async function drawPictures() {
   const tools = newest('node_modules/.package-lock.json', ...filesIn('scripts/pictures'), ...filesIn(drawings));
@@ -41,7 +41,7 @@ function drawList(list, drawPicture) {
     pictures.some(([, { media }]) => media) && "import { settings } from '#/settings';\n",
     pictures.some(([, { brand2 }]) => brand2) && "import { isToviBaby } from '#/utils/build';\n",
   ];
-  // Getters, because a picture is loaded when it is first asked for. The table comes last: it says that all is drawn.
+  // Getters, so that a picture is loaded only when it is used. The table is written last: it shows that all pictures are drawn.
   writeFileSync(
     `${images}/${feature}.ts`,
     `// Made by scripts/pictures from ${list}.
