@@ -10,14 +10,14 @@ type Props<Answer> = {
   request: RequestState<Answer>;
   /** For a part of a page, with little room. */
   isSmall?: boolean;
-  /** Said where it failed, in place of the usual words. What the platform says goes before. */
+  /** Shown after a failure in place of the default text, unless the platform has given a reason. */
   failure?: string;
   children: (answer: Answer) => ReactNode;
 };
 
 /**
- * Draws what `useRequest` has answered. Until then it says that it loads, and after a failure offers to try again. A
- * question that repeats itself changes neither.
+ * Renders the answer of a `useRequest`. Shows a spinner until it has loaded, and a retry button after a failure. When the
+ * answer reloads, the old one stays visible.
  */
 export function Loaded<Answer>({ request, isSmall, failure, children }: Props<Answer>) {
   const { data, hasFailed, refusal, reload } = request;
@@ -38,6 +38,6 @@ export function Loaded<Answer>({ request, isSmall, failure, children }: Props<An
 }
 
 const styles = StyleSheet.create({
-  // The rest of the page can be used meanwhile.
+  // `Loading` covers its parent: this one keeps the rest of the page usable.
   part: { flex: 1, alignSelf: 'stretch', minHeight: px(64) },
 });

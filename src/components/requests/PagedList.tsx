@@ -11,7 +11,7 @@ type Request<Answer> = RequestState<Answer> & Partial<More>;
 
 type Rows<Row> =
   | { request: Request<readonly Row[]>; data?: undefined }
-  /** `data` where the rows are made of the answer. */
+  /** Pass `data` if the rows are built from the answer. */
   | { request: Request<unknown>; data: readonly Row[] };
 
 type ListProps<Row> = ComponentProps<typeof RefreshListView<Row>>;
@@ -23,15 +23,15 @@ type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshState' | 'onHeaderRefres
   };
 
 /**
- * The list for whatever the platform answers: it shows how the request stands, and loads again or goes on when asked.
- * With an `emptyDataText` it looks as a `RefreshListView` does by itself, without one it has the kit's own blocks.
+ * The list for rows from the platform: shows the state of their request, reloads after a pull, and loads the next page at the
+ * end. With an `emptyDataText` it has the empty view and the footer of `RefreshListView`, without one those of the kit.
  */
 export function PagedList<Row>(all: Props<Row>) {
   const { request, data: _, empty = <Empty />, ...props } = all;
   const rows = (all.data === undefined ? all.request.data : all.data) ?? [];
   const keyExtractor = props.keyExtractor && ownKeys(props.keyExtractor);
   const data = request.loadMore && keyExtractor ? withoutRepeats(rows, keyExtractor) : rows;
-  // What the user waits for. All else that is read again leaves the list as it stands.
+  // What the user has asked to load. Reloads that start by themselves don't change how the list looks.
   const [asked, setAsked] = useState<RefreshState>();
   const { isLoading, hasFailed, loadMore } = request;
   const answers = useAnswers();
@@ -71,7 +71,7 @@ export function PagedList<Row>(all: Props<Row>) {
 
 type KeyOf<Row> = (row: Row, place: number) => string;
 
-/** Rows that come without an id are told apart by their places, and not taken for one. */
+/** Rows without an id get keys by their position: with the same key, all but one would be dropped as repeats. */
 const ownKeys =
   <Row,>(keyOf: KeyOf<Row>): KeyOf<Row> =>
   (row, place) => {
@@ -89,7 +89,7 @@ function stateOf(request: Request<unknown>, rows: number, asked?: RefreshState) 
   if (isLoadingMore) return RefreshState.FooterRefreshing;
   if (isLoading && asked !== undefined) return asked;
   if (isLoading && answeredAt === 0) return RefreshState.FirstRefreshing;
-  // An empty list that could not be read again is still one.
+  // An empty list that fails to reload still shows as empty.
   if (hasFailed && (rows > 0 || refusal !== undefined || answeredAt === 0)) return RefreshState.Failure;
   if (rows === 0) return RefreshState.EmptyData;
   return hasMore === false ? RefreshState.NoMoreData : RefreshState.Idle;

@@ -13,20 +13,20 @@ import { useReview } from './useReview';
 type Props<Row> = {
   request: Pages<Row>;
   idOf: (row: Row) => Id;
-  /** What is decided on: where it changes, a row loses its tick. */
+  /** The content under review: if it changes, the row loses its tick. */
   textOf: (row: Row) => unknown;
-  /** A tap on it opens one. */
+  /** Renders the card of a row, which opens the row when it is tapped. */
   renderCard: (row: Row) => ReactNode;
-  /** What the rows are, in a question: "通知". */
+  /** What the dialogs call the rows: "通知". */
   kind: string;
   /** `status`: 1 pass, 2 reject, with the reason in `remark`. */
   decide: (ids: Id[], status: 1 | 2, remark: string) => Promise<unknown>;
   success: string;
-  /** Whether the writer is told why theirs was rejected. */
+  /** Whether a rejection asks for a reason, which the author can read. */
   hasReason?: boolean;
 };
 
-/** Cards that wait for a review: those that are ticked are passed or rejected together. */
+/** A list of cards under review: the ticked ones are passed or rejected together. */
 export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   const { request, idOf, textOf, renderCard, kind, decide, success, hasReason = true } = props;
   const tickOf = (row: Row) => JSON.stringify([idOf(row), textOf(row)]);
@@ -41,7 +41,7 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
     const reload = async () => {
       const latest = await request.refresh();
       const byId = new Map(latest?.map((row) => [idOf(row), row]));
-      // Those on which colleagues have decided are the platform's to refuse.
+      // A row that has disappeared was decided on by a colleague: it is sent all the same, and the platform refuses it.
       return latest && chosen.map((row) => byId.get(idOf(row)) ?? row);
     };
     await checkSeen({ data: chosen, reload }, (rows) => rows.map(tickOf));
@@ -58,7 +58,7 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   return (
     <View style={{ flex: 1 }}>
       <PagedList
-        // Ticked rows further down would go with their pages.
+        // `reload` would keep only the first page, and drop the ticked rows below it.
         request={{ ...request, reload: request.refresh }}
         keyExtractor={(row) => String(idOf(row))}
         renderItem={({ item }) => (

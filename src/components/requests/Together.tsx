@@ -5,8 +5,8 @@ import type { RequestState } from './useRequest';
 type Request = Pick<RequestState<unknown>, 'data' | 'answeredAt' | 'isLoading' | 'hasFailed'>;
 
 /**
- * What a late answer would push away under the user's finger: it is drawn once all `requests` have answered, and stays. One
- * that has failed, or takes too long, isn't waited for.
+ * Renders its children once all `requests` have answered, so that a late answer doesn't move them under the user's finger.
+ * Doesn't wait for a request that has failed or takes too long.
  */
 export function Together({ requests, children }: { requests: readonly Request[]; children: ReactNode }) {
   const isAwaited = useIsAwaited(requests);
@@ -16,8 +16,8 @@ export function Together({ requests, children }: { requests: readonly Request[];
 }
 
 /**
- * For a `PagedList` or a `Loaded` that stands below other parts: it counts as loading until their `requests` have answered.
- * Once shown it stays, also while one that has failed is asked again.
+ * For a `PagedList` or a `Loaded` below other parts of a page: it counts as loading until the `requests` of those parts have
+ * answered. Once visible it stays, even while a failed request is retried.
  */
 export function useBelow<Own extends RequestState<unknown>>(requests: readonly Request[], own: Own): Own {
   const isAwaited = useIsAwaited(requests);
@@ -44,8 +44,8 @@ function isMissing({ data, answeredAt, isLoading, hasFailed }: Request) {
   return isEmpty && isLoading && !hasFailed;
 }
 
-/** In ms. */
+/** How long to wait for other requests, in ms. */
 const PATIENCE = 3000;
 
-/** One list for all drawings: a new one each time would have the rows drawn anew. */
+/** A constant, so that an empty list doesn't re-render the rows each time. */
 const NONE: readonly never[] = [];

@@ -1,6 +1,6 @@
 import type { CursorPage } from '#/services/question';
 
-/** The next page of each page that has come in one answer with it. */
+/** Maps a page of a list to the next one, if both came in the same response. */
 const followers = new WeakMap<object, CursorPage<unknown>>();
 
 /** Splits one large answer into pages of a list. Returns the first; `followerOf(page)` is the next one. */

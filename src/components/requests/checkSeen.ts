@@ -1,12 +1,12 @@
 import { fail, RequestError } from '#/services/requestClient';
 import { isSame } from './mergeChanges';
 
-/** What a page shows, and how it is read again: a `useRequest`, for example. */
+/** Data that a page shows, with the function that reloads it: a `useRequest`, for example. */
 export type Shown<Answer> = { data?: Answer; reload: () => Promise<Answer | undefined> };
 
 /**
- * For a decision on what a page shows: asks for it again, and fails as a refusal does when `textOf` it has changed since.
- * The page shows the new text then.
+ * For a decision, such as an approval, on data that a page shows: reloads the data first, and throws a refusal if `textOf` the
+ * data has changed since. The page then shows the new data.
  */
 export async function checkSeen<Answer>(
   { data, reload }: Shown<Answer>,
@@ -17,17 +17,17 @@ export async function checkSeen<Answer>(
   if (data === undefined || !isSame(textOf(latest), textOf(data))) refuseChanged(words);
 }
 
-/** Reads again what is to be decided on. Nobody decides on what can't be read, but may try again: it is no refusal. */
+/** Reloads the data to decide on. If that fails, throws an error that isn't a refusal, so that the user can try again. */
 export async function latestOf<Answer>(reload: Shown<Answer>['reload']) {
   const latest = await reload();
-  if (latest === undefined) throw new RequestError(); // why has been said
+  if (latest === undefined) throw new RequestError(); // the request client has already shown the reason
   return latest;
 }
 
-/** Says that others have changed what is to be decided on, and fails as a refusal does. */
+/** Shows `words`, and throws a refusal: someone else has changed the data. */
 export const refuseChanged = (words: string) => fail(new RequestError(words, CHANGED));
 
-/** Whether something has failed for that reason. */
+/** Whether an error means that someone else has changed the data. */
 export const isChanged = (error: RequestError) => error.status === CHANGED;
 
 const CHANGED = 409;

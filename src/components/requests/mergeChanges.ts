@@ -1,9 +1,9 @@
 import { hashKey } from '@tanstack/react-query';
 
 /**
- * Lays what a user has typed over the record as it stands by now, and tells which fields others have changed meanwhile in
- * another way. `read` holds what stood in the typed fields when they were changed. What is stored already, be it by a save
- * whose answer was lost, stays as it stands.
+ * Merges the fields that the user has changed (`typed`) into the latest stored record. `read` holds their values from before
+ * the change. `contested` lists those that someone else has changed to another value meanwhile. A typed value that is already
+ * stored isn't contested: it may come from a save whose response was lost.
  */
 export function mergeChanges<Form extends object>(read: Partial<Form>, typed: Partial<Form>, latest: Form) {
   const fields = Object.keys(typed) as (keyof Form)[];
@@ -13,17 +13,17 @@ export function mergeChanges<Form extends object>(read: Partial<Form>, typed: Pa
   return { form: { ...latest, ...changes }, contested };
 }
 
-/** A new row gets its id from the platform. */
+/** Gives new rows the ids that the platform has assigned to them, so that they equal the stored rows. */
 const withIdsOf = (stored: unknown, typed: unknown) =>
   Array.isArray(stored) && Array.isArray(typed)
     ? typed.map((row, place) => (stored[place]?.id === undefined ? row : { id: stored[place].id, ...row }))
     : typed;
 
-/** The fields that somebody has changed. */
+/** The fields of `now` that differ from `before`. */
 export const changesTo = <Form extends object>(before: Form, now: Form) =>
   Object.fromEntries(
     Object.entries(now).filter(([name, value]) => !isSame(value, before[name as keyof Form])),
   ) as Partial<Form>;
 
-/** Whether two values hold the same, lists and records included. */
+/** Whether two values are deeply equal. */
 export const isSame = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);

@@ -1,19 +1,19 @@
 import { type Question, withoutGaps } from '#/services/question';
 import type { Sender } from './useSender';
 
-/** An answer this young, in ms, is the one that was asked for while the screen was being drawn. */
+/** An answer younger than this, in ms, was requested while the screen was opening, and isn't requested again. */
 export const JUST_ASKED = 1000;
 
-/** Stands before the keys of answers that are held. */
+/** The first part of the query keys of held answers (see `Hold`). */
 export const HELD = 'held';
 
 /**
- * What holds an answer, so that it doesn't change under its user: it is read once, and never asked for again by itself. A page
- * that begins with it, such as a form, reads it anew the next time; in a feed it is kept as long as the feed.
+ * A held answer loads once, and reloads by itself only after a refusal (`holdForms`), so that it doesn't change under the user.
+ * 'page', as for a form: it loads again the next time the page opens. 'feed': it stays cached as long as the feed.
  */
 export type Hold = 'page' | 'feed';
 
-/** How the cache asks a question, and by what it knows the answer. One that is held has an answer of its own. */
+/** The query options for a question. A held answer has a cache entry of its own. */
 export const optionsOf = <Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: Args,
@@ -26,6 +26,6 @@ export const optionsOf = <Args extends unknown[], Answer>(
     return Array.isArray(answer) ? (withoutGaps(answer) as Answer) : answer;
   },
   staleTime: hold === 'feed' ? Number.POSITIVE_INFINITY : JUST_ASKED,
-  ...(hold === 'page' && { gcTime: 0 }), // forgotten with the page
-  retry: false, // the question has repeated itself
+  ...(hold === 'page' && { gcTime: 0 }), // removed from the cache when the page closes
+  retry: false, // `requestClient` already retries questions
 });

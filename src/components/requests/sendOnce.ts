@@ -1,12 +1,12 @@
 import { confirm } from '#/kit';
 import { LostAnswer, RequestError } from '#/services/requestClient';
 
-/** What was added, but for an answer. */
+/** Things that may exist already: the request that creates them was sent, but its response was lost. */
 const mayBeThere = new WeakSet<object>();
 
 /**
- * Sends what would be there twice if it were sent twice. After an answer that was lost it asks first, and returns false
- * where the user thinks better, as `send` does where it has sent nothing. `added` stands for what is added.
+ * Sends a request that would create the same thing twice if it were sent twice. If the last response was lost, it asks the user
+ * first. Returns false if the user cancels, or if `send` returns false. `added` is an object that stands for the thing.
  */
 export async function sendOnce<Answer>(added: object, send: () => Promise<Answer | false>) {
   if (mayBeThere.has(added) && !(await confirm(repetition))) return false;

@@ -43,7 +43,7 @@ vi.mock('./useAnswers', () => ({
 type Given = Parameters<typeof useAction<[], unknown>>;
 type Action = ReturnType<typeof useAction<[], unknown>>;
 
-/** Drawn once: nothing here asks what is drawn. */
+/** Rendered once to run the hook; its output doesn't matter. */
 function Page({ given, take }: { given: Given; take: (action: Action) => void }) {
   take(useAction(...given));
   return null;

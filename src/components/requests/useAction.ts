@@ -11,31 +11,31 @@ import { useTurn } from './useTurn';
 
 /** Long enough, in ms, to read a short message. */
 const READING_TIME = 1000;
-/** How long a button stays busy, in ms, while the page reads what has come of it. */
+/** The longest time, in ms, for which a button stays busy while the page reloads after the change. */
 const CATCHING_UP = 2000;
 
-/** What goes with the sending. */
+/** What happens before and after the request of an action. */
 export type Course<Answer> = {
-  /** Asked first. The dialog waits for the outcome, and stays open only where trying again may help. */
+  /** A dialog that asks the user first. It closes when the request has ended, but stays open if trying again may help. */
   confirms?: Pick<Parameters<typeof confirm>[0], 'title' | 'content' | 'confirmText' | 'cancelText'>;
-  /** Said after the answer has come, never before. A function says what has come of it; "" says nothing. */
+  /** The message after a success. A function builds it from the answer; "" shows none. */
   success?: string | ((answer: Answer) => string);
-  /** Closes the page that the action belongs to; a function closes it in another way than going back. */
+  /** Closes the page after a success. A function replaces going back. */
   closes?: boolean | ((answer: Answer) => void);
-  /** How long the success can be read before the page closes, in ms. */
+  /** How long the message stays before the page closes, in ms. */
   closeAfter?: number;
-  /** Keeps the user on the page until the answer has come, as an action that closes it does by itself. */
+  /** Blocks the page until the request has ended. The default is true if the action `closes` the page. */
   holds?: boolean;
-  /** What else follows a success, such as the next screen. */
+  /** Called after a success, for example to open the next screen. */
   next?: (answer: Answer) => void;
-  /** Opens what was asked for, unless the user has left the page meanwhile. */
+  /** Like `next`, but not called if the user has left the page meanwhile. */
   opens?: (answer: Answer) => void;
-  /** Lays the change over what is on show (`mend` of `useAnswers`): it isn't asked again. For a like in a long list. */
+  /** Puts the change into the cached answers (`mend` of `useAnswers`), which then don't reload. For a like in a long list. */
   mends?: (answer: Answer) => void;
   /**
-   * Sent twice, it would add the same thing twice: after a lost answer, the next press asks the user first. A new form has
-   * this by itself, unless it says false. An object in place of `true` stands for the thing: where another page can send the
-   * same, or where several things are added one after the other.
+   * For a request that creates something: after a lost response, the next press asks the user first, because the thing may
+   * exist already. `useRecordForm` sets this for new records. Pass an object that stands for the thing, in place of `true`, if
+   * another page can send the same, or if several things are added one after the other.
    */
   creates?: boolean | object;
 };
@@ -44,12 +44,11 @@ export type Course<Answer> = {
 export const deletion = { title: '删除提示', content: '删除后无法恢复，确定要删除吗？' };
 
 /**
- * A submit, a like or a delete: one tap, one request. (A purchase is a `usePayment`.) Further presses are ignored until it
- * has ended. The request client has already said why a request failed. Where `send` returns false, the user has changed
- * their mind: nothing has failed, and nothing is said or closed.
+ * Sends a change, such as a submit, a like or a delete: one tap, one request. (For a purchase, use `usePayment`.) Further
+ * presses are ignored until it has ended. The request client has already shown why a request failed. `send` returns false if
+ * the user has changed their mind: then no message appears, and the page stays open.
  *
- * Whatever has been changed, or was refused because others have changed it, everything on show is asked again: no page has
- * to see to that.
+ * After a change or a refusal, everything on show reloads by itself: no page has to do that.
  */
 export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer | false>,
@@ -66,17 +65,17 @@ export function useAction<Args extends unknown[], Answer>(
   const answers = useAnswers();
   const say = useSay();
 
-  /** The whole course of one tap. Its steps follow below, in their order. */
+  /** Everything that one tap does. The functions for its steps follow below, in their order. */
   const start = async (...args: Args): Promise<boolean | undefined> => {
     if (!turn.begin(args)) return false;
-    toast.hide(); // what was said a moment ago would keep a failure from being seen
+    toast.hide(); // an older message would keep an error message from showing
     const recheckForms = answers.holdForms();
     const changes = countChanges();
     const { answer, isRefused } = await deliver(args);
     const hasChanged = countChanges() > changes;
 
     if (answer === false) {
-      // Others have changed it, or a part of the work was done before the rest failed.
+      // Others have changed the data, or a part of the change was saved before the rest failed.
       if (isRefused || hasChanged) void answers.readAgain();
       if (isRefused) recheckForms();
       await turn.end();
@@ -91,7 +90,7 @@ export function useAction<Args extends unknown[], Answer>(
     return true;
   };
 
-  /** Sends it. The answer is false where there is none, or where the user has changed their mind. */
+  /** Sends the request. `answer` is false if it failed, or if the user has changed their mind. */
   const deliver = async (args: Args): Promise<{ answer: Answer | false; isRefused?: boolean }> => {
     const added = creates === true ? itself : creates;
     const sendNow = () => {
@@ -111,18 +110,18 @@ export function useAction<Args extends unknown[], Answer>(
   const tell = (answer: Answer) => {
     const words = typeof success === 'function' ? success(answer) : success;
     if (!words) return;
-    toast.hide(); // the failure of the attempt before would keep this from being seen
+    toast.hide(); // the error message of the last attempt would keep this one from showing
     say(words);
   };
 
-  /** Lets all pages show what has changed. One that stays waits for that; the one below asks for the rest on the return. */
+  /** Makes all pages show the change. If this one closes, the page below it reloads on return. */
   const catchUp = async (answer: Answer, hasChanged: boolean) => {
     if (mends) attempt(() => mends(answer));
     else if (hasChanged && closes) void answers.overtake();
     else if (hasChanged) await answers.readAgain();
   };
 
-  /** Returns whether that has launched something, which lies above the page by now. */
+  /** Calls `next` and `opens`. Returns whether they have launched something, which now lies above the page. */
   const goOn = (answer: Answer) => {
     const launches = countLaunches();
     attempt(() => page.goOn(() => next?.(answer)));
@@ -130,9 +129,9 @@ export function useAction<Args extends unknown[], Answer>(
     return countLaunches() > launches;
   };
 
-  /** Its turn doesn't end before the page has gone: a tap on the way out begins nothing. */
+  /** Closes the page. The turn doesn't end before that: taps on a closing page do nothing. */
   const leave = async (answer: Answer, hasLaunched: boolean) => {
-    // Closing the root view takes the message away with it, a failure's too: it has to stay long enough to be read.
+    // Closing the root view also removes its message, even that of a failed request: it has to stay long enough to be read.
     const time = closeAfter ?? (success && page.isFirst() ? READING_TIME : 0);
     try {
       await page.closeLater(time, hasLaunched, typeof closes === 'function' ? () => closes(answer) : undefined);
@@ -142,12 +141,12 @@ export function useAction<Args extends unknown[], Answer>(
     }
   };
 
-  /** Returns whether it worked: false where it can be tried again, nothing where the platform has said no. */
+  /** Returns true after a success, false if the user can try again, and undefined if the platform has refused. */
   const run = async (...args: Args) => {
     if (!confirms) return start(...args);
     let outcome: boolean | undefined = false;
     const onConfirm = async () => {
-      await lastEnd.current; // what is confirmed is no second tap: it waits for the page to catch up
+      await lastEnd.current; // a confirmed action isn't ignored like a second tap: it waits for the last one to end
       outcome = await start(...args);
       return outcome;
     };
@@ -158,14 +157,14 @@ export function useAction<Args extends unknown[], Answer>(
   return {
     run,
     isBusy: turn.isBusy,
-    /** What it was called with, until the page shows the outcome: a switch stands by then where it was moved to. */
+    /** The arguments of the running action, until the page shows the outcome: a switch can show its new position at once. */
     wanted: turn.wanted,
   };
 }
 
 const wait = (time: number) => new Promise<void>((done) => setTimeout(done, time));
 
-/** The change has been made by now: a fault in what follows is reported, and neither undoes it nor locks the page. */
+/** Runs a step after the change has been saved: an error in it is reported, but doesn't stop the steps that follow. */
 function attempt(step: () => void) {
   try {
     step();

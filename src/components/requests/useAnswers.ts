@@ -5,34 +5,34 @@ import type { CursorPage, Question } from '#/services/question';
 import { HELD, optionsOf } from './questionOptions';
 import { useSender } from './useSender';
 
-/** The answers that all pages show, whichever of them has asked. */
+/** Loads, reloads and changes the cached answers, which all pages share. */
 export function useAnswers() {
   const cache = useQueryClient();
   const sender = useSender();
-  /** Asks anew what is on its way: that answer, be it the first one, may be older than what has been changed. */
+  /** Sends the requests in flight again, first loads included: their answers may be older than the last change. */
   const overtake = (predicate: (query: Query) => boolean) => {
     const late = { type: 'active', fetchStatus: 'fetching', predicate } as const;
     void cache.cancelQueries(late, { silent: true, revert: false });
     return cache.refetchQueries(late);
   };
   return {
-    /** Asks something where no component can wait for it; `useRequest` then has the answer at once. */
+    /** Loads an answer outside of rendering, such as after a tap; `useRequest` then has it at once. */
     ask: <Args extends unknown[], Answer>(question: Question<Args, Answer>, ...args: Args) =>
       cache.fetchQuery({ ...optionsOf(question, args, sender), staleTime: 0 }),
     /**
-     * Asks again for all that is on show, on the pages below too. Nobody hears that it failed; the promise ends when all
-     * have answered.
+     * Reloads everything on show, on the pages below too. Failures show no message; the promise resolves when all requests have
+     * ended.
      */
     readAgain: () =>
       quietly(() => {
         void overtake(isShown);
         return cache.invalidateQueries({ predicate: isShown }, { cancelRefetch: false });
       }),
-    /** Asks again for what is on its way alone: all else is asked again as the user goes back to it. */
+    /** Sends only the requests in flight again: everything else reloads when the user returns to its page. */
     overtake: () => quietly(() => overtake(isShown)),
     /**
-     * For a press that tries one part of a page again: whoever presses it wants the whole page. Runs `again`, and asks for
-     * all else on show that has failed, pictures too; nobody hears that it failed once more.
+     * For a retry button on one part of a page. Runs `again`, and also reloads everything else on show that has failed,
+     * pictures included, because the user wants the whole page. Those show no message if they fail again.
      */
     retry<Outcome>(again: () => Outcome) {
       const outcome = again();
@@ -41,8 +41,8 @@ export function useAnswers() {
       return outcome;
     },
     /**
-     * Forms aren't read again after a change. The returned function reads the records of those that haven't been read since
-     * this call: a form has to know when its record has been deleted.
+     * Held answers, such as the record of a form, don't reload after a change. The returned function reloads those that haven't
+     * loaded since this call: a form has to know when its record has been deleted.
      */
     holdForms() {
       const forms = cache.getQueryCache().findAll({ predicate: (query) => !isShown(query) });
@@ -52,8 +52,8 @@ export function useAnswers() {
       return () => void quietly(() => cache.invalidateQueries({ predicate: isHeld }));
     },
     /**
-     * Lays what has been saved over every answer to a question, or over those alone that were asked `of` something, until
-     * the next one: over the record itself, or over each row of a list. `edit` returns other records as they are.
+     * Puts a saved change into the cached answers to a question, or only into those to requests with the arguments `of`, until
+     * they reload. `edit` gets the record, or each row of a list, and returns all others as they are.
      */
     mend<Args extends unknown[], Answer>(
       { id }: Question<Args, Answer>,
@@ -75,7 +75,7 @@ export function useAnswers() {
   };
 }
 
-/** Whether it has failed and isn't being asked for. What a form or a feed holds already stays as it is. */
+/** Whether a query has failed and isn't loading. A form or a feed that already has its data stays as it is. */
 const isMissing = (query: Query) =>
   query.state.status === 'error' &&
   query.state.fetchStatus === 'idle' &&
@@ -85,6 +85,6 @@ const isShown = ({ queryKey }: Query) => queryKey[0] !== HELD;
 
 type RecordOf<Answer> = Answer extends readonly (infer Row)[] | CursorPage<infer Row> ? Row : Answer;
 
-/** What `usePaging` keeps. */
+/** Whether an answer is a list in pages, as `usePaging` caches it. */
 const isPages = (answer: unknown): answer is { pages: CursorPage<unknown>[] } =>
   typeof answer === 'object' && answer !== null && 'pages' in answer && 'pageParams' in answer;

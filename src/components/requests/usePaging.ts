@@ -9,30 +9,30 @@ import { type AskAhead, hasJustFailed, type RequestState, refusalOf } from './us
 import { type Sender, useSender } from './useSender';
 
 type Options = {
-  /** A shorter page ends the list. */
+  /** The number of rows in a page; a shorter page is the last one. */
   pageSize?: number;
-  /** Loads nothing by itself until this holds; a pull does. */
+  /** Nothing loads by itself before this is true; pulling the list down still loads it. */
   when?: boolean;
-  /** As that of `useRequest`. */
+  /** See `useRequest`. */
   isWaiting?: boolean;
-  /** For a feed, in which everybody keeps the place: what is loaded isn't asked again by itself, on no return or change. */
+  /** For a feed, where the user must not lose the place: it doesn't reload on return or after a change. */
   hold?: 'feed';
   /**
-   * For a list that gets shorter while it is read, such as reviews: the pages that are loaded are read again before the next
-   * one, which would otherwise skip the rows that have moved up.
+   * For a list that gets shorter while the user works on it, such as reviews: the loaded pages reload before the next one
+   * loads, which would otherwise skip the rows that have moved up.
    */
   isWorkedOff?: boolean;
-  /** Reads what is loaded again in one question: for short pages, of which many are soon loaded. */
+  /** Reloads all loaded pages in one request: for short pages, of which the user soon has many. */
   isReadAtOnce?: boolean;
 };
 
 type ListQuestion<Args extends unknown[], Row> = Question<Args, readonly Row[] | CursorPage<Row>>;
 
-/** How a list goes on. */
+/** How a list loads further pages. */
 export type More = {
   hasMore: boolean;
   isLoadingMore: boolean;
-  /** Asks for the next page, or again for the one that failed. */
+  /** Loads the next page, or retries the one that failed. */
   loadMore: () => void;
 };
 
@@ -40,14 +40,14 @@ export type Pages<Row> = RequestState<readonly Row[]> &
   More & {
     data: readonly Row[];
     /**
-     * Asks again for all pages that are loaded, so that the user keeps the place and the ticks. Returns what came, or nothing
-     * where that failed.
+     * Reloads all loaded pages, so that the user keeps the place and the ticks. Resolves with the new rows, or undefined if
+     * that failed.
      */
     refresh: () => Promise<readonly Row[] | undefined>;
   };
 
-/** Drives a `PagedList`, page after page. What is shown is asked again as `useRequest` does it. */
-// `| []` makes the compiler take `[…]` for a list of arguments.
+/** Loads a list page by page, for a `PagedList`. It reloads by itself as `useRequest` does. */
+// `| []` makes TypeScript infer `[…]` as a tuple, not as an array.
 export function usePaging<Args extends unknown[] | [], Row>(
   question: ListQuestion<Args, Row>,
   argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
@@ -58,17 +58,17 @@ export function usePaging<Args extends unknown[] | [], Row>(
   const options = optionsOf(question, argsOf, pageSize, sender, { hold, isReadAtOnce });
   const cache = useQueryClient();
   const state = cache.getQueryState(options.queryKey);
-  // The question is under way before the screen has drawn.
+  // Sends the request while the screen renders, not only afterwards.
   if (when && !state) void cache.prefetchInfiniteQuery(options);
   const query = useInfiniteQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
   const { refetch, fetchNextPage } = query;
 
   useReturn(() => when && !hold && void refetch({ cancelRefetch: false }));
   const goOn = async () => {
-    // The next page waits for those before it: it would end their reading.
+    // The next page can't load while the pages before it reload.
     const { data: before } = query.isFetching || isWorkedOff ? await refetch({ cancelRefetch: false }) : query;
     const { data, hasNextPage, isSuccess } = await fetchNextPage({ cancelRefetch: false });
-    // A change has had those read again in its place.
+    // A change may have caused a reload instead of the next page: then that page is requested again.
     const isLeftOut = isSuccess && hasNextPage && data.pages.length === before?.pages.length;
     if (isLeftOut) await fetchNextPage({ cancelRefetch: false });
   };
@@ -88,10 +88,10 @@ export function usePaging<Args extends unknown[] | [], Row>(
     refusal,
     refresh,
     async reload() {
-      // An answer on its way may be older than what the list is reloaded for.
+      // The answer to a request in flight may be older than the change that this reload is for.
       const itself = { queryKey: options.queryKey, exact: true };
       if (cache.isFetching(itself) > 0) await cache.cancelQueries(itself);
-      // The pages further down would cost a request each.
+      // Only the first page: each further one would cost a request.
       const first = optionsOf(question, argsOf, pageSize, sender, { hold });
       await cache.prefetchInfiniteQuery({ ...first, staleTime: 0, pages: 1 });
     },
@@ -103,7 +103,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
 
 const rowsOf = <Row>(pages: readonly CursorPage<Row>[] = []) => withoutGaps(pages.flatMap(({ rows }) => rows));
 
-/** For a stack's table: the list that a screen asks for by `usePaging` first. */
+/** For `asks` in a stack's table: sends the first `usePaging` of a screen ahead. */
 export const asksForPages =
   <Args extends unknown[] | [], Row>(
     question: ListQuestion<Args, Row>,
@@ -113,7 +113,7 @@ export const asksForPages =
   (cache, sender) =>
     cache.prefetchInfiniteQuery(optionsOf(question, argsOf, pageSize, sender));
 
-/** What a page is asked with, or the page itself where it has come with the one before. */
+/** The arguments for the request of a page; or the page itself, if it came in the same response as the one before. */
 type Param<Args, Row> = { args: Args; isFirst?: boolean; page?: CursorPage<Row> };
 
 const optionsOf = <Args extends unknown[] | [], Row>(
@@ -134,7 +134,7 @@ const optionsOf = <Args extends unknown[] | [], Row>(
       const asked = Math.max(pageSize, held);
       const args = isWhole ? argsOf({ page: 1, pageSize: asked }) : pageParam.args;
       const answer = await send(() => question(...args)).catch((error: unknown) => {
-        // Only the first page speaks for the list: it stays when a further one is refused.
+        // Not thrown as a refusal, which would remove the whole list: the pages that have loaded stay.
         throw pageParam.isFirst ? error : new Error('a further page has failed', { cause: error });
       });
       const page: CursorPage<Row> = 'rows' in answer ? answer : { rows: answer };
@@ -147,6 +147,6 @@ const optionsOf = <Args extends unknown[] | [], Row>(
       return page ? { args: first.args, page } : nextPage(argsOf, pageSize, pages);
     },
     staleTime: hold ? Number.POSITIVE_INFINITY : JUST_ASKED,
-    retry: false, // the question has repeated itself
+    retry: false, // `requestClient` already retries questions
   };
 };

@@ -2,15 +2,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 type Options<Answer> = {
   ask: () => Promise<Answer>;
-  /** How long it rests after an answer, in ms. */
+  /** The time between an answer and the next request, in ms. */
   pause: number;
-  /** Returns whether to ask again. */
+  /** Called with each answer; returns whether to ask again. */
   hear: (answer: Answer) => boolean;
 };
 
 /**
- * Asks again and again what has become of the platform's work. Started anew, it goes on with a fresh question: an answer
- * on its way may be older than what has been changed since. A failure ends it, and so does the end of its screen.
+ * Polls the platform while it is working on something. `start` also restarts it, and then ignores a request in flight: its
+ * answer may be older than the last change. Polling ends when a request fails, or the component unmounts.
  */
 export function usePolling<Answer>({ ask, pause, hear }: Options<Answer>) {
   const [run, setRun] = useState<object>();
@@ -23,7 +23,7 @@ export function usePolling<Answer>({ ask, pause, hear }: Options<Answer>) {
     let isWanted = true;
     let timer: ReturnType<typeof setTimeout>;
     const poll = async () => {
-      const answer = await askNow().catch(() => undefined); // the request client has said why
+      const answer = await askNow().catch(() => undefined); // the request client has already shown the reason
       if (!isWanted) return;
       const asksAgain = answer !== undefined && hearNow(answer);
       setGoesOn(asksAgain);

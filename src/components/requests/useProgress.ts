@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useInFront } from '#/components/navigation/useInFront';
 import { quietly } from '#/services/pageRequests';
 
-/** Between two questions, in ms. */
+/** The time between two reloads, in ms. */
 const PAUSE = 3000;
 
 /**
- * While the platform is still at work on something that a page shows, asks for it again, so that nobody has to. Nobody
- * hears that it failed, either. For a list `reload` is its `refresh`, which keeps the place.
+ * Reloads data on a page every few seconds while the platform is still working on it. Failures show no message. For a list,
+ * `reload` is its `refresh`, which keeps the scroll position.
  */
 export function useProgress(isAtWork: boolean, reload: () => Promise<unknown>) {
   const isWatched = useInFront() && isAtWork;

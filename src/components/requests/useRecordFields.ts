@@ -8,13 +8,13 @@ import { contest } from './useRecordForm';
 import { useRequest } from './useRequest';
 
 type Options<Stored> = Pick<Course<unknown>, 'success' | 'holds' | 'next'> & {
-  /** Sends the whole record with its new fields; returns false where the platform has not confirmed it. */
+  /** Sends the whole record with the new fields; returns false if the platform hasn't confirmed it. */
   save: (record: Stored) => Promise<unknown>;
 };
 
 /**
- * A stored record whose fields are saved one by one, each as soon as it is chosen, and one at a time. The record is read
- * again before each: a change never brings back what it finds replaced.
+ * A stored record whose fields are saved one at a time, each as soon as the user has changed it. The record reloads before each
+ * save, so that no save undoes what others have changed meanwhile.
  */
 export function useRecordFields<Args extends unknown[], Stored extends object>(
   question: Question<Args, Stored>,
@@ -42,17 +42,17 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
       isSending.current = false;
     }
   };
-  // The record is right by then: the next field needn't wait for the rest of the page.
+  // `mend` has already updated the record: the next field needn't wait until the rest of the page has reloaded.
   const saving = useAction(send, { ...course, mends: () => void readAgain() });
-  const [moved] = saving.wanted ?? []; // of a function or a promise the spread below takes nothing
+  const [moved] = saving.wanted ?? []; // spreading a function or a promise below adds nothing
 
   return {
-    /** For `Loaded`, around the fields: one that has been moved stands there until it is saved or refused. */
+    /** For `Loaded`, around the fields. A field shows its new value while that is being saved. */
     record: { ...record, data: record.data && { ...record.data, ...moved } },
-    /** Returns whether it was saved. With a `warning`, the user has to agree to it first. */
+    /** Saves a change, and returns whether that worked. With a `warning`, the user has to confirm it first. */
     async change(edit: Edit<Stored>, warning?: string) {
       if (isSending.current) {
-        toast.hide(); // the success of the one before would keep this from being seen
+        toast.hide(); // the success message of the last save would keep this one from showing
         say('正在提交数据，请勿频繁操作！');
         return false;
       }
@@ -68,7 +68,7 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
 }
 
 /**
- * The new fields, also those that are still on their way, such as a picture; nothing when the user has thought better. A
- * function changes a part of a field, which it gets as it stands by then.
+ * The new fields. A promise is for fields that take time, such as an upload, and resolves with undefined if the user cancels. A
+ * function changes only a part of a field: it gets the latest record.
  */
 type Edit<Stored> = Partial<Stored> | ((latest: Stored) => Partial<Stored>) | Promise<Partial<Stored> | undefined>;

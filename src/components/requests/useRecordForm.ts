@@ -14,8 +14,8 @@ type Options<Form extends object, Answer, Args extends unknown[], Stored> = Omit
   /** What a new record starts with. */
   empty: Form;
   /**
-   * The stored record: the question that reads it, and what the form takes from it, nothing where a list lacks it by now.
-   * Left out for a new one.
+   * The stored record: the question that loads it, and `read`, which takes the form's fields from the answer, or returns
+   * undefined if a list no longer contains the record. Left out for a new record.
    */
   record?: {
     question: Question<Args, Stored>;
@@ -25,22 +25,22 @@ type Options<Form extends object, Answer, Args extends unknown[], Stored> = Omit
   /** What is missing or wrong, in words for the user: the first problem, or one for each field (see `problems`). */
   check?: (form: Form) => string | Problems<Form> | undefined;
   save: (form: Form) => Promise<Answer | false>;
-  /** Who decides on the record has seen it as it stands: one that others have changed is shown first. */
+  /** For a decision on the record, such as a review: if others have changed it, the form shows that instead of saving. */
   isDecision?: boolean;
 };
 
-/** What a new record is read by: it is never asked. */
+/** The question of a new record, which has nothing to load: it is never sent. */
 const nothing = Object.assign(async () => {}, { id: 0 });
 
-/** The question where two people have changed the same words. */
+/** Asked before a save would replace what someone else has written in the same field. */
 export const contest = { title: '提示', content: '内容已被他人修改，仍要保存您填写的内容吗？' };
 
 const GONE = '内容不存在或已删除';
 
 /**
- * A form that edits a record. It can't be saved before the record has been read: until then `submit` reads it again.
- * What the user has typed lies over the record, so that a reload never wipes it. Saving changes just that: all else stays
- * as it stands by then.
+ * A form for a new or a stored record. A stored one can't be saved before it has loaded: until then `submit` only tries to load
+ * it again. What the user has typed is kept apart from the record, so that a reload never removes it. A save changes only the
+ * fields that the user has changed; all others keep their latest stored values.
  */
 export function useRecordForm<Form extends object, Answer, Args extends unknown[], Stored>(
   options: Options<Form, Answer, Args, Stored>,
@@ -53,9 +53,9 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
 
   const say = useSay();
   const [typed, setTyped] = useState<Typed<Form>>(untouched);
-  // What was saved lies over the answer from before, until the next one.
+  // The fields that were saved last. They are shown in place of the old ones until the record reloads.
   const [last, setLast] = useState({ edits: untouched.edits as Partial<Form>, over: stored.data });
-  // How often it was refused since the last time that nothing was wrong.
+  // How often `submit` has found problems since it last found none.
   const [refusals, setRefusals] = useState(0);
   useEffect(() => {
     if (refusals > 0) showFirstProblem();
@@ -96,7 +96,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     return void saving.run();
   };
 
-  /** A list is changed by a function, which gets it as it is by then: `change(({ rows }) => ({ rows: [...rows, row] }))`. */
+  /** To change a list, pass a function, which gets the latest form: `change(({ rows }) => ({ rows: [...rows, row] }))`. */
   const change = (edit: Partial<Form> | ((form: Form) => Partial<Form>)) =>
     setTyped(({ edits, over }) => {
       const fields = typeof edit === 'function' ? edit({ ...saved, ...edits }) : edit;
@@ -104,28 +104,28 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     });
 
   return {
-    /** For `Loaded`, around the fields: they wait for what is stored. A new record is there at once. */
+    /** For `Loaded`, around the fields: shows them once the record has loaded, for a new record at once. */
     record: { ...stored, data: isRead ? form : undefined, ...(isGone && { hasFailed: true, refusal: GONE }) },
     form,
     change,
-    /** What a `TextItem` needs of its field: `<TextItem title="姓名" {...text('name')} />`. */
+    /** The props for the `TextItem` of a field: `<TextItem title="姓名" {...text('name')} />`. */
     text: <Name extends TextField<Form>>(name: Name) => ({
       value: form[name] as string,
       problem: problems[name],
       onChangeText: (typed: string) => change({ [name]: typed } as Partial<Form>),
     }),
     submit,
-    /** For another decision on the same record (see `isDecision`). */
+    /** Call it before any other decision on the same record (see `isDecision`). */
     checkSeen: checkStored,
     isBusy: saving.isBusy,
-    /** Holds something that has not been saved: for `useUnsavedChanges`. */
+    /** Whether there are unsaved changes, for `useUnsavedChanges`. */
     isChanged: isRead && (Object.keys(typed.edits) as (keyof Form)[]).some((name) => typed.edits[name] !== saved[name]),
-    /** By field, from a refused `submit` on; each goes when its field is right. */
+    /** The problem of each field, once `submit` has found any. Each disappears when its field is right. */
     problems,
   };
 }
 
-/** `edits`: what the user has changed. `over`: what stood there. */
+/** `edits`: the fields that the user has changed. `over`: the values that they had before. */
 type Typed<Form> = { edits: Partial<Form>; over: Partial<Form> };
 
 const untouched = { edits: {}, over: {} };
@@ -133,6 +133,6 @@ const untouched = { edits: {}, over: {} };
 const pick = <Form extends object>(form: Form, fields: Partial<Form>) =>
   Object.fromEntries(Object.keys(fields).map((name) => [name, form[name as keyof Form]])) as Partial<Form>;
 
-/** A field that the platform doesn't know starts as in a new record. */
+/** Leaves out fields without a stored value: they start as in a new record. */
 const known = <Form extends object>(fields: Partial<Form> = {}) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value != null)) as Partial<Form>;

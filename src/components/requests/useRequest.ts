@@ -6,53 +6,52 @@ import { type Hold, JUST_ASKED, optionsOf } from './questionOptions';
 import { type Sender, useSender } from './useSender';
 
 export type RequestOptions = {
-  /** Waits with the question until this holds. */
+  /** The request isn't sent before this is true. */
   when?: boolean;
-  /** Holds it back for a moment, as on a tab that isn't in front yet: until then it counts as on its way. */
+  /** Delays the request for a moment, as on a tab that isn't in front yet; it counts as loading meanwhile. */
   isWaiting?: boolean;
-  /** For what may not change under its user: what a form begins with ('page'), or what stands over a feed ('feed'). */
+  /** For data that must not change under the user: 'page' for what a form starts with, 'feed' for what stands above a feed. */
   hold?: Hold;
-  /** Is forgotten when it leaves the page: what stood there earlier is never shown again, not even while it loads. */
+  /** Isn't cached after it has left the page, so that old data never appears while new data loads. */
   isPassing?: boolean;
 };
 
-/** How a question stands, for `Loaded` and `PagedList`. */
+/** The state of a request, for `Loaded` and `PagedList`. */
 export type RequestState<Answer> = {
-  /** Missing until there is one. */
+  /** Undefined until it has loaded. */
   data?: Answer;
   isLoading: boolean;
   hasFailed: boolean;
-  /** When it came, in ms; 0 until it has. */
+  /** When the data was loaded, in ms; 0 before that. */
   answeredAt: number;
-  /** Why the platform refuses to answer, in its own words; "" where it has none. */
+  /** If the platform has refused the request: its reason, or "" if it gave none. */
   refusal?: string;
   reload: () => Promise<unknown>;
 };
 
 /**
- * The answer to one question, as it stands: it is asked again when the user comes back to the page, and after each change
- * that `useAction` sends, whichever page sends it. When `args` change, a late answer to the earlier ones can't land under
- * the new ones.
+ * Loads the answer to a question. Reloads it when the user comes back to the page, and after each change that `useAction` sends
+ * from any page. When `args` change, a late answer for the old ones is never shown.
  */
 export function useRequest<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: NoInfer<Args>,
   { when: isWanted = true, isWaiting = false, hold, isPassing }: RequestOptions = {},
 ): Omit<RequestState<Answer>, 'reload'> & {
-  /** Returns what came, or nothing where that failed. */
+  /** Resolves with the new answer, or undefined if that failed. */
   reload: () => Promise<Answer | undefined>;
 } {
   const options = { ...optionsOf(question, args, useSender(), hold), ...(isPassing && { gcTime: 0 }) };
   const when = isWanted && !isWaiting;
   const cache = useQueryClient();
   const state = cache.getQueryState(options.queryKey);
-  // The question is under way before the screen has drawn.
+  // Sends the request while the screen renders, not only afterwards.
   if (when && !state) void cache.prefetchQuery(options);
   const query = useQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
   useReturn(() => when && !hold && void query.refetch({ cancelRefetch: false }));
   const refusal = refusalOf(query.error);
   return {
-    // A lost connection leaves what was read before; a refusal takes it away: the record may have been deleted.
+    // After a lost connection the old data stays; after a refusal it disappears: the record may have been deleted.
     data: refusal === undefined ? query.data : undefined,
     refusal,
     answeredAt: query.dataUpdatedAt,
@@ -65,13 +64,13 @@ export function useRequest<Args extends unknown[], Answer>(
   };
 }
 
-/** A request whose answer is shown in another form. */
+/** The same request with its answer converted by `read`. */
 export const mapped = <Answer, Shown>(
   request: RequestState<Answer>,
   read: (answer: Answer) => Shown,
 ): RequestState<Shown> => ({ ...request, data: request.data === undefined ? undefined : read(request.data) });
 
-/** The answers to one question that is asked several times, in the same order; one that is still missing is `undefined`. */
+/** Sends one question with several sets of arguments. Returns the answers in the same order, each undefined until it loads. */
 export function useRequests<Args extends unknown[], Answer>(question: Question<Args, Answer>, all: NoInfer<Args>[]) {
   const sender = useSender();
   const queries = useQueries({ queries: all.map((args) => optionsOf(question, args, sender)) });
@@ -81,16 +80,16 @@ export function useRequests<Args extends unknown[], Answer>(question: Question<A
   return queries.map((query) => query.data);
 }
 
-/** For a stack's table: what a screen asks by `useRequest` first. */
+/** For `asks` in a stack's table: sends the first `useRequest` of a screen ahead. */
 export const asksFor =
   <Args extends unknown[], Answer>(question: Question<Args, Answer>, args: NoInfer<Args>): AskAhead =>
   (cache, sender) =>
     cache.prefetchQuery(optionsOf(question, args, sender));
 
-/** Sends a question before the screen that asks it is drawn. */
+/** Sends a request before the screen that needs it has rendered. */
 export type AskAhead = (cache: QueryClient, sender: Sender) => Promise<void>;
 
-/** A question that was sent ahead and failed isn't sent again when its screen is there. */
+/** Whether a request that was sent ahead has just failed: the screen doesn't send it again when it mounts. */
 export const hasJustFailed = (state: { status: string; errorUpdatedAt: number } | undefined) =>
   state?.status === 'error' && Date.now() - state.errorUpdatedAt < JUST_ASKED;
 

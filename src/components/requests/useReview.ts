@@ -5,12 +5,12 @@ import { type Course, useAction } from './useAction';
 /** `status`: 1 pass, 2 reject, with the reason in `remark`. */
 type Decide = (status: 1 | 2, remark: string) => Promise<unknown>;
 
-/** Passes or rejects what waits for a review, after a question. */
+/** Passes or rejects something under review, after the user has confirmed it. */
 export function useReview(decide: Decide, after: Course<unknown>) {
   const sending = useAction(decide, after);
-  const reason = useRef(''); // a refused rejection keeps it for the next attempt
+  const reason = useRef(''); // kept for the next attempt, if this one fails
   const asking = useRef<AbortController>(undefined);
-  useEffect(() => () => asking.current?.abort(), []); // what it is about has gone, or has been decided on
+  useEffect(() => () => asking.current?.abort(), []); // closes the dialog: what it asks about has gone, or has been decided on
   const begin = () => {
     asking.current = new AbortController();
     return asking.current.signal;
@@ -21,7 +21,6 @@ export function useReview(decide: Decide, after: Course<unknown>) {
     isBusy: sending.isBusy,
     pass: (question: string) => ask(1, question),
     rejectWithoutReason: (question: string) => ask(2, question),
-    /** Asks for the reason. */
     reject: () =>
       prompt({
         title: '提示',
@@ -34,7 +33,7 @@ export function useReview(decide: Decide, after: Course<unknown>) {
         },
         signal: begin(),
       }),
-    /** Closes the question: there is nothing left to decide on. */
+    /** Closes the dialog when there is nothing left to decide on. */
     takeBack: useCallback(() => asking.current?.abort(), []),
   };
 }

@@ -2,17 +2,17 @@ import { useRootView } from '#/kit';
 import { sendFrom, workFrom } from '#/services/pageRequests';
 import { accountKey, type UserState, userStore } from '#/store/userStore';
 
-/** Sends requests as the page that a component lies in: for its user and its child, or not at all. */
+/** Sends requests for the user and the child that the component's page was opened for, or not at all. */
 export const useSender = () => senderFor(userStore(), useRootView());
 
 export type Sender = ReturnType<typeof senderFor>;
 
 export const senderFor = (user: UserState, root?: symbol) => ({
-  /** For questions that are sent ahead of their screen. */
+  /** For requests that are sent before their screen renders, and need the user's ids. */
   user,
-  /** Tells the answers for one account from those for another. */
+  /** A part of the query keys, which keeps the answers of different accounts apart. */
   account: accountKey(user),
   send: <Answer>(request: () => Answer) => sendFrom({ user, root }, request),
-  /** For work of several requests. Whoever began it hears of its failure on any page. */
+  /** For work of several requests. If it fails, the user sees the message on any page. */
   work: <Answer>(work: () => Promise<Answer>) => workFrom({ user }, work),
 });

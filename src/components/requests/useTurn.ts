@@ -3,27 +3,27 @@ import { usePage } from '#/components/navigation/usePage';
 import { DOUBLE_TAP, lastPress, type Press } from '#/kit';
 
 type Turn = {
-  /** What has begun it. */
+  /** The press that started the turn. */
   press: Press;
   /** In ms. */
   begunAt: number;
   uncover?: () => void;
-  /** Its outcome can be seen: it only takes further taps of its press. */
+  /** The outcome is visible: from here on, only further taps of the same press are ignored. */
   isOver?: boolean;
 };
 
-/** One turn at a time: from a tap until its outcome can be seen, further taps begin nothing. */
+/** A turn lasts from a tap until its outcome is visible. Further taps do nothing meanwhile. */
 export function useTurn<Args extends unknown[]>() {
   const page = usePage();
   const [wanted, setWanted] = useState<Args>();
   const [isBusy, setIsBusy] = useState(false);
-  // A second tap can come before the first has drawn: the state alone would let it pass.
+  // A ref, because a second tap can come before the first one has re-rendered the component.
   const turn = useRef<Turn>(undefined);
   return {
     isBusy,
-    /** What the turn was begun with, until the page shows its outcome. */
+    /** The arguments of the last turn, until the page shows its outcome. */
     wanted,
-    /** Returns whether it has begun. */
+    /** Starts a turn. Returns false if the tap is ignored. */
     begin(args: Args) {
       const press = lastPress();
       if (turn.current && takes(turn.current, press)) return false;
@@ -32,14 +32,14 @@ export function useTurn<Args extends unknown[]>() {
       setIsBusy(true);
       return true;
     },
-    /** Keeps the user on the page until `uncover` or the end. */
+    /** Blocks the page until `uncover` or `end`. */
     cover() {
       if (turn.current) turn.current.uncover = page.cover('正在处理，请稍候');
     },
     uncover: () => turn.current?.uncover?.(),
     /**
-     * However fast the platform was, it waits for the second tap of a double tap, which would begin all anew, and for a
-     * third one. Another press needn't wait: it begins the next turn. `shown` ends when the page shows the outcome, which
+     * Ends the turn, but not before the time for a double tap is over: its second tap, or a third one, would do everything
+     * again. Another press needn't wait: it starts the next turn. `shown` resolves when the page shows the outcome, which
      * may be later.
      */
     async end(shown?: Promise<unknown>) {
@@ -57,8 +57,8 @@ export function useTurn<Args extends unknown[]>() {
   };
 }
 
-/** A busy phone may hear of the second tap when the turn has ended. */
+/** Whether the turn ignores a press. On a busy phone, a second tap may arrive when the outcome is already visible. */
 const takes = (turn: Turn, press: Press) => !turn.isOver || (press === turn.press && restOf(turn) > 0);
 
-/** How long another tap may still belong to the press, in ms. */
+/** How long a further tap still counts as the same press, in ms. */
 const restOf = ({ press, begunAt }: Turn) => Math.max(press.heardAt, begunAt) + DOUBLE_TAP - performance.now();

@@ -8,7 +8,7 @@ export type FooterProps = {
   refreshState: RefreshState;
   /** Loads the next page, or the one that failed. */
   onFooterRefresh?: (state: RefreshState) => void;
-  /** The fewest rows that are worth the remark that there are no more. */
+  /** With fewer rows than this, the footer doesn't say that there are no more. */
   initialNumToRender?: number;
   footerRefreshingText?: string;
   footerFailureText?: string;
@@ -18,7 +18,7 @@ export type FooterProps = {
   footerNoMoreDataComponent?: ReactElement;
 };
 
-/** Says under the rows how the list goes on. */
+/** The line below the rows: whether more are loading, have failed to load, or don't exist. */
 export function Footer({
   data,
   refreshState,

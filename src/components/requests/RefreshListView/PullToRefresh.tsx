@@ -1,2 +1,2 @@
-/** The pull-down of a scroll view, for its `refreshControl`. */
+/** Pull to refresh, for the `refreshControl` of a scroll view. */
 export { RefreshControl as PullToRefresh } from 'react-native';

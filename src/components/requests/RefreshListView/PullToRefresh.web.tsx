@@ -2,14 +2,14 @@ import { type ComponentRef, useEffect, useEffectEvent, useLayoutEffect, useRef, 
 import { type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { Spinner } from '#/kit';
 
-/** How far a finger, or the wheel, has to go. */
+/** How far a finger or the wheel has to move to refresh, in px. */
 const ENOUGH = 60;
-/** How far a press may slip and still be a press. */
+/** How far a finger may move in a tap, in px. */
 const SLOP = 10;
 
 /**
- * A browser has no pull-down. This one hears a finger or the mouse dragging down, or the wheel turning up, while the
- * scroll view that it is given stands at its top.
+ * Pull to refresh for browsers, which have none. The user drags down with a finger or the mouse, or turns the wheel up, while
+ * the scroll view in `children` is at its top.
  */
 export function PullToRefresh({ refreshing, onRefresh, children }: RefreshControlProps) {
   const frame = useRef<ComponentRef<typeof View>>(null);
@@ -26,7 +26,7 @@ export function PullToRefresh({ refreshing, onRefresh, children }: RefreshContro
 
   const distance = refreshing ? ENOUGH : pulled;
   return (
-    // The scroll view lies in its parent as if nothing were around it.
+    // `contents`: the scroll view's layout is as if this view weren't there.
     <View ref={frame} style={{ display: 'contents' }}>
       {children}
       {distance > 0 && <Drop distance={Math.min(distance, ENOUGH)} />}
@@ -34,7 +34,7 @@ export function PullToRefresh({ refreshing, onRefresh, children }: RefreshContro
   );
 }
 
-/** The spinner that comes down over the scroll view before it. */
+/** The spinner that moves down over the scroll view, which is the element before it. */
 function Drop({ distance }: { distance: number }) {
   const drop = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {
@@ -50,7 +50,7 @@ function Drop({ distance }: { distance: number }) {
   );
 }
 
-/** Tells how far a drag has come, and when it, or the wheel, has gone far enough. */
+/** Listens for drags and the wheel: calls `show` with the distance of a drag, and `refresh` when either has gone far enough. */
 function hearPulls(frame: HTMLElement, signal: AbortSignal, show: (distance: number) => void, refresh: () => void) {
   type Point = { clientX: number; clientY: number };
   let start: Point | undefined;
@@ -88,7 +88,7 @@ function hearPulls(frame: HTMLElement, signal: AbortSignal, show: (distance: num
   frame.addEventListener('mousedown', begin, { signal });
   window.addEventListener('mousemove', move, { signal });
   window.addEventListener('mouseup', end, { signal });
-  // A mouse that is let go over the row where it began would press it.
+  // After a drag, releasing the mouse over the row where it began would count as a click on that row.
   frame.addEventListener('click', (event) => distance > 0 && event.stopPropagation(), { signal, capture: true });
 
   let turned = 0;
@@ -97,7 +97,7 @@ function hearPulls(frame: HTMLElement, signal: AbortSignal, show: (distance: num
   frame.addEventListener(
     'wheel',
     ({ deltaY, timeStamp }) => {
-      // A turn that brought the content to its top runs on a little: only the next one counts.
+      // The wheel goes on turning for a moment after it has scrolled to the top: only the next turn counts.
       if (timeStamp - lastTurn > 200) {
         turned = 0;
         isPull = isAtTop();

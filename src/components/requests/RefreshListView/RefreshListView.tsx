@@ -11,23 +11,23 @@ import { useRoomBelow } from './useRoomBelow';
 type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> &
   FooterProps & {
     data: readonly Item[];
-    /** Keep it the same function from one drawing to the next, or every row is drawn again. */
+    /** Has to be the same function on each render, or all rows re-render. */
     renderItem: (info: ListRenderItemInfo<Item>) => ReactElement | null;
-    /** Loads the first page again; without it there is no pull. */
+    /** Reloads the first page. Without it, the list can't be pulled down. */
     onHeaderRefresh?: (state: RefreshState) => void;
     emptyDataText?: string;
-    /** Draws what stands in place of the rows when there are none, in place of the list's own blocks. */
+    /** Renders what an empty list shows, in place of the default. */
     emptyView?: (state: RefreshState) => ReactElement;
     _ListHeaderComponent?: ReactElement | null;
     listRef?: Ref<NativeList<Item>>;
   };
 
-/** Three screens of rows either side of the one that is seen: more of them make each step of a long scroll dearer. */
+/** Three screens of rows above and below the visible one: more would make long scrolls slower. */
 const WINDOW = 7;
 
 /**
- * The list of nearly every list screen. It loads nothing itself: whoever draws it owns rows and state (`PagedList` does
- * it for you) and is asked for the first page or the next one. Every other input goes to the `FlatList`, and wins there.
+ * The list of nearly every list screen. It loads nothing itself: its parent, usually a `PagedList`, passes the rows and the
+ * state, and loads the first or the next page when asked. All other props go to the `FlatList`, and override those set here.
  */
 export const RefreshListView = memo(List) as typeof List;
 
@@ -35,7 +35,7 @@ function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
   const { data, renderItem, refreshState, onHeaderRefresh, onFooterRefresh, extraData } = props;
   const { _ListHeaderComponent, listRef, emptyDataText = '暂时没有相关数据', emptyView, onRefresh, ...others } = props;
 
-  // A pull is no answer: what stands in place of the rows stays until there is one.
+  // While an empty list reloads after a pull, it keeps showing what it showed before.
   const [before, setBefore] = useState(refreshState);
   if (refreshState !== RefreshState.HeaderRefreshing && refreshState !== before) setBefore(refreshState);
 
@@ -60,7 +60,7 @@ function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
       initialNumToRender={initialNumToRender}
       windowSize={WINDOW}
       showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled" // or on a phone the first tap on what a search has found would only close the keyboard
+      keyboardShouldPersistTaps="handled" // or the first tap on a search result would only close a phone's keyboard
       contentContainerStyle={{ flexGrow: 1 }}
       refreshControl={
         onPull && <PullToRefresh refreshing={refreshState === RefreshState.HeaderRefreshing} onRefresh={onPull} />
@@ -83,7 +83,7 @@ function ownEmptyView(state: RefreshState, text: string, onHeaderRefresh: Props<
   return <NoData noDataText="发生错误" onRefresh={() => onHeaderRefresh?.(RefreshState.FirstRefreshing)} />;
 }
 
-/** The `FlatList` draws its rows anew whenever it moves its window; this keeps those that haven't changed. */
+/** A `FlatList` re-renders its rows whenever its window moves; this skips those that haven't changed. */
 const Row = memo(RowView) as typeof RowView;
 
 function RowView<Item>({

@@ -4,12 +4,12 @@ import type { LayoutChangeEvent } from 'react-native';
 /** How long new rows may take to be measured, in ms. */
 const MEASURING = 100;
 
-/** How near the end of the rows may be, in heights of the list. */
+/** More rows load if the list could be scrolled by less than this, in heights of the list. */
 const NEAR = 0.2;
 
 /**
- * Goes on where the rows leave room below them, or end so near that nothing shows that there are more. A `FlatList` says
- * that its end is reached when it is scrolled there or changes its height: a few short rows on a long phone do neither.
+ * Loads the next page if the rows don't fill the list, or barely do, so that nobody sees that there are more. A `FlatList`
+ * calls `onEndReached` only after scrolling or a change of its height: a few short rows on a long phone cause neither.
  */
 export function useRoomBelow(canGoOn: boolean, goOn: () => void) {
   const heights = useRef({ content: 0, window: 0 });
