@@ -16,7 +16,7 @@ type Props = {
 
 /** The back button of every header: one screen back, or out of the root view when nothing is left. */
 export function HeadLeft({ onPress, type, isBottomTab }: Props) {
-  const navigation = useContext(NavigationContext); // there is none where a page stands in place of all screens
+  const navigation = useContext(NavigationContext); // undefined on a page that replaces all screens, such as an error page
   return (
     <Pressable
       aria-label="返回"

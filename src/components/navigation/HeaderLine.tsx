@@ -5,8 +5,8 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { HeadLeft } from './HeadLeft';
 
 /**
- * The top of a page that has no header: the way back, and what follows it. As high as a header, so that the arrow stays
- * where it is from one page to the next.
+ * The top line of a page without a header: the back button, and `children` beside it. It is as high as a header, so that the
+ * arrow is in the same place on all pages.
  */
 export function HeaderLine({ children }: { children?: ReactNode }) {
   const height = getDefaultHeaderHeight(useSafeAreaFrame(), false, 0);

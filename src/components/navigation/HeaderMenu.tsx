@@ -9,12 +9,12 @@ type Props = {
   entries: readonly string[];
   /** What the page shows now. */
   chosen: string;
-  /** The page shows everything: nothing has been picked out. */
+  /** The page shows everything, without a filter: the chosen entry is grey. */
   isQuiet?: boolean;
   onChoose: (entry: string) => void;
 };
 
-/** A choice at the right of a screen's header, with its menu under it. */
+/** Shows the chosen entry at the right of a screen's header. A tap opens a menu to choose another. */
 export function HeaderMenu({ entries, chosen, isQuiet, onChoose }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const headerHeight = getDefaultHeaderHeight(useSafeAreaFrame(), false, useSafeAreaInsets().top);

@@ -14,7 +14,7 @@ type Props = {
   onPress: (name: string) => void;
 };
 
-/** The bar under the tabs of a feature; it leaves its room to the keyboard. */
+/** The tab bar at the bottom of a feature. It is hidden while the keyboard is open. */
 export function TabsBar({ tabs, current, onPress }: Props) {
   const { bottom } = useSafeAreaInsets();
   if (useKeyboardIsOpen()) return null;

@@ -13,31 +13,31 @@ import { HeadLeft } from './HeadLeft';
 import { coverArrivals, pageMotion } from './pageMotion';
 import { noHeaderRight } from './useHeaderRight';
 
-/** What a screen knows of its opening; `Params` are the parameters that it takes, each of which may be left out. */
+/** The route of a screen. `Params` are the parameters that it accepts, all of them optional. */
 export type ScreenRoute<Params> = { key: string; name: string; params?: Partial<Params> };
 
 /**
- * What a link may do: open the screen and give it values, which `parse` reads. "bare": it opens the screen without values.
- * "never": only another screen opens this one, and a link that names it opens the stack's first.
+ * What a link may do. By default it opens the screen and passes it values, which `parse` converts. "bare": it opens the screen
+ * without values. "never": only other screens open this one, and a link that names it opens the stack's first screen.
  */
 type ByLink<Params> = { byLink: 'bare' | 'never'; parse?: undefined } | ({ byLink?: undefined } & Parsing<Params>);
 
 export type Screen<Params = object> = ByLink<NoInfer<Params>> & {
   /**
-   * Named in a function, so that the screen's file is evaluated when the screen opens. What it draws isn't asked: the
-   * type of a table must not depend on the insides of its screens, which name the tables again.
+   * A function, so that the screen's file is evaluated only when the screen opens. The component's return type is void:
+   * otherwise the type of a table would depend on what its screens render, and they refer to the tables again.
    */
   screen: () => (props: { route: ScreenRoute<Params>; navigation: never }) => void;
   /**
-   * What the screen asks first: `({ noticeId = '' }) => asksFor(noticeDetail, [noticeId])`. A link that opens it sends that
-   * at once, and the screen is drawn with the answer. Worth a line where hosts open many links.
+   * The screen's first request: `({ noticeId = '' }) => asksFor(noticeDetail, [noticeId])`. A link sends it before the screen
+   * has rendered. For screens that hosts open often.
    */
   asks?: (params: Partial<NoInfer<Params>>) => AskAhead;
   title?: string;
   options?: StackNavigationOptions;
   /**
-   * Shows nobody's name, face, health, money or signature, whoever looks at it and whatever is there: a crash report may
-   * carry a picture of it. In doubt it stays out.
+   * The screen never shows anyone's name, face, health, money or signature, for any user and with any data: crash reports may
+   * contain a picture of it. If in doubt, leave it out.
    */
   isPublic?: boolean;
 };
@@ -46,24 +46,24 @@ export type Screen<Params = object> = ByLink<NoInfer<Params>> & {
 type Table<Params = Record<string, object>> = {
   /** The first screen when the link names none; an unknown name opens the first screen of the table. */
   first?: keyof NoInfer<Params>;
-  /** The title of a screen that has none. */
+  /** The title of screens without one of their own. */
   title?: string;
   screens: { [Name in keyof Params]: Screen<Params[Name]> };
   /** The deep link's parameters that every screen of the stack needs; all others reach the first screen only. */
   linkParams?: readonly string[];
-  /** Where its short messages show, in place of the middle. */
+  /** Where the toasts of its screens appear; the middle by default. */
   messages?: ToastPosition;
   options?: StackNavigationOptions;
 };
 
 type Layout = { route: { name: string }; options: StackNavigationOptions; children: ReactNode };
-/** `link`: the parameters of the deep link that has opened the stack; `screen`: what another screen has opened in it. */
+/** `link`: the parameters of the deep link that has opened the stack; `screen`: the one to open, if another screen has. */
 type StackProps = { route: { params?: { link?: DeepLinkParams; screen?: string } } };
 
 /** The navigator of a feature, with its table. */
 export type FeatureStack<Params = object> = ((props: StackProps) => ReactNode) &
   Pick<Table<Params>, 'screens'> & {
-    /** Sends what the screen that a link opens asks first, and evaluates the screen's file meanwhile. */
+    /** Sends the first request of the screen that a link opens, and evaluates the screen's file meanwhile. */
     prepare: (link: DeepLinkParams, cache: QueryClient, sender: Sender) => Promise<void>;
   };
 
@@ -92,7 +92,7 @@ function openingOf({ first = '', screens }: Table, { screen, initialRoute }: Dee
   return (openable.includes(wanted) ? wanted : openable[0]) ?? '';
 }
 
-/** What a link gives to the screen that it opens. */
+/** The parameters that a link passes to the screen that it opens. */
 function valuesFor(entry: Screen | undefined, { screen, params, ...values }: DeepLinkParams) {
   return entry?.byLink ? {} : parseValues(values, entry?.parse);
 }
@@ -103,8 +103,8 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
   const { link = {}, screen = '' } = route.params ?? {};
   const [opening] = useState(() => (screens[screen] ? screen : openingOf(table, link)));
   const shared = (name: string) => parseValues(pick(rootLink, linkParams), screens[name]?.parse);
-  // The library gives `initialParams` to every instance of a screen, but the link's values are meant for the first one. So they
-  // are deleted from the object once that is there; new `initialParams` would draw the whole stack again.
+  // The library gives `initialParams` to every instance of a screen, but the link's values are only for the first one. So they
+  // are deleted from the object once that has mounted; a new `initialParams` object would re-render the whole stack.
   const [openingParams] = useState<Record<string, unknown>>(() => ({
     ...shared(opening),
     ...valuesFor(screens[opening], link),
@@ -138,11 +138,11 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
   );
 }
 
-/** A screen that can't be drawn leaves its header, and the other screens with all that was typed there. */
+/** If a screen throws while it renders, only its content is replaced: its header and the other screens stay as they are. */
 export function FailingAlone({ hasHeader = true, children }: { hasHeader?: boolean; children: ReactNode }) {
   const cache = useQueryClient();
   const draw = (retry: () => void) => {
-    // The answer that it could not draw would fail it again.
+    // The cached answer that made the screen fail would do so again.
     const askAnew = () => {
       cache.removeQueries({ type: 'inactive' });
       retry();
@@ -152,7 +152,7 @@ export function FailingAlone({ hasHeader = true, children }: { hasHeader?: boole
   return <ErrorBoundary fallback={draw}>{children}</ErrorBoundary>;
 }
 
-/** As large as the header's button, or the two would stand at different heights. */
+/** The same text size as in the header's buttons: otherwise they and the title wouldn't be aligned. */
 export function headerTitleStyle(color: string) {
   return { color, ...lightTheme.textVariants.p0, fontFamily: 'System' };
 }
@@ -163,7 +163,7 @@ const header: StackNavigationOptions = {
   headerTitleAllowFontScaling: false, // it has no room to grow
   headerShadowVisible: false,
   headerLeft: () => <HeadLeft />,
-  // A long title gives way to the buttons at its sides.
+  // A long title shrinks, so that the buttons beside it keep their room.
   headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 4 },
   ...noHeaderRight,
   cardStyle: { flex: 1, backgroundColor: '#fff' },

@@ -20,16 +20,16 @@ import { noHeaderRight } from './useHeaderRight';
 type Tab<Params = object> = Parsing<NoInfer<Params>> &
   Pick<Screen<Params>, 'screen' | 'asks'> & {
     label: string;
-    /** Of the header; the label where it is left out. */
+    /** The title in the header; the label by default. */
     title?: string;
     /** `size` wide and high. */
     icon: (state: { isFocused: boolean; size: number }) => ReactNode;
-    /** For a tab that takes a right or a role; asked each time the tabs are drawn. */
+    /** For a tab that needs a permission or a role. Called on each render of the tabs. */
     isShown?: () => boolean;
   };
 
 type Table<Params = Record<string, object>> = {
-  /** The tab that opens when the link names none. For one that isn't shown opens the first that is. */
+  /** The tab that opens if the link names none. If it isn't shown, the first visible tab opens. */
   first?: keyof NoInfer<Params>;
   tabs: { [Name in keyof Params]: Tab<Params[Name]> };
 };
@@ -40,14 +40,14 @@ type HomeProps<Params = object> = { route: ScreenRoute<HomeParams<Params>> };
 export type HomeParams<Params> = { screen: keyof Params; params: Partial<Params[keyof Params]> };
 
 /**
- * Makes the home of a feature from its table of tabs: a screen for a `featureStack`, whose header follows the tab in
- * front. A tab is built when it is first opened, and kept. Going back leaves the home, whichever tabs were open.
+ * Makes the home of a feature from its table of tabs: a screen for a `featureStack`, whose header belongs to the current tab. A
+ * tab mounts when it is first opened, and stays mounted. Going back leaves the home, whichever tabs were open.
  */
 export function featureTabs<Params extends object>(typed: Table<Params>) {
   const table = typed as Table;
   return Object.assign((props: HomeProps<Params>) => <FeatureTabs {...(props as HomeProps)} {...table} />, {
     tabs: typed.tabs,
-    /** For the stack's table: what the tab that a link opens asks first. */
+    /** For `asks` in the stack's table: sends the first request of the tab that a link opens. */
     asks:
       (params: object): AskAhead =>
       async (...page) => {
@@ -122,7 +122,7 @@ function TabsNavigator({ tabs, initialRouteName, children }: NavigatorProps) {
         current={state.routes[state.index]?.name}
         onPress={(name) => {
           navigation.emit({ type: 'tabPress', target: state.routes.find((route) => route.name === name)?.key });
-          navigation.navigate(name, undefined, { merge: true }); // as it was left, its parameters included
+          navigation.navigate(name, undefined, { merge: true }); // `merge` keeps the parameters that the tab already has
         }}
       />
     </View>,
@@ -131,11 +131,11 @@ function TabsNavigator({ tabs, initialRouteName, children }: NavigatorProps) {
 
 const Tabs = createNavigatorFactory(TabsNavigator)();
 
-/** What one tab puts into the header must not stay there under the next. */
+/** Resets the header: what one tab has put there must not stay when another one opens. */
 const plainHeader = { headerTitle: undefined, ...noHeaderRight };
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Not `display: 'none'`, which would cost lists their place. A browser's Tab key needs the second word.
+  // Not `display: 'none'`, or lists would lose their place. `visibility` keeps a browser's Tab key out of hidden tabs.
   hidden: { opacity: 0, visibility: 'hidden', pointerEvents: 'none' } as ViewStyle,
 });

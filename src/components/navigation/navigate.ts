@@ -4,7 +4,7 @@ import type { StackName, Target } from './routes';
 
 type Root = { readonly current: NavigationContainerRef<ParamListBase> | null };
 
-/** The open root views by their symbols. */
+/** The navigation of each open root view, by the view's symbol. */
 const roots = new Map<symbol | undefined, Root>();
 
 /** The navigation of the current root view, for code that has no navigation handle of its own. */
@@ -14,7 +14,7 @@ export const navigationRef: Root = {
   },
 };
 
-/** Makes the navigation of a root view known until the returned function is called. */
+/** Registers the navigation of a root view until the returned function is called. */
 export function enterRoot(root: symbol | undefined, navigation: Root) {
   roots.set(root, navigation);
   return () => {
@@ -24,18 +24,18 @@ export function enterRoot(root: symbol | undefined, navigation: Root) {
 
 const ready = () => (navigationRef.current?.isReady() ? navigationRef.current : undefined);
 
-/** Goes to a screen of another stack: back to that stack where it is open. */
+/** Goes to a screen of another stack. If that stack is already open, goes back to it. */
 export const navigate = <Stack extends StackName>(stack: Stack, target?: Target<Stack>) =>
   ready()?.dispatch(CommonActions.navigate(stack, target, { pop: true }));
 
-/** Always opens the stack anew, on top. */
+/** Opens the stack on top, even if it is already open. */
 export const push = <Stack extends StackName>(stack: Stack, target?: Target<Stack>) =>
   ready()?.dispatch(StackActions.push(stack, target));
 
 export const replace = <Stack extends StackName>(stack: Stack, target?: Target<Stack>) =>
   ready()?.dispatch(StackActions.replace(stack, target));
 
-/** Takes the place of `over`, however often that lies upon itself, and below what the user has opened above it. */
+/** Replaces the stack `over` by another one; all of them, if it is open several times in a row. What lies above them stays. */
 export function replaceAll<Stack extends StackName>(over: StackName, stack: Stack, target: Target<Stack>) {
   const root = ready()?.getRootState();
   if (!root) return;

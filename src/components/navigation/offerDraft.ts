@@ -6,7 +6,7 @@ type Options = {
   discard?: () => void;
 };
 
-/** For `useUnsavedChanges`, where a page can be left with a draft: returns whether to leave. */
+/** For `useUnsavedChanges`, on a page whose content can be kept as a draft: asks the user, and returns whether to leave. */
 export const offerDraft = (
   saveDraft: () => Promise<boolean>,
   { question = '是否保存为草稿？', discard }: Options = {},

@@ -7,14 +7,14 @@ import { settings } from '#/settings';
 
 type Layout = { state: StackNavigationState<ParamListBase>; children: ReactNode };
 
-/** How pages come and go, in the navigator of a root view and in that of each feature. */
+/** The transition between pages, in the navigator of a root view and in that of each feature. */
 export const pageMotion = {
-  animation: wantsLessMotion ? 'none' : 'default', // a browser that isn't told moves nothing
+  animation: wantsLessMotion ? 'none' : 'default', // in a browser, the library's default is 'none'
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
   gestureEnabled: settings.os === 'ios',
 } satisfies StackNavigationOptions;
 
-/** A navigator's `layout`: the page in front, its header included, takes no touches before it has arrived. */
+/** For a navigator's `layout`: a page that has just opened, and its header, take no touches until it has arrived. */
 export const coverArrivals = ({ state, children }: Layout) => (
   <>
     {children}

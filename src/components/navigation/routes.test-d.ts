@@ -2,7 +2,7 @@ import { stackLink } from '#/utils/links';
 import { navigate, push } from './navigate';
 import type { Navigation } from './routes';
 
-/** Never called: the type check fails when one of these mistakes passes, or one of the right ways doesn't. */
+/** Never called. The type check fails if it accepts one of these mistakes, or rejects one of the correct calls. */
 export function goAstray(navigation: Navigation<'NoticeStack'>, example: Navigation<'ExampleStack'>) {
   navigation.navigate('NoticeDetailScreen', { noticeId: '7', isApproval: true });
   // @ts-expect-error: no such screen

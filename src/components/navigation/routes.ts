@@ -3,20 +3,20 @@ import type { stacks } from '#/app/stacks';
 import type { FeatureStack, ScreenRoute } from './featureStack';
 import type { HomeParams } from './featureTabs';
 
-// The way to a screen is checked by types. They are read from the tables: a screen that stands in its stack's table can
-// be gone to, with the parameters that it names in its props.
+// Types that check navigation. They are read from the stacks' tables: a call can only name the screens in these tables, with
+// the parameters in a screen's props.
 
-/** What a screen of a stack receives; `Params` are the parameters that it takes, each of which may be left out. */
+/** The props of a screen. `Params` are the parameters that it accepts, all of them optional. */
 export type ScreenProps<Stack extends StackName, Params extends object = object> = {
   route: ScreenRoute<Params>;
   navigation: Navigation<Stack>;
 };
 
-/** Goes to the screens of the own stack. Widgets get it by `useNavigation<Navigation<'NoticeStack'>>()`. */
+/** Goes to the screens of the same stack. Other components get it by `useNavigation<Navigation<'NoticeStack'>>()`. */
 export type Navigation<Stack extends StackName> = Omit<StackNavigationProp<Routes>, keyof Ways<Stack>> & Ways<Stack>;
 
 type Ways<Stack extends StackName> = {
-  /** With `pop`, back to the screen where it is open. */
+  /** With `pop`, goes back to the screen if it is already open. */
   navigate: Go<Stack, { pop?: boolean }>;
   push: Go<Stack>;
   replace: Go<Stack>;
@@ -24,7 +24,7 @@ type Ways<Stack extends StackName> = {
   reset: (state: { index: number; routes: { name: ScreenName<Stack> }[] }) => void;
 };
 
-/** Where `navigate` and `push` go in another stack. */
+/** What `navigate` and `push` open in another stack. */
 export type Target<Stack extends StackName> = {
   [Screen in ScreenName<Stack>]: { screen: Screen; params?: ParamsOf<Stack, Screen> };
 }[ScreenName<Stack>];

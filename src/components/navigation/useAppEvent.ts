@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 
-/** Hears what other pages of the app, and the host, announce by `DeviceEventEmitter`, whichever root view they lie in. */
+/** Listens for a `DeviceEventEmitter` event, which the host or any page sends, in whichever root view. */
 export function useAppEvent<Data>(name: string, onEvent: (data: Data) => void) {
   const hear = useEffectEvent(onEvent);
   useEffect(() => {

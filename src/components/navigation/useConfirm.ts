@@ -3,8 +3,8 @@ import { confirm } from '#/kit';
 import { usePage } from './usePage';
 
 /**
- * `confirm` for work that may ask late: the question lies over the page that asks it, wherever the user is by now, and is
- * answered by no where that page has gone.
+ * `confirm` for work that may ask late. The dialog opens in the page's own root view, even if the user is in another one by
+ * now. It returns false if the page has been closed.
  */
 export function useConfirm() {
   const page = usePage();

@@ -4,17 +4,17 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet
 import { lightTheme } from '#/theme';
 
 type Options = {
-  /** What it turns into. */
+  /** The header's colour after scrolling. */
   color?: string;
-  /** How far the content scrolls until it has. */
+  /** How far the content scrolls until the header has this colour. */
   distance?: number;
-  /** A light title that comes with the colour; the stack's own stands there from the beginning. */
+  /** A light title that appears with the colour. Without it, the stack's own title is visible from the beginning. */
   title?: string;
 };
 
 /**
- * For a see-through header that lies on the screen's picture: it turns white while the content scrolls beneath it. The
- * answer is the scroll view's `onScroll`.
+ * For a transparent header over a picture: it turns white as the content scrolls under it. Returns the scroll view's
+ * `onScroll`.
  */
 export function useFadingHeader({ color = '#fff', distance = 50, title }: Options = {}) {
   const navigation = useNavigation();

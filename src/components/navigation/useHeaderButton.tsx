@@ -9,7 +9,7 @@ type Look = Pick<ComponentProps<typeof HeaderButton>, 'disabled' | 'icon'>;
 export const useHeaderButton = (title: string | undefined, onPress: () => void, look: Look = {}) =>
   useHeaderRight(title && <HeaderButton {...look} title={title} onPress={onPress} />, look.icon ? 48 : 100);
 
-/** Puts a button at the right of a picker's header: it hands over what is chosen, and closes. */
+/** Puts a button at the right of a picker's header, which calls `receive` and closes the picker. */
 export function useConfirmButton(title: string, receive: () => void, look?: Look) {
   const handOver = useHandOver(receive);
   useHeaderButton(title, () => void handOver.run(), look);

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
 
-/** Puts something at the right of the screen's header, as it is drawn now. `minWidth` is what a long title leaves it. */
+/** Shows `part` at the right of the screen's header. `minWidth` is the room that it keeps beside a long title. */
 export function useHeaderRight(part: ReactNode, minWidth = 48) {
   const navigation = useNavigation();
-  // Setting the header anew whenever the page is drawn would redraw the whole stack.
+  // A store passes `part` to the header: new header options on each render would re-render the whole stack.
   const [shown] = useState(() => createStore(() => ({ part })));
   useLayoutEffect(() => shown.setState({ part }));
   useLayoutEffect(() => {
@@ -14,7 +14,7 @@ export function useHeaderRight(part: ReactNode, minWidth = 48) {
   }, [navigation, shown, minWidth]);
 }
 
-/** Both begin alike, so that the title stands in the middle; a long one takes its room from the left first. */
+/** Both sides start with the same width, so that the title is centred. A long title takes room from the left side first. */
 const headerSides = (minWidth: number) => ({
   headerLeftContainerStyle: { minWidth: 48, flexBasis: minWidth, flexShrink: 1000 },
   headerRightContainerStyle: { minWidth, flexBasis: minWidth },

@@ -5,9 +5,9 @@ import { onBackPressed } from '#/services/host';
 import { onNextReturn } from './useReturn';
 import { leaveFreely } from './useUnsavedChanges';
 
-/** The page that a component lies in, for work that ends by closing it. */
+/** The page of a component, for work that closes the page when it is done. */
 export function usePage() {
-  const navigation = useContext(NavigationContext); // there is none above the screens
+  const navigation = useContext(NavigationContext); // undefined outside the screens
   const route = useContext(NavigationRouteContext);
   const root = useRootView();
   const isFirst = () => !navigation?.canGoBack();
@@ -17,19 +17,19 @@ export function usePage() {
     else if (navigation && route) closeScreen(navigation, route.key, root);
   };
   return {
-    /** Nobody leaves it or changes what it holds until the returned function is called. */
+    /** Blocks the page, so that nobody leaves or changes it, until the returned function is called. */
     cover,
-    /** Whether the host closes its root view with it. A page of the host may come next, where no words of ours show. */
+    /** Whether the host closes the root view together with the page. A toast would disappear then. */
     isFirst,
-    /** Whether it is the one that its root view shows. */
+    /** Whether the page is the one that its root view shows now. */
     isShown: () => navigation?.isFocused() !== false,
-    /** Runs what goes on from it: `navigate`, `alert` and the like mean its own root view, whichever lies in front by now. */
+    /** In `run`, `navigate`, `alert` and the like act on the page's own root view, even if another is in front by now. */
     goOn: (run: () => void) => inRoot(root, run),
-    /** Closes it without a question, in the way of `leave` where going back isn't the way. */
+    /** Closes the page without asking about unsaved changes. `leave` replaces going back. */
     close,
     /**
-     * Closes it like `close`, `time` ms from now: what was said can be read first. Where it `hasLaunched` something, the host
-     * would close that in its place, so a first page waits until the user is back.
+     * Like `close`, but `time` ms later, so that a message can be read first. If the work has launched something above the page
+     * (`hasLaunched`), the host would close that instead: so a first page waits until the user is back.
      */
     async closeLater(time: number, hasLaunched: boolean, leave?: () => void) {
       if (hasLaunched && isFirst()) await new Promise<void>(onNextReturn);
@@ -46,8 +46,8 @@ export function usePage() {
 type Screen = NonNullable<ContextType<typeof NavigationContext>>;
 
 /**
- * Closes one screen and no other. One that is covered by now goes from below; where it is the first of its stack, it waits
- * until the user comes back to it, as does the last of a root view, because the host closes what is in front.
+ * Closes only this screen. If others lie above it, it is removed from below them; the first screen of a stack waits until the
+ * user comes back to it. So does the last screen of a root view, because the host always closes the root view in front.
  */
 function closeScreen(screen: Screen, key: string, root: symbol | undefined) {
   const { routes, key: stack } = screen.getState();

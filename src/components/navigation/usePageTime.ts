@@ -3,7 +3,7 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { EventProperties } from '#/services/analytics/eventNames';
 
-/** Measures how long a page is open; `describe` is asked when it closes. */
+/** Measures how long a page is open. `describe` returns the properties of the event when the page closes. */
 export function usePageTime(event: string, describe: () => EventProperties | undefined = () => undefined) {
   const end = useEffectEvent(() => Analytics.trackTimerEnd(event, describe()));
   useEffect(() => {

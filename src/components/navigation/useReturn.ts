@@ -3,22 +3,21 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { isCurrentRoot, useRootView, whenCurrent } from '#/kit';
 
-/** Runs once, when the user comes back from what has just been opened above a root view. */
+/** Calls `run` once, when the user comes back from what has just been opened above a root view. */
 export function onNextReturn(run: () => void) {
   const returning = DeviceEventEmitter.addListener('user_has_returned', (isFromPage: boolean) => {
-    if (!isFromPage) return; // from another app, which changes nothing about what lies above
+    if (!isFromPage) return; // back from another app: what lies above the root view is still there
     returning.remove();
     run();
   });
 }
 
 /**
- * Runs each time the user comes back to the screen: from another one, from a page of the host above it, from another app, or
- * to a phone that was locked; not when it opens. After the last two, `isFromPage` is false: a page of the host may still lie
- * above it.
+ * Calls `run` each time the user comes back to the screen: from another screen, a page of the host, another app, or a locked
+ * phone; not when the screen opens. After the last two, `isFromPage` is false: a page of the host may still cover the screen.
  */
 export function useReturn(run: (isFromPage: boolean) => void) {
-  const screen = useContext(NavigationContext); // there is none above the screens
+  const screen = useContext(NavigationContext); // undefined outside the screens
   const root = useRootView();
   const runNow = useEffectEvent(run);
 
@@ -38,7 +37,7 @@ export function useReturn(run: (isFromPage: boolean) => void) {
   }, [screen]);
 
   useEffect(() => {
-    // All root views hear of a return: one that is still covered waits for its own.
+    // All root views get this event: one that is still covered waits until it is in front.
     let isWaiting = false;
     let isGone = false;
     const resuming = DeviceEventEmitter.addListener('user_has_returned', (isFromPage: boolean) => {

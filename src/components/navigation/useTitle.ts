@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
-/** Names the screen in its header; without a title the stack's own stays. */
+/** Sets the title in the screen's header. Without a title, the one from the stack's table stays. */
 export function useTitle(title: string | undefined) {
   const navigation = useNavigation();
   useLayoutEffect(() => {

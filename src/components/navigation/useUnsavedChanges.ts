@@ -4,10 +4,10 @@ import { confirm, isCurrentRoot, useRootView } from '#/kit';
 import { guardClosing } from '#/services/host';
 
 /**
- * Holds the screen back while it has unsaved changes, whatever is about to remove it: the back button, Android's back
- * key, a swipe, a stack that is replaced, or the host, which closes the root view when its first screen is left.
- * `question` says what is unsaved, such as "地址尚未保存"; or it asks in its own way, as `offerDraft` does, and returns
- * whether to leave after all. Its signal takes the question back once nothing is unsaved any more.
+ * Asks the user before a screen with unsaved changes closes, whatever closes it: the back button, Android's back key, a swipe,
+ * a stack that is replaced, or the host, which closes the root view when its first screen is left. `question` says what is
+ * unsaved, such as "地址尚未保存"; or it is a function that asks in its own way, as `offerDraft` does, and returns whether to leave.
+ * Its signal aborts once nothing is unsaved any more: the question should close then.
  */
 export function useUnsavedChanges(isChanged: boolean, question: string | ((signal: AbortSignal) => Promise<boolean>)) {
   const navigation = useNavigation();
@@ -28,7 +28,7 @@ export function useUnsavedChanges(isChanged: boolean, question: string | ((signa
       asking.current = undefined;
     }
   };
-  // A web page can save, and close the screen, while the question stands above it.
+  // A web page on the screen can save while the question is open: then the question closes.
   useEffect(() => (isChanged ? () => asking.current?.abort() : undefined), [isChanged]);
 
   useEffect(
@@ -45,7 +45,7 @@ export function useUnsavedChanges(isChanged: boolean, question: string | ((signa
 export const askToLeave = (unsaved: string, signal?: AbortSignal) =>
   confirm({ title: '提示', content: `${unsaved}，确定离开吗？`, confirmText: '离开', cancelText: '继续填写', signal });
 
-/** The root view in which pages are being closed because their work is done. */
+/** The root view whose pages may close without a question, because their work is done. */
 let leaving: { root: symbol | undefined } | undefined;
 
 /** Closes pages of one root view without a question: what was typed there has been saved. */
