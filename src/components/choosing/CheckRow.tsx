@@ -3,7 +3,7 @@ import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewSt
 import { Avatar, CheckMark, Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 
-/** Every row has it, so that a long list knows where each of its rows lies. */
+/** All rows have the same height, so that a long list knows the position of each. */
 export const CHECK_ROW_HEIGHT = px(48);
 
 type Props = {
@@ -11,13 +11,13 @@ type Props = {
   /** One line of `p3`, under the title. */
   note?: ReactNode;
   isChecked: boolean;
-  /** One of several, with its mark at the end of the row. */
+  /** A radio button, with its mark at the end of the row. */
   isRadio?: boolean;
   isDisabled?: boolean;
   /** How deep it lies in a tree. */
   level?: number;
   picture?: ImageSourcePropType;
-  /** A picture of its own, which comes from the net: `picture` stands in for it. */
+  /** The address of the row's own picture; `picture` is shown if there is none. */
   avatar?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -43,7 +43,7 @@ export function CheckRow(props: Props) {
   );
 }
 
-/** A tick leaves it as it is: with hundreds of rows that counts. */
+/** Doesn't re-render when the row is ticked, which matters with hundreds of rows. */
 const Label = memo(function Label({ title, note, isDisabled, picture, avatar }: LabelProps) {
   return (
     <>

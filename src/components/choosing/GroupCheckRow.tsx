@@ -15,13 +15,13 @@ type Props = {
   isDisabled?: boolean;
   /** How deep it lies in a tree. */
   level?: number;
-  /** Shows whether it is open, in place of the usual one. */
+  /** Replaces the usual arrow, which shows whether the row is open. */
   arrow?: ReactNode;
   onTick: () => void;
   onToggle: () => void;
 };
 
-/** A row with others below it: only its box ticks them, the rest of it shows or hides them. */
+/** A row for a group: its checkbox ticks all members, and a tap beside the checkbox shows or hides them. */
 export function GroupCheckRow({ title, count, isChecked, isOpen, isDisabled, level = 0, ...props }: Props) {
   const { arrow = !isDisabled && <Triangle isOpen={isOpen} />, onTick, onToggle } = props;
   return (

@@ -7,13 +7,13 @@ import { px, themeColors } from '#/theme';
 type Item = { id: string | number; name: string };
 type Props<T extends Item> = {
   items: readonly T[];
-  /** Keep it the same function from one drawing to the next, or every tag is drawn again. */
+  /** Has to be the same function on each render, or all tags re-render. */
   onRemove: (item: T) => void;
 };
 
 /**
- * The chosen classes or people above a picker, each with a badge that takes it back. It keeps its room while nobody is
- * chosen, or the first tick would push the rows down.
+ * The chosen classes or people above a picker, each with a badge to remove it. The box keeps its height while it is empty, so
+ * that the first tick doesn't push the rows down.
  */
 export const SelectedTagBox = memo(TagBox) as typeof TagBox;
 
@@ -58,7 +58,7 @@ function TagView<T extends Item>({ item, onRemove }: { item: T; onRemove: (item:
 const styles = StyleSheet.create({
   box: { flexGrow: 0, flexShrink: 0, height: px(60) },
   tags: { alignItems: 'center', paddingLeft: px(16) },
-  // It holds the badge as well: what lies outside a box may not hear a touch.
+  // Large enough for the badge: outside its parent, a view may get no touches.
   place: { paddingTop: px(8), paddingRight: px(14) },
   tag: { padding: px(8), borderRadius: px(4), backgroundColor: themeColors.primary2001A },
   badge: { position: 'absolute', top: 0, right: px(6) },

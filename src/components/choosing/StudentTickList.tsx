@@ -10,7 +10,7 @@ import type { useStudentTicks } from './useStudentTicks';
 
 type Props = {
   choice: ReturnType<typeof useStudentTicks>;
-  /** Shows the children's pictures; it stands in for those who have none. */
+  /** Shows the children's pictures, and this one for children without a picture. */
   picture?: ImageSourcePropType;
 };
 

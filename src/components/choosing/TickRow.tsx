@@ -11,7 +11,7 @@ type Props = Omit<ComponentProps<typeof CheckRow>, 'isChecked' | 'onPress'> & {
   alone?: boolean;
 };
 
-/** A person to be ticked: among thousands, a tick draws this row alone. */
+/** A row to tick a person. A tick re-renders only this row, even in a list of thousands. */
 export const TickRow = memo(function TickRow({ id, ticks, alone, ...row }: Props) {
   const isChecked = useStore(ticks, ({ ids }) => ids.has(id));
   const toggle = () => ticks.setState(({ ids }) => ({ ids: alone ? new Set([id]) : toggled(ids, [id]) }));

@@ -4,7 +4,7 @@ import type { Id } from '#/services/serviceAddresses';
 /** Which people are ticked, in the order of the ticks. */
 export type Ticks = ReadonlySet<Id>;
 
-/** Rows listen to it by themselves, so that a tick among thousands redraws its own row. */
+/** Each row subscribes to this store, so that a tick re-renders only its own row. */
 export type TickStore = StoreApi<{ ids: Ticks }>;
 
 export const createTicks = (ids: readonly Id[] = []): TickStore => createStore(() => ({ ids: new Set(ids) }));
@@ -12,8 +12,8 @@ export const createTicks = (ids: readonly Id[] = []): TickStore => createStore((
 export const hasAll = (ticks: Ticks, ids: readonly Id[]) => ids.length > 0 && ids.every((id) => ticks.has(id));
 
 /**
- * Those of the `asked` who are ticked still: who has left while a question stood open keeps the others from nothing. Where
- * nobody is left, the platform has to say why.
+ * The people in `asked` who are still ticked: if somebody has left while a question was open, the action goes on for the
+ * others. If nobody is left, returns everyone in `asked`, so that the platform says why it refuses.
  */
 export function stillTicked(ticks: TickStore, asked: readonly Id[]) {
   const { ids } = ticks.getState();
@@ -21,7 +21,7 @@ export function stillTicked(ticks: TickStore, asked: readonly Id[]) {
   return left.length > 0 ? left : [...asked];
 }
 
-/** Takes the ticks of people for whom nothing can be done any more. */
+/** Removes the ticks of people to whom the action no longer applies. */
 export function dropTicks(ticks: TickStore, gone: readonly Id[]) {
   const { ids } = ticks.getState();
   const left = new Set(gone);
@@ -29,7 +29,7 @@ export function dropTicks(ticks: TickStore, gone: readonly Id[]) {
   if (rest.length < ids.size) ticks.setState({ ids: new Set(rest) });
 }
 
-/** Who isn't among the `listed` any more has left meanwhile, and takes the tick along. */
+/** Removes the ticks of people who aren't in `listed`: they have left meanwhile. */
 export function keepListed(ticks: TickStore, listed: readonly Id[]) {
   const known = new Set(listed);
   dropTicks(
@@ -38,7 +38,7 @@ export function keepListed(ticks: TickStore, listed: readonly Id[]) {
   );
 }
 
-/** One person, or all of a class: they lose their ticks if all have one, else those without get one. */
+/** Toggles one person or a whole class. If all of them are ticked, removes their ticks; otherwise ticks them all. */
 export function toggled(ticks: Ticks, ids: readonly Id[]): Ticks {
   const next = new Set(ticks);
   const isTicked = hasAll(ticks, ids);

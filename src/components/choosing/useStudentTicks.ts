@@ -10,7 +10,7 @@ import { createTicks, dropTicks, toggled } from './ticks';
 
 const nobody: readonly Id[] = [];
 
-/** Children of any class, to be ticked in a `StudentTickList`. Those of a class are read when they are first needed. */
+/** Children of any class, to be ticked in a `StudentTickList`. Those of a class are loaded when they are first needed. */
 export function useStudentTicks(tickedAtFirst = nobody) {
   const school = useGradeClasses();
   const classes = classRows(school.data);
@@ -25,7 +25,7 @@ export function useStudentTicks(tickedAtFirst = nobody) {
   const [openIds, setOpenIds] = useState<readonly Id[]>([]);
   const [ticks] = useState(() => createTicks(tickedAtFirst));
 
-  // Who has left meanwhile takes the tick along.
+  // Removes the ticks of children who have left meanwhile.
   const listed = lists.flatMap((list) => (list ?? []).map(({ id }) => id));
   const before = useRef(nobody);
   useEffect(() => {
@@ -56,7 +56,7 @@ export function useStudentTicks(tickedAtFirst = nobody) {
     classes,
     students,
     ticks,
-    /** Closes the classes and takes the ticks away. */
+    /** Closes all classes, and restores the initial ticks. */
     startAgain() {
       setOpenIds([]);
       ticks.setState(ticks.getInitialState());
@@ -71,7 +71,7 @@ export function useStudentTicks(tickedAtFirst = nobody) {
       else withStudents(row, () => setOpenIds([...others, row.classId]));
     },
     toggleTicks(row: ClassRow) {
-      // The box of a class that hasn't been read is empty: it can only be ticked.
+      // The checkbox of a class that hasn't loaded is empty, so a tap can only tick it.
       const isNew = idsIn(row).length === 0;
       withStudents(row, (ids) =>
         ticks.setState((before) => ({ ids: isNew ? new Set([...before.ids, ...ids]) : toggled(before.ids, ids) })),

@@ -7,17 +7,17 @@ import type { CardEdit } from './useCardEdit';
 type Props = {
   /** Stands beside the buttons. */
   head: ReactNode;
-  /** For who may change it. */
+  /** Left out for users who may not edit the card. */
   edit?: Pick<CardEdit<unknown>, 'isEditing' | 'isSending' | 'hasFailed' | 'toggle'>;
-  /** What else its owner can do with it. */
+  /** More buttons for the card's owner. */
   actions?: ReactNode;
-  /** A tap beside the buttons, while nothing is being changed. */
+  /** Called after a tap beside the buttons, unless the card is being edited. */
   onPress?: () => void;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A white card; its owner opens it by "编辑", and saves it by "完成". */
+/** A white card whose owner can edit it: "编辑" opens its fields, "完成" saves them. */
 export const EditCard = ({ head, edit, actions, onPress, children, style }: Props) => {
   const press = edit?.isEditing ? undefined : onPress;
   return (

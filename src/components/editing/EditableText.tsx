@@ -6,12 +6,12 @@ type Props = {
   value: string;
   onChangeText: (text: string) => void;
   isEditing: boolean;
-  /** What it is, for who doesn't see it. */
+  /** The name of the field, for screen readers. */
   'aria-label'?: string;
   maxLength?: number;
   multiline?: boolean;
   style?: StyleProp<TextStyle>;
-  /** Of the text or the input, beside others in a line. */
+  /** The layout of the text or the input, beside others in a line. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 

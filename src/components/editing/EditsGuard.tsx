@@ -2,10 +2,10 @@ import { useStore } from 'zustand';
 import { askToLeave, useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { type Edits, hasUnsaved, isOnItsWay } from './edits';
 
-/** How long what is being sent keeps a page open before the user is asked, in ms. */
+/** How long to wait for a save in flight before the user is asked, in ms. */
 const PATIENCE = 1000;
 
-/** Holds a page back while one of its cards isn't saved; the page isn't drawn for it. */
+/** Asks the user before a page with unsaved cards closes. A component of its own, so that edits don't re-render the page. */
 export function EditsGuard({ edits }: { edits: Edits }) {
   useUnsavedChanges(useStore(edits, hasUnsaved), async (saved) => {
     if (isOnItsWay(edits.getState())) await ended(saved);

@@ -2,8 +2,8 @@ import { createStore, type StoreApi } from 'zustand';
 import { isSame } from '#/components/requests/mergeChanges';
 
 /**
- * What is typed into one card: it stands open, is being sent, or could not be saved. `over` holds what stood in the typed
- * fields when they were changed.
+ * What the user has typed into one card, which is open, being sent, or could not be saved. `over` holds the values that the
+ * typed fields had before.
  */
 export type Draft<Fields = Record<string, unknown>> = {
   typed: Partial<Fields>;
@@ -12,8 +12,8 @@ export type Draft<Fields = Record<string, unknown>> = {
 };
 
 /**
- * The drafts of a page, by card. They outlive the cards, which a long list takes away while they are out of sight, and each
- * card listens to its own: typing redraws no other one.
+ * The drafts of a page, by card. They are stored outside the cards, because a long list unmounts cards that are out of sight.
+ * Each card subscribes to its own draft, so that typing re-renders no other card.
  */
 export type Edits = StoreApi<Record<string, Draft | undefined>>;
 
@@ -23,17 +23,17 @@ type Drafts = Record<string, Draft | undefined>;
 
 const isTyping = (draft?: Draft) => draft?.state === 'open' && !isSame(draft.typed, draft.over);
 
-/** Whether something would be lost with the page. */
+/** Whether the user would lose something if the page closed. */
 export const hasUnsaved = (drafts: Drafts) =>
   Object.values(drafts).some((draft) => isTyping(draft) || (draft && draft.state !== 'open'));
 
-/** Whether something would be lost with the cards that stand open. */
+/** Whether the user would lose something if the open cards closed. */
 export const hasTyping = (drafts: Drafts) => Object.values(drafts).some(isTyping);
 
-/** Whether nothing is unsaved but what is being sent. */
+/** Whether everything that is unsaved is being sent. */
 export const isOnItsWay = (drafts: Drafts) =>
   Object.values(drafts).every((draft) => !isTyping(draft) && draft?.state !== 'failed');
 
-/** Gives up some of the drafts. */
+/** Removes the drafts for which `isOver` returns true. */
 export const forget = (edits: Edits, isOver: (key: string, draft?: Draft) => boolean) =>
   edits.setState((drafts) => Object.fromEntries(Object.entries(drafts).filter((each) => !isOver(...each))), true);

@@ -9,22 +9,22 @@ import { confirm, useSay } from '#/kit';
 import type { Draft, Edits } from './edits';
 
 type Texts<Name extends string> = Record<Name, string>;
-/** One that the platform doesn't know is an empty text. */
+/** A text that the platform doesn't have counts as empty. */
 type Known<Name extends string> = { [_ in Name]?: string | null };
 
 type Options<Name extends string> = {
-  /** What the card shows, as it was read. */
+  /** The texts of the card, as they were loaded. */
   stored: Known<Name>;
   /** What is missing or wrong, in words for the user. */
   check?: (fields: Texts<Name>) => string | undefined;
-  /** Reads the card again before it is saved; nothing where it has gone. Left out where the platform sees to that itself. */
+  /** Reloads the card before a save; undefined if it has gone. Left out if the platform itself checks for others' changes. */
   readAgain?: () => Promise<Known<NoInfer<Name>> | undefined>;
-  /** Sends what differs from `before`, and lays it over the answers on show (`mend` of `useAnswers`). */
+  /** Sends the fields that differ from `before`, and puts them into the cached answers (`mend` of `useAnswers`). */
   save: (fields: Texts<Name>, before: Texts<Name>) => Promise<unknown>;
   success?: string;
   /**
-   * What the card shows where that failed: what is stored, with the typed text back at the next "编辑"; what was typed; or its
-   * fields again.
+   * What the card shows after a failed save. 'stored': the stored texts, until "编辑" brings back the typed ones. 'typed': the
+   * typed texts. 'open': its fields again.
    */
   afterFailure?: 'stored' | 'typed' | 'open';
 };
@@ -36,17 +36,17 @@ export type CardEdit<Fields> = {
   isSending: boolean;
   /** It could not be saved; "编辑" brings back what was typed. */
   hasFailed: boolean;
-  /** `over`: what the typing began with, where it doesn't follow what is stored. */
+  /** `over`: the texts before the change, if they aren't the stored ones. */
   change: (fields: Partial<Fields>, over?: Partial<Fields>) => void;
   /** Opens the card, or saves it. */
   toggle: () => void;
-  /** What an `EditableText` needs of its field. */
+  /** The props for the `EditableText` of a field. */
   text: (name: keyof Fields) => { value: string; isEditing: boolean; onChangeText: (text: string) => void };
 };
 
 /**
- * A card whose owner changes its texts in place. "完成" closes it at once, while they are sent: only what was typed, over what
- * is stored by then.
+ * A card whose owner edits its texts in place. "完成" closes the fields at once, while the texts are being sent. Only the texts
+ * that were changed are saved: the others keep their latest stored values.
  */
 export function useCardEdit<Name extends string>(
   edits: Edits,
@@ -83,13 +83,13 @@ export function useCardEdit<Name extends string>(
   };
   const saving = useAction(send, {
     success,
-    // The card has what was saved by then, and doesn't show the old text in between.
+    // Scheduled, so that the card gets the saved texts before its draft goes: it would show the old ones in between.
     mends: () => notifyManager.schedule(() => put()),
   });
 
   const isThere = draft?.state === 'failed' && isSame({ ...stored, ...draft.typed }, stored);
   useEffect(() => {
-    if (isThere) edits.setState({ [key]: undefined }); // only the answer was lost
+    if (isThere) edits.setState({ [key]: undefined }); // it was saved after all: only the response was lost
   }, [isThere, edits, key]);
 
   const showsTyped = draft && (draft.state !== 'failed' || afterFailure === 'typed');

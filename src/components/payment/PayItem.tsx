@@ -17,17 +17,17 @@ type Props = Offer & {
   /** One of `payBy`. */
   curPayAway: number;
   choosePayAway: (payMethod: number) => void;
-  /** The pictures that prove an offline transfer: the screen keeps them, and asks for them. */
+  /** The pictures that prove an offline transfer. The screen stores them, and checks that there are any. */
   files?: UploadedFile[];
   delImg?: (index: number) => void;
   onShowImg?: (files: UploadedFile[]) => void;
-  /** Hears when pictures set out and when they have come: an order that is made in between would go without them. */
+  /** Called when an upload starts and when it ends: an order that is created in between would lack the pictures. */
   onUploading?: (isUploading: boolean) => void;
 };
 
 const MOST = 5;
 
-/** How something is paid. The school's wallet is there for those who may spend from it. */
+/** The choice of a payment method. The school's wallet is only offered to staff who may spend from it. */
 export function PayItem({ curPayAway, choosePayAway, files = [], delImg, onShowImg, onUploading, ...offer }: Props) {
   const mayHaveWallet = userStore(isStaff);
   const [hasWallet] = useState(() => mayHaveWallet && hasPermission('wallet'));

@@ -1,20 +1,20 @@
 import { isChanged } from '#/components/requests/checkSeen';
 import { RequestError } from '#/services/requestClient';
 
-/** What somebody has read and pays in spite of: each thing is asked once for a purchase. */
+/** The warnings that the user has accepted for one purchase: each is shown only once. */
 export type Consent = ReturnType<typeof openConsent>;
 
 export function openConsent(ask: (words: string) => Promise<boolean>) {
   const known = new Set<string>();
   let news: string | undefined;
   return {
-    /** Whether the user knows these words already; otherwise they are what is asked next. */
+    /** Returns true if there is no warning, or the user has already accepted it. Otherwise `widens` asks about it. */
     covers(words: string | undefined) {
       if (!words || known.has(words)) return true;
       news = words;
       return false;
     },
-    /** Asks what wasn't covered. Returns whether the user wants to pay all the same. */
+    /** Asks about the warning for which `covers` has returned false. Returns whether the user still wants to pay. */
     async widens() {
       const words = news;
       news = undefined;
@@ -28,8 +28,8 @@ export function openConsent(ask: (words: string) => Promise<boolean>) {
 export const UNKNOWN = '暂时无法确认是否已购买';
 
 /**
- * What the platform can't tell keeps nobody from buying, maybe for ever: they know that much, and decide. Without a connection
- * or a login they can't buy anyway.
+ * For a failed check before paying: returns `UNKNOWN`, and the user decides, because a check that always fails must not block
+ * buying for ever. Rethrows errors with which nobody can buy anyway: no connection, no login, or changed data.
  */
 export function orUnknown(error: unknown): typeof UNKNOWN {
   if (!(error instanceof RequestError) || [undefined, 401].includes(error.status) || isChanged(error)) throw error;

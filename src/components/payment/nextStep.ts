@@ -3,42 +3,42 @@ import type { OpenPayment } from '#/store/usePaymentStore';
 import { PAY_WINDOW } from '#/utils/dates';
 import { COVERED_AFTER } from '#/utils/openOnce';
 
-/** How the platform calls an order; nobody can pay one that is closed. */
+/** The status of an order on the platform. A closed order can't be paid any more. */
 export type PaymentStatus = 'unpaid' | 'paid' | 'closed';
 
-/** Of the codes that orders have: 0 to be paid, 1 paid; the others are refunded, cancelled or expired. */
+/** Converts the status code of an order: 0 is unpaid, 1 is paid, all others are refunded, cancelled or expired. */
 export function paymentStatus(code: number | undefined): PaymentStatus {
-  if (code == null) throw unreadable(); // an order of which nothing is known may have been paid
+  if (code == null) throw unreadable(); // an order without a status may have been paid
   return (['unpaid', 'paid'] as const)[code] ?? 'closed';
 }
 
-/** How long a payment of which nobody has heard may take to reach the platform, in ms. */
+/** How long a payment that nobody has confirmed may take to reach the platform, in ms. */
 export const ARRIVAL = 5000;
-/** How long a payment is remembered, in ms: after that the same is bought anew, as a month's card that is due again. */
+/** How long a payment is remembered, in ms. After that the same can be bought again, such as a card for the next month. */
 export const MEMORY = 7 * 24 * 60 * 60 * 1000;
 
-/** Whether nobody can be paying it any more. */
+/** Whether nobody can be paying the order now: the payment hasn't begun, or the time for it is over. */
 export const isAtRest = ({ askedAt }: OpenPayment, now: number) =>
   askedAt === undefined || now - askedAt > PAY_WINDOW * 1000;
 
-/** Whether the host's cashier is only about to appear. */
+/** Whether the host's cashier may still be about to open. */
 export const isOpening = ({ askedAt = 0, doubtSince }: OpenPayment, now: number) =>
   doubtSince === undefined && Math.abs(now - askedAt) < COVERED_AFTER;
 
-/** How an earlier order is to what is wanted now. */
+/** How an earlier order relates to what the user wants to buy now. */
 type Likeness = {
-  /** What is wanted can be paid by it. */
+  /** The earlier order can be used to pay for it. */
   isSame: boolean;
-  /** It is about the same things, whatever they cost and however they are paid, or `isAwaited`. */
+  /** The earlier order is for the same things, at any price and with any payment method; or it `isAwaited`. */
   isConcerned: boolean;
-  /** The page still waits to hear of it: its user may have come back from paying a moment ago. */
+  /** The page is still waiting for the result of the earlier order: the user may have paid it a moment ago. */
   isAwaited: boolean;
 };
 
 /**
- * What a press on the pay button does where an earlier order is open: `status` is how the platform calls that. The same
- * purchase pays the same order; another one waits until the first can't be paid any more without anybody knowing. Where that
- * is all but sure, who buys the same in another way is asked: they would pay twice once the platform has heard of the first.
+ * What the pay button does while an earlier order is open, whose status on the platform is `status`. The same purchase pays the
+ * same order. Another one waits as long as the earlier order may be paid without anybody knowing. If that has become unlikely,
+ * but isn't excluded, the user is asked before buying the same things in another way: they might pay twice.
  */
 export function nextStep(payment: OpenPayment, status: PaymentStatus, likeness: Likeness, now: number) {
   const { isSame, isConcerned, isAwaited } = likeness;

@@ -10,11 +10,11 @@ const methods = [
 
 export type Offer = {
   /**
-   * What can be chosen, of `payBy`; all of them where it isn't said. With a transfer the page needs a `useTransferProof`, and
-   * its payment says what follows (`transfer`).
+   * The values of `payBy` that the user can choose; all of them by default. If a transfer is among them, the page needs a
+   * `useTransferProof`, and the `transfer` option of its payment.
    */
   offered?: readonly number[];
-  /** A school orders cameras or devices for itself: the methods are called as in its orders. */
+  /** For cameras or devices that a school orders for itself: the methods have the names that its orders show. */
   isSchoolOrder?: boolean;
 };
 

@@ -21,28 +21,28 @@ import { ARRIVAL, MEMORY, type PaymentStatus } from './nextStep';
 
 export type CashierOptions = {
   kind: Kind;
-  /** Asks the platform how it calls an order. */
+  /** Asks the platform for the status of an order. */
   statusOf: (orderId: Id) => Promise<PaymentStatus>;
   /** Pays from the school's wallet, where that can be chosen. */
   payFromWallet?: (order: OrderNumbers) => Promise<unknown>;
-  /** What follows once the order has been paid. The page follows by itself, too: all that is on show is asked again. */
+  /** Called when the order has been paid. The page needn't reload anything: everything on show reloads by itself. */
   onPaid: (order: OrderNumbers) => void;
-  /** What follows where the user has not paid after all. */
+  /** Called when the user has not paid after all. */
   onUnpaid?: (order: OrderNumbers) => void;
 };
 
 export const DOUBT = '支付结果确认中，请勿重复支付';
 const FAILED = '支付失败';
 
-/** What was to be paid last, of each kind: on whichever page, and whatever the clock says. */
+/** The last payment that was started for each kind, on any page. It is compared as an object: a phone's clock may be wrong. */
 const lastAsked: Record<string, OpenPayment> = {};
 
-/** How long the host's answer may take, in ms, once the user is back from paying. */
+/** How long to wait for the host's result, in ms, after the user has come back from paying. */
 const ANSWER = 1000;
 
 /**
- * Has an order paid, and finds out what has come of it. What the host or the wallet says holds at once; where they fail or
- * say nothing, the platform is asked. Pages sell by `usePayment`.
+ * Starts the payment of an order, and finds out its result. What the host or the wallet reports counts at once; if they fail or
+ * report nothing, the platform is asked. Pages don't use this hook, but `usePayment`.
  */
 export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: CashierOptions) {
   const { openOf, setOpen, isPaid, addPaid, arrivingOf, setArriving } = usePaymentStore();
@@ -50,9 +50,9 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   const answers = useAnswers();
   const page = usePage();
 
-  /** The orders that this page waits for: of any other it only says that it is paid. */
+  /** The orders whose results this page is waiting for. About any other order it only says that it is paid. */
   const own = useRef(new Set<string>());
-  /** Those of which it asks what has become of them. */
+  /** The payments about which this page is asking the platform. */
   const doubts = useRef(new WeakSet<OpenPayment>());
   const isLeft = useRef(false);
   useEffect(() => {
@@ -62,7 +62,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     };
   }, []);
 
-  /** An order that the platform doesn't know any more can't be paid. */
+  /** Loads the status of an order. If the platform refuses, it doesn't know the order any more, and nobody can pay it. */
   const ask = ({ orderId }: OrderNumbers) =>
     quietly(() => send(() => statusOf(orderId))).catch((error) => {
       if (error instanceof RequestError && error.isRefusal) return 'closed' as const;
@@ -70,7 +70,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     });
   const look = (order: OrderNumbers) => ask(order).catch(() => undefined);
 
-  /** Whether the platform hears of a payment in the time that one may take to get there, of which `waited` ms have gone. */
+  /** Returns whether the platform learns of a payment within `ARRIVAL`, of which `waited` ms are already over. */
   const arrives = async (order: OrderNumbers, waited = 0) => {
     const end = performance.now() + ARRIVAL - waited;
     while ((await look(order)) !== 'paid') {
@@ -80,15 +80,15 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     void setArriving(kind, order.orderId, undefined);
     return true;
   };
-  /** The host may hear of a payment first: what is on show is asked again once the platform has. */
+  /** Reloads everything on show when the platform knows of a payment, which may be later than the host. */
   const catchUp = async (payment: OpenPayment) => {
     await arrives(payment);
     void answers.readAgain();
   };
 
   /**
-   * The first who says so counts, on each page that has had it paid. Where the user has left, the next page to sell
-   * something finds it, and tells.
+   * Called when the host or the platform says that an order is paid; each page that has started the payment reacts once. If the
+   * user has left the page, the order stays open, and the next page that sells something tells them.
    */
   const settlePaid = (payment: OpenPayment) => {
     const isOpen = openOf(kind)?.orderNo === payment.orderNo;
@@ -97,15 +97,15 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     void catchUp(payment);
     if (isLeft.current) return;
     if (isOpen) void setOpen(kind, undefined);
-    toast.hide(); // what was said while nobody knew would keep this from being heard
+    toast.hide(); // the message about the unknown result would keep the next one from showing
     if (isOwn) page.goOn(() => onPaid(payment));
     else toast.middle('上一笔订单已支付，请勿重复支付');
   };
 
-  /** Nobody has taken the money, as far as one can know: the next press may sell something else at once. */
+  /** Called when no money has been taken, as far as anyone can know: the next press may buy something else at once. */
   const giveBack = ({ askedAt, doubtSince, ...order }: OpenPayment) => void setOpen(kind, order);
 
-  /** The host's no or failure counts for the last time that an order was to be paid, and not once it is known to be paid. */
+  /** The open order, if `payment` is the last attempt to pay it: only then does a "no" or a failure of the host count. */
   const stillOpen = (payment: OpenPayment) => {
     const open = openOf(kind);
     return lastAsked[kind] === payment && open?.orderNo === payment.orderNo ? open : undefined;
@@ -118,14 +118,14 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     giveBack(payment);
     if (isLeft.current) return;
     void answers.readAgain();
-    if (isDoubted) endDoubt(FAILED); // also where a page says nothing to whoever has thought better
+    if (isDoubted) endDoubt(FAILED); // even if the page shows no message to users who cancel
     page.goOn(() => onUnpaid?.(payment));
   };
 
   /**
-   * Finds out what has come of a payment of which nobody tells, and asks until it knows: what is in doubt is followed by a
-   * result as long as the page is open. `unpaid` is said where nobody has paid: while the host owes an answer, the user may
-   * be back at the cashier.
+   * Asks the platform for the result of a payment if nobody has reported it, until the result is known or the page closes.
+   * `unpaid` is the message if nobody has paid. By default it doesn't speak of a failure: until the host reports a result, the
+   * user may be back at the cashier.
    */
   const inquire = async (payment: OpenPayment, unpaid = '订单尚未支付') => {
     if (openOf(kind) !== payment || payment.askedAt === undefined) return;
@@ -153,7 +153,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     const payment = { ...open, doubtSince: platformTime() }; // it may have been paid a moment ago
     void setOpen(kind, payment);
     if (isFromPage) setTimeout(() => void inquire(payment), ANSWER);
-    else if (await arrives(payment)) settlePaid(payment); // who hasn't paid may still stand at the cashier
+    else if (await arrives(payment)) settlePaid(payment); // if it isn't paid, the user may still be at the cashier
   });
 
   const hear = async (payment: OpenPayment, hasPaid: Promise<unknown>) => {
@@ -165,35 +165,35 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       settlePaid(payment);
     } catch {
       if (!stillOpen(payment)) return;
-      void setOpen(kind, payment); // whatever was found out before: the money may just have been taken
+      void setOpen(kind, payment); // even if it was found unpaid before: the money may just have been taken
       void inquire(payment, FAILED);
     }
   };
 
   return {
-    /** How an order stands. The host knows first: the platform may call one unpaid that has just been paid. */
+    /** The status of an order. The host knows first: the platform may still call an order unpaid that has just been paid. */
     statusNow: async (order: OrderNumbers) => (isPaid(kind, order.orderId) ? 'paid' : ask(order).catch(fail)),
     /**
-     * Ends when the platform knows of what has just been paid: until then it tells nobody what they have. Where that takes
-     * long, or never happens, it returns so much in words.
+     * Waits until the platform knows of the last payments: before that, it doesn't know what the user has bought. If that takes
+     * too long, returns a warning for the user.
      */
     async arrival() {
       const isLate = async (payment: ArrivingPayment) => {
-        const waited = Math.abs(platformTime() - payment.paidAt); // a phone's clock may have been put right since
+        const waited = Math.abs(platformTime() - payment.paidAt); // the phone's clock may have been corrected since
         return waited <= MEMORY && !(await arrives(payment, waited));
       };
       const late = await Promise.all(arrivingOf(kind).map(isLate));
       return late.includes(true) ? '上一笔订单已支付，尚未到账' : undefined;
     },
-    /** Whether this page waits to hear of it. */
+    /** Whether this page is waiting for the result of an order. */
     awaits: ({ orderNo }: OrderNumbers) => own.current.has(orderNo),
     settlePaid,
     inquire,
-    /** Ends once the host has been asked, which may never answer, or the wallet has paid. */
+    /** Starts a payment. Resolves when the wallet has answered; with the host at once, because it may never answer. */
     async take(order: OpenPayment, payMethod: number) {
       const payment = { ...order, askedAt: platformTime(), doubtSince: undefined };
       lastAsked[kind] = payment;
-      await setOpen(kind, payment); // the app may be closed as soon as another one takes the money
+      await setOpen(kind, payment); // the system may close this app while the user pays in another one
       own.current.add(payment.orderNo);
       if (payMethod === payBy.wallet) await hear(payment, isTaken(payFromWallet?.(payment)));
       else void hear(payment, appPay(payMethod, payment.orderNo));
@@ -201,7 +201,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   };
 }
 
-/** The doubt itself would keep its end from being heard. */
+/** Shows the result in place of the message that it is unknown, which would keep it from showing. */
 function endDoubt(words: string) {
   toast.hide();
   toast.middle(words);
@@ -209,7 +209,7 @@ function endDoubt(words: string) {
 
 const pause = (time: number) => new Promise((resume) => setTimeout(resume, time));
 
-/** A refusal of the wallet is a no; without an answer nobody knows. */
+/** Whether the wallet has paid: false if it has refused. Without an answer nobody knows, so that error is thrown. */
 async function isTaken(payment: Promise<unknown> | undefined) {
   try {
     await payment;

@@ -12,13 +12,13 @@ import type { NewOrder, OrderSource, Purchase } from './usePayment';
 
 const UNTOLD = '上一笔订单的支付结果尚未确认';
 
-/** By which order a purchase is paid: one purchase is one order, also after the app was closed. */
+/** Finds or creates the order for a purchase. One purchase has one order, even if the app was closed in between. */
 export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
   const child = userStore((user) => user.studentId);
   const { openOf, setOpen } = usePaymentStore();
   const answers = useAnswers();
 
-  /** What tells one purchase from another. An order that exists stands for itself. */
+  /** Fingerprints that tell one purchase from another. For an existing order, its id stands for the things that are bought. */
   const namesOf = ({ contents, price, payMethod }: Purchase, source: OrderSource) => {
     const things = JSON.stringify([child, typeof source === 'function' ? contents : source.orderId]);
     return { things: fingerprint(things), purchase: fingerprint(JSON.stringify([things, price, payMethod])) };
@@ -30,7 +30,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     orderedAt: platformTime(),
   });
 
-  /** One that was begun before. False: nothing can be sold yet; the user knows why, or is to be asked. */
+  /** An earlier order for this purchase, if any. False: nothing can be sold now; the user knows why, or is asked next. */
   const findEarlier = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
     await usePaymentStore.readBack().catch(() => {});
     const open = openOf(kind);
@@ -39,7 +39,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     const isIt = 'orderId' in source && String(source.orderId) === String(open.orderId);
     const isAwaited = cashier.awaits(open);
     const likeness = {
-      // An order whose time has run out would fail at the cashier for ever.
+      // An order whose time to pay is over would fail at the cashier each time.
       isSame: isIt || (open.purchase === wanted.purchase && getRemainTime(open.orderedAt) > 0),
       isConcerned: isIt || open.things === wanted.things || isAwaited,
       isAwaited,
@@ -61,7 +61,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     return false;
   };
 
-  /** One that exists, unless another phone has paid or cancelled it. False: the user knows that, or is to be asked. */
+  /** An existing order, if it can still be paid. False: it can't be paid now; the user knows why, or is asked next. */
   const checkWaiting = async (order: OrderNumbers, purchase: Purchase, consent: Consent) => {
     const status = await cashier.statusNow(order).catch(orUnknown);
     if (status === UNKNOWN && !consent.covers(UNKNOWN)) return false;
@@ -72,13 +72,13 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
   };
 
   return {
-    /** The order to pay, where there is one already. False: there can be none, and the user knows why or is to be asked. */
+    /** The order to pay, if it exists already. False: nothing can be paid now; the user knows why, or is asked next. */
     async find(purchase: Purchase, source: OrderSource, consent: Consent) {
       const earlier = await findEarlier(purchase, source, consent);
       if (earlier !== undefined || typeof source === 'function') return earlier;
       return checkWaiting(source, purchase, consent);
     },
-    /** False: no order is made after all, and the user knows why. */
+    /** Creates the order. False: it wasn't created, and the user knows why. */
     async make(create: NewOrder, purchase: Purchase) {
       const order = await create();
       if (order === false) return false;

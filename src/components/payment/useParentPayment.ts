@@ -5,15 +5,15 @@ import { paymentStatus } from './nextStep';
 import { type Outcome, usePayment } from './usePayment';
 
 /**
- * `usePayment` for what parents buy: the membership and the video service, alone or together. What staff have opened for
- * them may be paid from the school's wallet.
+ * `usePayment` for what parents buy: the membership and the video service, alone or together. If staff order these for parents,
+ * they can pay from the school's wallet.
  */
 export const useParentPayment = (outcome: Outcome) =>
   usePayment({ kind: 'parent', statusOf, amountOf, payFromWallet, ...outcome });
 
 const statusOf = async (orderId: Id) => paymentStatus((await getParentOrderDetail({ orderId })).payStatus);
 
-/** A coupon may have lapsed. */
+/** The price may have changed since the order was created, because a coupon has expired. */
 const amountOf = async (orderId: Id) => (await getParentOrderDetail({ orderId })).payAmount;
 
 const payFromWallet = ({ orderId }: OrderNumbers) => balancePay({ orderId });

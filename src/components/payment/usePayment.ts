@@ -12,27 +12,27 @@ import { type CashierOptions, DOUBT, useCashier } from './useCashier';
 import { useOrders } from './useOrders';
 
 type Options = CashierOptions & {
-  /** What an order costs, in fen, where the platform sets that: nobody pays more than was read. */
+  /** The price of an order, in fen, if the platform sets it: the user is asked before paying more than was shown. */
   amountOf?: (orderId: Id) => Promise<number>;
-  /** What is said meanwhile. */
+  /** The text of the loading toast. */
   busy?: string;
-  /** What follows an offline transfer, where one can be chosen: its order is made, and waits for whoever finds the money. */
+  /** What happens after an offline transfer, if the page offers one: its order waits until someone has found the money. */
   transfer?: Omit<Course<OrderNumbers>, 'creates'>;
 };
 
-/** What differs from page to page that sells one kind. */
+/** The options that differ between the pages that sell one kind. */
 export type Outcome = Pick<Options, 'onPaid' | 'onUnpaid' | 'transfer'>;
 
 /**
- * What those who get it have already, in words to be followed by "仍要支付吗？"; nothing where the user has read that, or renews
- * in time. It compares with what stood on the page, not with what was fetched last, and fails where it can't be bought any more.
+ * What the recipients have already, as a warning before "仍要支付吗？"; undefined if the page has shown it, or they renew in time. It
+ * compares with what the page showed, not with the data loaded last, and throws if the purchase isn't possible any more.
  */
 export type News = () => Promise<string | undefined>;
 
-/** For what one may buy any number of. */
+/** For things that can be bought any number of times. */
 export const noNews: News = async () => undefined;
 
-/** Two with equal `contents`, `price` and `payMethod` are one purchase. */
+/** Purchases with equal `contents`, `price` and `payMethod` count as the same purchase. */
 export type Purchase = {
   contents: object;
   /** In fen, as the user has read it. */
@@ -42,25 +42,25 @@ export type Purchase = {
   news: News;
 };
 
-/** False: no order is made after all, and the user knows why. */
+/** Creates an order. False: it wasn't created, and the user knows why. */
 export type NewOrder = () => Promise<OrderNumbers | false>;
 
-/** Creates the order, or is one that exists. */
+/** An existing order, or the function that creates one. */
 export type OrderSource = OrderNumbers | NewOrder;
 
-/** Kinds of which an order is being made: another page that sells the same doesn't see it yet. */
+/** The kinds that a page is selling right now: another page doesn't know of the new order yet. */
 const ordering = new Set<string>();
 
-/** Stands for a transfer whose answer was lost, also where the page is opened anew. */
+/** The object that stands for a kind's transfer in `creates`: a lost response is remembered even if the page opens again. */
 const transferOf = (kind: string) => (transfers[kind] ??= {});
 const transfers: Record<string, object> = {};
 
 /**
- * Sells something: makes an order, or takes one that waits, and has it paid. Whichever page does, nobody pays twice:
+ * Sells something: creates an order, or takes an existing one, and starts its payment. Nobody pays twice, on whichever page:
  *
- * - One purchase is one order, also after the app was closed, and nothing else of the kind is sold while an earlier order may
- *   have been paid without anybody knowing.
- * - What others have bought meanwhile, or the user on another phone, is said and asked first: the `news` of the purchase.
+ * - One purchase has one order, even if the app was closed in between. Nothing else of the same kind is sold while an earlier
+ *   order may have been paid without anybody knowing.
+ * - If others, or the user on another phone, have bought the same meanwhile, the user is asked first: see `News`.
  */
 export function usePayment({ amountOf, busy = '支付中...', transfer, ...options }: Options) {
   const { kind } = options;
@@ -70,7 +70,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   const orders = useOrders(kind, cashier);
   const ask = useConfirm();
 
-  /** False: it isn't paid, and the user knows why or is to be asked. What is paid by transfer is only looked at. */
+  /** Returns whether the payment has started. False: the user knows why, or is asked next. For a transfer it only checks. */
   const attempt = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
     const known = await orders.find(purchase, source, consent);
     if (known === false) return false;
@@ -86,7 +86,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     return true;
   };
 
-  /** One attempt at a time, whichever page makes it. */
+  /** Allows one attempt at a time for each kind, on all pages together. */
   const attemptAlone = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
     if (ordering.has(kind)) {
       toast.middle(DOUBT);
@@ -103,10 +103,10 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     } finally {
       ordering.delete(kind);
       toast.endLoading();
-      if (isLost) toast.middle('支付失败'); // an order without an answer costs nothing
+      if (isLost) toast.middle('支付失败'); // the order may exist, but no money has been taken
     }
   };
-  // An order that is made changes nothing on show: what comes of it does.
+  // An empty `mends`, so that nothing reloads: a new order changes nothing on show, only its payment does.
   const paying = useAction(attemptAlone, { mends: () => {} });
   const transferring = useAction((create: NewOrder) => create(), {
     ...transfer,
@@ -114,14 +114,14 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   });
 
   return {
-    /** Returns whether it has been begun: what comes of it is told by `onPaid` and `onUnpaid`. */
+    /** Returns whether the payment has started. `onPaid` and `onUnpaid` report its result. */
     async pay(purchase: Purchase, source: OrderSource) {
       const consent = openConsent((words) => {
-        void answers.readAgain(); // the page says so, too
-        toast.hide(); // why something couldn't be found out would lie over the question
+        void answers.readAgain(); // so that the page shows the news, too
+        toast.hide(); // the error message of a failed check would cover the question
         return ask({ title: '提示', content: `${words}\n仍要支付吗？`, confirmText: '继续支付' });
       });
-      // After each answer all is looked at again: others may have bought while the question was open.
+      // After each question all checks run again: others may have bought the same while it was open.
       let isBegun: boolean | undefined;
       do isBegun = await paying.run(purchase, source, consent);
       while (!isBegun && (await consent.widens()));
@@ -133,12 +133,12 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   };
 }
 
-/** What an order costs, in words, unless that is what the user has read. */
+/** Returns a warning if the price of an order is unknown, or higher than the one that the user has read. */
 function priceNews(price: number | typeof UNKNOWN, read: number) {
   if (price === UNKNOWN) return '暂时无法确认订单金额';
   return price > read ? `订单金额为${convertPriceFromCentToYuan(price)}元` : undefined;
 }
 
-/** An order that waits for its transfer has been made already. */
+/** Whether a new order is to be paid by transfer. An existing order that waits for its transfer doesn't count. */
 const isTransfer = ({ payMethod }: Purchase, source: OrderSource): source is NewOrder =>
   payMethod === payBy.transfer && typeof source === 'function';

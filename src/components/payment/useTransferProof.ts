@@ -4,8 +4,8 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { toast } from '#/kit';
 
 /**
- * The pictures that prove an offline transfer. The screen hands `fields` to its `PayItem`, and asks `isComplete` before it
- * orders: that says `missing` where there is none. `unsaved` is said to whoever leaves with them.
+ * The pictures that prove an offline transfer. The screen passes `fields` to its `PayItem`, and calls `isComplete` before it
+ * orders, which shows `missing` if there are no pictures. `unsaved` is shown if the user leaves the page with pictures.
  */
 export function useTransferProof({ missing, unsaved }: { missing: string; unsaved: string }) {
   const [files, setFiles] = useState<UploadedFile[]>([]);

@@ -3,8 +3,8 @@ import { toast } from '#/kit';
 import { accountBalance } from '#/services/requests/wallet';
 
 /**
- * Returns whether the school's wallet covers a price, in fen, and says so where it doesn't. What isn't paid from there needs
- * no look, and while nobody knows what it holds the platform decides.
+ * Returns a function that checks whether the school's wallet covers a price, in fen, and shows a message if it doesn't. The
+ * function also returns true if the wallet isn't used, or its balance is unknown: then the platform decides.
  */
 export function useWalletCheck(isPaidFromWallet: boolean) {
   const { data: wallet } = useRequest(accountBalance, [], { when: isPaidFromWallet });

@@ -7,7 +7,7 @@ type Props = {
   numbers: readonly string[];
 };
 
-/** A person's attendance cards, each of which can be taken away. */
+/** A person's attendance cards, each with a button to unbind it. */
 export function CardRows({ owner, numbers }: Props) {
   const removal = useAction(
     (number: string) => changeCards(owner, (cards) => cards.filter((card) => card !== number)),

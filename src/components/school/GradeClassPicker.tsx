@@ -17,15 +17,15 @@ type Props = {
   title?: string;
   /** Offers the full tree of the school. */
   isFull?: boolean;
-  /** What shows as chosen. */
+  /** The class and the grade that are shown as chosen. */
   echoData?: Partial<GradeClassChoice>;
-  /** Told once, when the school turns out to have grades, for screens that start with a class. */
+  /** Called once with the first class, when the grades have loaded: for screens that start with a class. */
   onInitClass?: (first?: GradeClassNode) => void;
   /** The class has an empty id when only a grade was chosen. */
   onConfirm?: (choice: GradeClassChoice) => void;
 };
 
-/** Parameters of a deep link bring an id as text. */
+/** Compares ids as text, because a deep link passes them as text. */
 const isSame = (one: Node, other: Node) => String(one.id) === String(other.id);
 
 const nothing: Node = { id: '', instId: '', parentId: '', type: 2, name: '' };
@@ -45,12 +45,12 @@ export function GradeClassPicker({
   const grades = request.data?.children ?? [];
   const hasGrades = grades.length > 0;
   const tellFirst = useEffectEvent(() => onInitClass?.(grades[0]?.children?.[0]));
-  // Before the screen is drawn: it would be seen without a class.
+  // A layout effect, or the screen would be visible without a class for a moment.
   useLayoutEffect(() => {
     if (hasGrades) tellFirst();
   }, [hasGrades]);
 
-  // What was pressed holds until the screen gives something else to show as chosen.
+  // The user's choice counts until the screen passes another `echoData`.
   const given = `${echoData.grade?.id} ${echoData.class?.id}`;
   const [pressed, setPressed] = useState<{ over: string; choice: GradeClassChoice }>();
   const choice = pressed?.over === given ? pressed.choice : undefined;

@@ -8,11 +8,11 @@ type Props = {
   count?: number;
   unit?: string;
   color?: ComponentProps<typeof Text>['color'];
-  /** It stands in a row that has room for two lines: the number stays beside a long name there. */
+  /** For a row with room for only two lines: the number stays beside a long name. */
   isLow?: boolean;
 };
 
-/** A class or a department: the number of people stands behind its name, or below where that is long. */
+/** The name of a class or a department with its number of people, which moves below a long name. */
 export const GroupName = ({ name, count, unit = '', color = 'gray500', isLow = false }: Props) => (
   <View style={[styles.line, !isLow && styles.wrapped]}>
     <Text variant="p1" color={color} numberOfLines={2} style={styles.name}>

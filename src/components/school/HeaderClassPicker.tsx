@@ -9,11 +9,11 @@ import { useGradeClasses } from './useGradeClasses';
 
 type Props = SelectedClass & { setClass: (chosen: SelectedClass) => void };
 
-/** The class that staff look at, as the title of a screen, to choose another. It starts with the school's first one. */
+/** A screen's title: the class that staff look at. A tap lets them choose another. It starts with the school's first one. */
 export function HeaderClassPicker({ classId, className, setClass }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const { data: school } = useGradeClasses();
-  // A link has texts for ids.
+  // A link passes ids as text.
   const grade = school?.children?.find(({ children }) => children?.some(({ id }) => String(id) === String(classId)));
   const choose = ({ id, name }: { id: SelectedClass['classId']; name: string }) =>
     setClass({ classId: id, className: name });

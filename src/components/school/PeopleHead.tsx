@@ -6,21 +6,21 @@ import { px, themeColors, unitWidth } from '#/theme';
 
 type Props = {
   title: string;
-  /** How many of the people are that far already, and how many are not: `['已激活', 12]`. */
+  /** How many people have done it, and how many haven't, each with a label: `['已激活', 12]`. */
   done: Count;
   missing: Count;
   colors?: readonly string[];
-  /** What the search says that it finds. */
+  /** The text on the search button. */
   search: string;
   onSearch: () => void;
   /** Stands at the right of the counts. */
   children?: ReactNode;
 };
 
-/** Without a number it is not known yet. */
+/** `count` is undefined until it is known. */
 type Count = readonly [name: string, count?: number];
 
-/** The head of a list of the school's people: how far they are with something, and the way to the search. */
+/** The top of a list of people: shows how many of them have done something, and a button that opens the search. */
 export function PeopleHead({ title, done, missing, colors, search, onSearch, children }: Props) {
   const [, doneCount = 0] = done;
   const [, missingCount = 0] = missing;

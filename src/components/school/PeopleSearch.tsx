@@ -7,7 +7,7 @@ import { Empty } from '#/kit';
 import { type ContactSearchItem, getSearchStudents, getSearchTeacher } from '#/services/requests/school';
 
 type Props = {
-  /** Finds children, else staff. */
+  /** Searches for children; otherwise for staff. */
   isForStudents: boolean;
   /** Asks for the children's attendance cards too. */
   withCard?: 1;
@@ -15,7 +15,7 @@ type Props = {
   renderPerson: (person: ContactSearchItem) => ReactElement;
 };
 
-/** A page that finds people of the school by what is typed, once the user says so. */
+/** A page to search for people of the school. The search starts when the user submits the text, not while they type. */
 export function PeopleSearch({ isForStudents, withCard, placeholder, renderPerson }: Props) {
   const [keyword, setKeyword] = useState('');
   const found = useRequest(isForStudents ? getSearchStudents : getSearchTeacher, [{ keyword, withCard }], {

@@ -5,7 +5,7 @@ import { Avatar, ListRow, Text } from '#/kit';
 
 type Props = Omit<ComponentProps<typeof ListRow>, 'title' | 'left'> & {
   person: { name: string; avatar: string };
-  /** Who is shown without a picture of their own. */
+  /** Shown for a person without a picture. */
   fallback?: ImageSourcePropType;
 };
 

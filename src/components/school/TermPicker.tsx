@@ -8,16 +8,16 @@ import { pickTerm, type TermOption } from './pickTerm';
 
 type Props = {
   terms: RequestState<readonly TermOption[]>;
-  /** The one that is shown, and its name. */
+  /** The id of the current term; `name` is its name. */
   value: Id;
   name: string;
   onChoose: (term: TermOption) => void;
 };
 
-/** Names the term that a page shows, to choose another one. */
+/** Shows the name of a page's current term. A tap lets the user choose another. */
 export function TermPicker({ terms, value, name, onChoose }: Props) {
   const choose = async () => {
-    if (!terms.data) return void terms.reload(); // nobody knows yet whether there are any
+    if (!terms.data) return void terms.reload(); // the terms haven't loaded yet
     const term = await pickTerm(terms.data, value);
     if (term) onChoose(term);
   };

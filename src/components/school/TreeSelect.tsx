@@ -8,7 +8,7 @@ import { hairlineWidth, inkOf, unitWidth } from '#/theme';
 import { classRows, useGradeClasses } from './useGradeClasses';
 
 export type TreeSelectHandle = {
-  /** Opens the list; an open one is shut at once. */
+  /** Opens the list, or closes it at once if it is open. */
   _onShowTreeSelect: () => void;
   _getCurClassInfo: () => { curClassId: Id; curStudentId: string; curClassName: string };
 };
@@ -22,7 +22,7 @@ type Props = {
 
 const allClasses: SelectedClass = { classId: '', className: '全部班级' };
 
-/** The school's classes in a list that drops from under the header; it stands last in the screen that it covers. */
+/** A list of the school's classes that drops from under the header. As the last child of the screen, it covers the rest. */
 export function TreeSelect({ onRef, onSelect, addAllClass = false }: Props) {
   const { data: school } = useGradeClasses();
   const classes = classRows(school);

@@ -4,8 +4,8 @@ import { getFaceState } from '#/services/requests/terminal';
 import { useFaceStore } from '#/store/useFaceStore';
 
 /**
- * Whether the school has a terminal that knows faces, asked anew whenever the screen is shown. One that was there last is
- * taken to be there until the answer comes, and when none does.
+ * Whether the school has a terminal that recognizes faces; it is asked again whenever the screen is shown. If there was one the
+ * last time, it counts until the answer comes, and if the request fails.
  */
 export function useFaceTerminal(): RequestState<boolean> {
   const { isBindMachine, setIsBindMachine } = useFaceStore();

@@ -7,14 +7,14 @@ import {
 } from '#/services/requests/school';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 
-/** The school with its grades and their classes. All who ask for it share one answer. */
+/** The school with its grades and their classes. All callers share one cached answer. */
 export const useGradeClasses = (isFull = false, options?: { when?: boolean }) =>
   useRequest(getGradeClassList, [isFull], options);
 
 export type ClassRow = SelectedClass & {
-  /** Its children whose families use the app, and the others, where the platform has counted them. */
+  /** How many children have families that use the app, and how many don't; undefined if the platform hasn't counted them. */
   activation?: ActivationCount;
-  /** Nobody, where it was not asked for. */
+  /** 0 and 0, if it wasn't requested. */
   cards: CardCount;
 };
 
@@ -29,6 +29,6 @@ export const classRows = (school?: GradeClassNode): ClassRow[] =>
     })),
   );
 
-/** Missing where it isn't known: the class may have children all the same. */
+/** The number of children in a class. Undefined if it isn't known: the class may have children all the same. */
 export const headCount = ({ activation }: ClassRow) =>
   activation && activation.activatedCount + activation.unactivateCount;

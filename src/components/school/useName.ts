@@ -5,7 +5,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { type Guess, readName } from '#/utils/links';
 import { classRows } from './useGradeClasses';
 
-// Whom a page is about, for its title: as the page before calls them or, where a link names an id alone, as the school does.
+// The name of a class or person, for a page's title. The page before passes it; if a link names only an id, it is loaded.
 
 const quietClasses = quiet(getGradeClassList);
 const quietStudent = quiet(getStudentDetail);

@@ -3,15 +3,15 @@ import type { Question } from '#/services/question';
 import { useGradeClasses } from './useGradeClasses';
 
 type Options<Answer> = RequestOptions & {
-  /** `args` can't name one yet. */
+  /** No class is known yet for `args`. */
   needsClass: boolean;
-  /** The answer of a school without classes. */
+  /** The answer for a school without classes. */
   none: NoInfer<Answer>;
 };
 
 /**
- * What a page asks of the class that staff look at. The header chooses the school's first one as soon as it is known: until
- * then the page waits for that.
+ * A `useRequest` about the class that staff look at. The header chooses the school's first class as soon as the classes have
+ * loaded: until then, this returns the state of that request.
  */
 export function useOfClass<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,

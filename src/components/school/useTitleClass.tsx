@@ -9,8 +9,8 @@ import { TreeSelect, type TreeSelectHandle } from './TreeSelect';
 import { classRows, useGradeClasses } from './useGradeClasses';
 
 /**
- * The class that a page shows, the school's first one until another is chosen. It is the page's title, which drops the list
- * of all classes: `dropDown` stands last in the page.
+ * The class that a page shows: the school's first one, until the user chooses another. The page's title names it, and opens a
+ * list of all classes. `dropDown` has to be the last child of the page.
  */
 export function useTitleClass() {
   const classes = useGradeClasses();
