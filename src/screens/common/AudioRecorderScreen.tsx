@@ -14,7 +14,7 @@ import { useVoiceRecorder } from './useVoiceRecorder';
 
 type Params = { update: (uri: string) => void };
 
-/** Records a voice and hands it to its caller, who does the rest. */
+/** Records a voice message and passes its file URI to the caller. */
 export function AudioRecorderScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { state, position, ...recorder } = useVoiceRecorder();
   const hasTake = state === 'paused' || state === 'stopped';
@@ -47,7 +47,7 @@ export function AudioRecorderScreen({ route }: ScreenProps<'CommonStack', Params
           <SmallButton title="重录" isShown={hasTake} onPress={recorder.restart}>
             <Disc icon={babyTaskImages.resetAudioIcon} size={80 * unitWidth} color={themeColors.gray50} />
           </SmallButton>
-          {/* Each is a button of its own, which a double tap on the one before doesn't press. */}
+          {/* The `key` makes each state a new button, so that a double tap doesn't press the next one too. */}
           <Pressable key={large.name} aria-label={large.name} onPress={large.onPress}>
             <Disc icon={large.icon} size={160 * unitWidth} color={themeColors.primaryColor} />
           </Pressable>

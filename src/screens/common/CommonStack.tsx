@@ -16,8 +16,8 @@ import { VideoPlayerScreen } from './VideoPlayerScreen';
 import { WebViewScreen } from './WebViewScreen';
 
 /**
- * The screens that every feature opens over its own to choose, record, sign or show something. A caller goes to
- * `CommonStack` with `screen` and `params`; a result comes back through a function in the parameters.
+ * Screens that all features use to choose, record, sign or show something. A caller navigates to `CommonStack` with `screen`
+ * and `params`; the result comes back through a callback in `params`.
  */
 export const CommonStack = featureStack({
   title: '选择班级',

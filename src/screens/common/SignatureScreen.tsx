@@ -11,11 +11,11 @@ import { webUrl } from '#/services/serviceAddresses';
 
 type Params = {
   title: string;
-  /** Gets the address of the stored signature. */
+  /** Called with the URL of the stored signature. */
   update: (url: string) => void;
 };
 
-/** Signing by hand on a page of the mobile site, which stores the picture. */
+/** Shows a web page of the mobile site on which the user signs by hand; the page stores the picture. */
 export function SignatureScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { title, update } = route.params ?? {};
   const handOver = useHandOver(update);

@@ -15,7 +15,7 @@ type Params = {
   callback: (text: string) => void;
 };
 
-/** Edits one text and hands it back. */
+/** Edits one text and passes it to `callback`. */
 export function TextEditScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { title, value = '', callback } = route.params ?? {};
   const [text, setText] = useState(value);

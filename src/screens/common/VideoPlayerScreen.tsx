@@ -7,7 +7,6 @@ import { getVideoThumbnail } from '#/utils/thumbnails';
 
 type Params = { url: string; title: string };
 
-/** Plays one video. */
 export function VideoPlayerScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { url = '', title } = route.params ?? {};
   useTitle(title);

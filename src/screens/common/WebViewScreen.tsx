@@ -11,9 +11,9 @@ type Params = {
   title: string;
   /** The page's full address. */
   link: string;
-  /** It says the same whichever child the host follows. */
+  /** The page is the same for every child. */
   isForAnyChild: boolean;
-  /** It is for everybody, and doesn't learn who is signed in. */
+  /** The page is public: it doesn't get the user's token. */
   isWithoutLogin: boolean;
   /** The red-flower task that a visit to the points mall finishes. */
   taskId: PointTaskType;
@@ -27,7 +27,7 @@ export function WebViewScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { title, link = '', isForAnyChild, isWithoutLogin = false, taskId } = route.params ?? {};
   useTitle(title);
   useEffect(() => {
-    // The report goes out although the user may have left by then.
+    // The timer isn't cleared on unmount: the visit counts even if the user has left by then.
     if (title === MALL_TITLE && taskId) setTimeout(() => reportTask(taskId), VISIT_COUNTS_AFTER);
   }, [title, taskId]);
 

@@ -6,7 +6,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 /** `level`: 1 province, 2 city, 3 district. */
 export type AreaItem = { areaCode: Id; name: string; level: number };
 
-/** The areas below one; 0 asks for the provinces. */
+/** The areas below `parentCode`; 0 returns the provinces. */
 export const getArea = question(
   (params: { parentCode: Id }) => ({ url: eduUrl`/v1/contact/areas`, method: 'get', params, isForAnyChild: true }),
   listOf<AreaItem>,

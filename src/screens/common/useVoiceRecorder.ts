@@ -6,7 +6,7 @@ import { toast } from '#/kit';
 
 type State = 'idle' | 'recording' | 'paused' | 'stopped';
 
-/** One take after another. The microphone is off at the latest when the screen has gone. */
+/** Records one take after another. The microphone is off at the latest when the screen unmounts. */
 export function useVoiceRecorder() {
   const [state, setState] = useState<State>('idle');
   const [position, setPosition] = useState(0);
@@ -15,7 +15,7 @@ export function useVoiceRecorder() {
   const hasClosed = useRef(false);
 
   const turnOff = useCallback(() => {
-    recording.current?.stop().then(deleteFile, () => {}); // what a closed screen recorded is wanted by nobody
+    recording.current?.stop().then(deleteFile, () => {}); // nobody needs a recording whose screen is closed
   }, []);
   useEffect(() => {
     hasClosed.current = false;
@@ -25,7 +25,7 @@ export function useVoiceRecorder() {
     };
   }, [turnOff]);
 
-  /** A second tap waits for the first; what fails is said. */
+  /** Ignores a tap while the step before is still running. Shows a toast if the step fails. */
   const once = async <Answer>(step: () => Promise<Answer>) => {
     if (isBusy.current) return undefined;
     isBusy.current = true;
@@ -52,7 +52,7 @@ export function useVoiceRecorder() {
       setState(next);
       return uri;
     } catch (error) {
-      setState('idle'); // there is nothing to go on with
+      setState('idle'); // there is no recording to continue
       throw error;
     } finally {
       recording.current = null;
@@ -77,7 +77,7 @@ export function useVoiceRecorder() {
         recording.current?.resume();
         setState('recording');
       }),
-    /** Returns the address of the whole take. */
+    /** Returns the file URI of the whole take. */
     stop: () => once(() => end('stopped')),
     /** Drops the take and begins a new one. */
     restart: () =>

@@ -28,7 +28,7 @@ import { themeColors } from '#/theme';
 
 const { examplePhoto, exampleFace } = settings;
 
-/** The controls of a screen at a glance. */
+/** An overview of the controls. */
 export function ExampleScreen({ navigation }: ScreenProps<'ExampleStack'>) {
   const openForm = () => navigation.navigate('LongForm');
   return (

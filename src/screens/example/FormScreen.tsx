@@ -24,7 +24,7 @@ import { platformTime } from '#/utils/platformTime';
 import { ImageUpload } from './ImageUpload';
 import { checkProfile, emptyProfile, favorites, genders, residences } from './profile';
 
-/** A long form with every kind of field. What it holds is checked and goes nowhere. */
+/** A long form with every kind of field. It checks the input, but sends nothing. */
 export function FormScreen() {
   const { form, change, submit, problems, isChanged } = useRecordForm({
     empty: emptyProfile,
@@ -54,7 +54,7 @@ export function FormScreen() {
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      {/* Not `keyboardDismissMode`: a browser scrolls to the field that is touched, which would lose the focus again. */}
+      {/* Not `keyboardDismissMode`: a browser scrolls to a touched field, and that would close the keyboard again. */}
       <KeyboardScrollView onScrollBeginDrag={() => Keyboard.dismiss()} contentContainerStyle={styles.page}>
         <ListSection>
           <FormItem title="姓名" isRequired problem={problems.username}>

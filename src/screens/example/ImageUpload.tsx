@@ -10,17 +10,17 @@ type Props = Partial<ImagePickerOptions> & {
   value?: string;
   width?: number;
   height?: number;
-  /** Shows the picture, and offers to look at it and to delete it. */
+  /** Shows the picture; a long press offers to preview or delete it. */
   showUploadImg?: boolean;
   launchLibraryText?: string;
   launchCameraText?: string;
   previewImgText?: string;
   deleteImgText?: string;
-  /** Stands where there is no picture. */
+  /** Rendered if there is no picture. */
   children?: ReactNode;
 };
 
-/** A field for one picture: a tap takes another, a long press offers what can be done with it. */
+/** A field for one picture: a tap picks a new one, a long press offers to preview or delete it. */
 export function ImageUpload({
   value,
   width = px(100),

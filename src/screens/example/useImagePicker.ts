@@ -17,18 +17,18 @@ export type ImagePickerOptions = {
   options: PhotoOptions;
   cameraRationale: Rationale;
   libraryRationale: Rationale;
-  /** May refuse the file by answering false. */
+  /** Returns false to refuse the file. */
   onBeforeUpload?: (file: Photo) => boolean | Promise<boolean>;
-  /** Uploads the file and returns the picture's address. */
+  /** Uploads the file and returns the picture's URL. */
   onUpload?: (file: Photo) => Promise<string | undefined>;
   onAfterUpload?: (url?: string) => void;
   onCancel?: () => void;
-  /** Hears why there is no picture: the phone or the upload has failed. */
+  /** Called if the phone or the upload fails. */
   onFail?: (error: unknown) => void;
   onGrantFail?: () => void;
 };
 
-/** Takes one picture from the library or the camera, and through its upload. */
+/** Picks one picture from the library or the camera, and uploads it. */
 export function useImagePicker({ options, cameraRationale, libraryRationale, ...on }: ImagePickerOptions) {
   const [isUploading, setIsUploading] = useState(false);
 
@@ -44,7 +44,7 @@ export function useImagePicker({ options, cameraRationale, libraryRationale, ...
     }
   };
 
-  /** Returns the new picture's address, if there is one. */
+  /** Returns the URL of the new picture, or undefined if there is none. */
   const pick = async (source: PhotoSource) => {
     const isCamera = source === 'camera';
     if (!(await isGranted(isCamera ? 'camera' : 'photos', isCamera ? cameraRationale : libraryRationale))) {
@@ -64,7 +64,7 @@ export function useImagePicker({ options, cameraRationale, libraryRationale, ...
   return { pick, isUploading };
 }
 
-/** An iPhone asks by itself, at the first use. */
+/** iOS asks for the permission by itself, at the first use. */
 async function isGranted(right: 'photos' | 'camera', rationale: Rationale) {
   if (settings.os !== 'android' || (await hasRight(right))) return true;
   return (await explain(rationale)) && (await requestRight(right)) === 'granted';

@@ -13,7 +13,7 @@ import { AddressItem } from './AddressItem';
 type Params = {
   /** The address that the caller uses now. */
   id: Id;
-  /** Gets the current choice afresh after each load, or nothing once it is gone, and each new choice at once. */
+  /** Called when the user chooses an address, and after each load with the current address, or undefined if it was deleted. */
   callback: (address?: AddressRecord) => void;
 };
 

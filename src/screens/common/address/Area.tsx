@@ -9,13 +9,13 @@ import { px, themeColors, unitWidth } from '#/theme';
 import { type AreaPath, isWhole, parentCodeAt, withArea } from './areaPath';
 
 type Props = {
-  /** Of the sheet. */
+  /** The sheet's id, for `sheets.show`. */
   id?: string;
-  /** Gets the province, the city and the district once all are chosen. */
+  /** Called with the province, the city and the district once all are chosen. */
   getArea: (path: AreaPath) => void;
 };
 
-/** A sheet that asks for province, city and district, one after the other. It opens where it was left. */
+/** A sheet to choose province, city and district, one after the other. It keeps its state while it is closed. */
 export function Area({ id = 'area', getArea }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const [path, setPath] = useState<AreaPath>([]);
@@ -45,7 +45,7 @@ export function Area({ id = 'area', getArea }: Props) {
       <View role="tablist" style={styles.tabs}>
         {(isWhole(path) ? path : [...path, undefined]).map((area, index) => (
           <Tab
-            // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: the index identifies a tab
             key={index}
             name={area?.name ?? '请选择'}
             isCurrent={index === tab}

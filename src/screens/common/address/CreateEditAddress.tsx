@@ -14,7 +14,7 @@ import { px, themeColors } from '#/theme';
 import { Area } from './Area';
 import { addressFields, areaFields, checkAddress, emptyAddress, mobileDigits } from './addressForm';
 
-/** Without an id it makes a new address. */
+/** Without an id, the screen creates a new address. */
 type Params = { id: Id };
 
 export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>) {

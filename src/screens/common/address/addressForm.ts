@@ -38,7 +38,7 @@ export const areaFields = ([province, city, district]: AreaPath) => ({
   area: [province, city, district].flatMap((area) => area?.name ?? []).join(','),
 });
 
-/** A pasted number may hold blanks, dashes and the country's code. */
+/** A pasted number may contain spaces, dashes and the country code. */
 export const mobileDigits = (text: string) =>
   text
     .replace(/^\s*\+86/, '')

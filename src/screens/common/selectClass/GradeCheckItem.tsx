@@ -12,7 +12,7 @@ type Props = {
   onChange: (action: ClassChoiceAction) => void;
 };
 
-/** A grade with its classes; drawn again only when one of its marks changes. */
+/** A grade with its classes; re-renders only when one of its check marks changes. */
 export const GradeCheckItem = memo(function GradeCheckItem({ grade, isChecked, checkedIds, alone, onChange }: Props) {
   return (
     <>

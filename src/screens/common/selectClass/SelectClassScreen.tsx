@@ -15,7 +15,7 @@ type Params = {
   classDatas: GradeClassNode['id'][];
   /** One class only. */
   alone: boolean;
-  /** The full tree, with the classes that the ordinary one leaves out. */
+  /** Shows the full tree, with the classes that the default tree leaves out. */
   isFull: boolean;
   callback: (classes: GradeClassNode[]) => void;
 };
@@ -27,8 +27,7 @@ export function SelectClassScreen({ route }: ScreenProps<'CommonStack', Params>)
   const { classDatas = noIds, alone = false, isFull = false, callback } = route.params ?? {};
   const tree = useGradeClasses(isFull);
   const grades = tree.data?.children ?? none;
-  // The tree may be one kept from earlier, without a class that is new: until the user changes the choice, it follows the
-  // newest answer.
+  // A cached tree may lack a new class: until the user changes the choice, it is computed from the newest answer.
   const opened = useMemo(() => firstChoice(grades, classDatas), [grades, classDatas]);
   const [changed, change] = useReducer(
     (before: ClassChoice | undefined, action: ClassChoiceAction) => chooseClasses(before ?? opened, action),
@@ -38,7 +37,7 @@ export function SelectClassScreen({ route }: ScreenProps<'CommonStack', Params>)
 
   const remove = useCallback((node: GradeClassNode) => change({ type: 'remove', node }), []);
 
-  // Before the tree has been read, the caller would lose the classes that it has.
+  // Disabled until the tree has loaded: otherwise confirming would clear the caller's classes.
   useConfirmButton(`确定(${choice.classes.length})`, () => callback?.(choice.classes), { disabled: !tree.data });
 
   return (

@@ -1,6 +1,6 @@
 import type { GradeClassNode } from '#/services/requests/school';
 
-/** The chosen classes, latest grade first, and the ids of the grades that are chosen whole. */
+/** The chosen classes, those of the grade changed last first, and the ids of the grades whose classes are all chosen. */
 export type ClassChoice = { classes: GradeClassNode[]; grades: GradeClassNode['id'][] };
 
 export type ClassChoiceAction =
@@ -50,7 +50,7 @@ export const isChosenIn = (choice: ClassChoice, node: GradeClassNode) =>
 
 const idOf = (node: GradeClassNode) => node.id;
 
-/** The changed grade's classes go to the front; a grade that is now whole goes to the end. */
+/** The changed grade's classes go to the front of `classes`; if all of them are chosen, its id goes to the end of `grades`. */
 function withGrade(choice: ClassChoice, grade: GradeClassNode, classes: GradeClassNode[], isWhole: boolean) {
   const own = new Set(classesOf(grade).map(idOf));
   const grades = choice.grades.filter((id) => id !== grade.id);

@@ -15,7 +15,7 @@ type Props = {
   onFold: () => void;
 };
 
-/** One department, and the way to fold away those below it. */
+/** One department, with an arrow that collapses the departments below it. */
 export function DepartmentRow({ node, level, isChecked, isFolded, onTick, onFold }: Props) {
   if (below(node).length === 0)
     return <CheckRow title={node.name} level={level} isChecked={isChecked} onPress={onTick} />;

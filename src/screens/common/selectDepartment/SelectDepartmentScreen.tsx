@@ -12,7 +12,7 @@ import { below, type Department, firstTicks, rowsOf, tickedLeaves, toggleTick } 
 
 type Params = {
   selectedData: Department[];
-  /** Gets what the caller passed when no box was ticked or cleared. */
+  /** Called with `selectedData` if the user hasn't changed any tick. */
   callback: (departments: Department[]) => void;
 };
 
@@ -22,7 +22,7 @@ const none: Department[] = [];
 export function SelectDepartmentScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { selectedData = none, callback } = route.params ?? {};
   const tree = useRequest(getTeacherDepartments, [{ parentId: 0, fetchChild: 1 }]);
-  // A school without departments is no department itself.
+  // The root is the school itself, which isn't a department: without departments below it, the tree is empty.
   const root = tree.data && below(tree.data).length > 0 ? tree.data : undefined;
   const [folded, setFolded] = useState<ReadonlySet<Id>>(new Set());
   const [pressed, setPressed] = useState<Ticks>();

@@ -30,7 +30,7 @@ export function firstTicks(root: DepartmentNode, chosen: readonly Department[]):
   );
 }
 
-/** Ticks a node with all that lies below it, or none of it; those above it are ticked when all below them are. */
+/** Ticks or clears a node with everything below it. A node above it is ticked if all of its children are. */
 export function toggleTick(root: DepartmentNode, ticks: Ticks, node: DepartmentNode): Ticks {
   const next = new Set(ticks);
   const mark = ({ id }: DepartmentNode, isTicked: boolean) => (isTicked ? next.add(id) : next.delete(id));
@@ -50,7 +50,7 @@ export const tickedLeaves = (root: DepartmentNode, ticks: Ticks): Department[] =
 
 const withAllBelow = (node: DepartmentNode): DepartmentNode[] => [node, ...below(node).flatMap(withAllBelow)];
 
-/** The nodes above one, nearest first. */
+/** The ancestors of `node`, nearest first. */
 function pathTo(from: DepartmentNode, node: DepartmentNode): DepartmentNode[] {
   for (const child of below(from)) {
     if (child === node) return [from];

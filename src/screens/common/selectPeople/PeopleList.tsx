@@ -21,7 +21,7 @@ type Props = {
   alone?: boolean;
 };
 
-/** The people of a picker, with an index of all letters that marks the one chosen last. */
+/** The people of a picker, with a letter index that highlights the letter chosen last. */
 export const PeopleList = memo(function PeopleList({ request, sections, ticks, alone }: Props) {
   const renderPerson = useCallback(
     ({ item: { id, name } }: { item: PickerPerson }) => (

@@ -11,26 +11,26 @@ import { PeopleList } from './PeopleList';
 import { convertToSectionData, type PickerPerson } from './peopleSections';
 
 type Props = {
-  /** Missing until the answer has come. */
+  /** undefined until the list has loaded. */
   people?: readonly PickerPerson[];
   request: RequestState<unknown>;
-  /** Those who are chosen when the list opens. */
+  /** The people who are ticked when the list opens. */
   chosenIds: readonly Id[];
   /** One person only. */
   alone?: boolean;
-  /** Names the row that chooses everybody. */
+  /** The title of the row that chooses everybody; without it there is no such row. */
   allTitle?: string;
-  /** Stands between the chosen people and the list. */
+  /** Rendered between the chosen people and the list. */
   children?: ReactNode;
   onConfirm: (chosen: PickerPerson[]) => void;
 };
 
-/** Chooses people of one list and closes the screen with them. */
+/** Lets the user choose people from a list. Confirming passes them to `onConfirm` and closes the screen. */
 export function PeoplePicker({ people = nobody, request, chosenIds, alone, allTitle, children, onConfirm }: Props) {
   const sections = useMemo(() => convertToSectionData(people), [people]);
   const byId = useMemo(() => new Map(people.map((person) => [String(person.id), person])), [people]);
 
-  // The newest choice comes first. Who is ticked and not listed counts as soon as the list knows them.
+  // The newest choice comes first. People who are ticked but not in the list count as soon as the list contains them.
   const [ticks] = useState(() => createTicks([...chosenIds].reverse().map(String)));
   const { ids } = useStore(ticks);
   const chosen = useMemo(() => [...ids].reverse().flatMap((id) => byId.get(String(id)) ?? []), [ids, byId]);
@@ -43,7 +43,7 @@ export function PeoplePicker({ people = nobody, request, chosenIds, alone, allTi
   };
 
   const confirm = () => onConfirm(chosen.map((person) => ({ ...person, isChecked: true })));
-  // Before the list has been read, the caller would lose the people whom it has.
+  // Disabled until the list has loaded: otherwise confirming would clear the caller's people.
   useConfirmButton(`确定(${chosen.length})`, confirm, { disabled: people === nobody });
 
   return (
@@ -58,5 +58,5 @@ export function PeoplePicker({ people = nobody, request, chosenIds, alone, allTi
   );
 }
 
-/** While the list isn't known. */
+/** The value of `people` until the list has loaded. */
 const nobody: readonly PickerPerson[] = [];

@@ -15,7 +15,7 @@ type Params = {
   alone: boolean;
   /** Ids of the children who are shown as chosen when their class loads. */
   echoData: Id[];
-  /** `class` is the one that all of `data` are in. */
+  /** `class` is the class of all children in `data`. */
   callback: (choice: { data: PickerPerson[]; class?: GradeClassChoice['class'] }) => void;
 };
 
@@ -32,7 +32,7 @@ export function SelectStudentScreen({ route }: ScreenProps<'CommonStack', Params
 
   return (
     <Container>
-      {/* Another class starts with a choice of its own. */}
+      {/* The `key` resets the choice when the class changes. */}
       <PeoplePicker
         key={classId}
         people={students.data}

@@ -1,10 +1,10 @@
 import { type LetterSection, letterOf } from '#/components/letters/letterSections';
 import type { Id } from '#/services/serviceAddresses';
 
-/** A child or a member of staff as the platform's list has them; `isChecked` marks those that a picker hands back. */
+/** A child or a member of staff from the platform's list; `isChecked` is set on the people that a picker returns. */
 export type PickerPerson = { id: Id; name: string; isChecked?: boolean };
 
-/** People under whatever their names begin with, in the order of the platform's list. */
+/** Groups people by the first letter of their names; within a group they keep the order of the platform's list. */
 export function convertToSectionData(people: readonly PickerPerson[]): LetterSection<PickerPerson>[] {
   const sections = new Map<string, PickerPerson[]>();
   for (const person of people) {

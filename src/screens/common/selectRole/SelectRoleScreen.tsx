@@ -9,14 +9,14 @@ import { useRequest } from '#/components/requests/useRequest';
 import { getRolesList, type Role } from '#/services/requests/school';
 import { hairlineWidth, px, themeColors } from '#/theme';
 
-/** A role that the caller shows as chosen may hold little more than its id. */
+/** The chosen role that a caller passes may have little more than its id. */
 type ChosenRole = Partial<Role>;
 
 type Params = {
   selectedData: ChosenRole;
   /** Administrator roles can't be chosen. */
   disableAdmin: boolean;
-  /** Gets what the caller passed when no row was pressed. */
+  /** Called with `selectedData` if the user hasn't pressed any row. */
   callback: (role: ChosenRole) => void;
 };
 

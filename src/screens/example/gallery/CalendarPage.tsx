@@ -7,7 +7,7 @@ import { px, themeColors } from '#/theme';
 import { monthDays } from '#/utils/monthDays';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** A month of its own days, and the same month in whole weeks. */
+/** A month with only its own days, and the same month filled up to whole weeks. */
 export function CalendarPage() {
   const [day, setDay] = useState('2024-03-05');
   const month = day.slice(0, 7);

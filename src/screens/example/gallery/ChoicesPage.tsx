@@ -19,7 +19,7 @@ import {
 import { px } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** Everything that is chosen with a tap. */
+/** Controls that choose something with a tap. */
 export function ChoicesPage() {
   return (
     <GalleryPage>

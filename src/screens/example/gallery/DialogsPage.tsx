@@ -5,7 +5,7 @@ import { LoadingModal } from '#/components/page/LoadingModal';
 import { actionSheet, alert, Button, confirm, prompt, Text, toast } from '#/kit';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** What asks, and waits for the answer. */
+/** Dialogs that ask the user something. */
 export function DialogsPage() {
   const [answer, setAnswer] = useState('');
   return (

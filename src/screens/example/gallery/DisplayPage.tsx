@@ -134,7 +134,7 @@ function Reasons() {
 
 const benefits = ['看娃', '相册', '档案'];
 
-/** Slides in step with the words under them. */
+/** A carousel that stays in step with the chips below it. */
 function Benefits() {
   const slides = useRef<CarouselHandle>(null);
   const [current, setCurrent] = useState(0);

@@ -15,7 +15,7 @@ import { px } from '#/theme';
 import { consentForm } from './consentForm';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** A document on its way to paper, to other apps and to the platform. */
+/** A document that can be printed, shared and uploaded. */
 export function DocumentsPage() {
   const [child, setChild] = useState('李沐辰');
   const [signature, setSignature] = useState('');

@@ -4,7 +4,7 @@ import { Button, Text } from '#/kit';
 import { deviceWidth, px } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** An advertisement of the host, and what its screen hears of it. */
+/** An advertisement of the host, with a log of its events. */
 export function FeedAdPage() {
   const ad = useRef<FeedAdHandle>(null);
   const [position, setPosition] = useState(26);

@@ -27,7 +27,7 @@ const played = {
   已经删除的视频: `${folder}/films/nothing.mp4`,
 };
 
-/** Files on a page of their own, over this page, and within it. */
+/** Files on a screen of their own, in an overlay, and inside this page. */
 export function FilesPage() {
   const [film, setFilm] = useState({ url: '', isOpen: false });
   return (

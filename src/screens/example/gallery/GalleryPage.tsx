@@ -4,7 +4,7 @@ import { Container } from '#/components/page/Container';
 import { KeyboardScrollView, ListSection } from '#/kit';
 import { px, themeColors } from '#/theme';
 
-/** A page of the gallery, on the grey ground that screens stand on. */
+/** A page of the gallery, with the grey background of most screens. */
 export function GalleryPage({ children }: { children: ReactNode }) {
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -15,12 +15,12 @@ export function GalleryPage({ children }: { children: ReactNode }) {
 
 type ExampleProps = {
   name: string;
-  /** For what fills the card to its edges. */
+  /** No padding, for content that fills the card to its edges. */
   flush?: boolean;
   children: ReactNode;
 };
 
-/** Examples of a control under its name; rows stand in a `ListSection` without it. */
+/** Examples of a control, with a title. Rows don't need it: put them directly in a `ListSection`. */
 export function Example({ name, flush = false, children }: ExampleProps) {
   return <ListSection title={name}>{flush ? children : <View style={styles.inside}>{children}</View>}</ListSection>;
 }

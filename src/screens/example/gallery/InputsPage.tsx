@@ -5,7 +5,7 @@ import { px } from '#/theme';
 import { EditableNote } from './EditableNote';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** Everything that takes a text, and the slider. */
+/** All text inputs, and the slider. */
 export function InputsPage() {
   return (
     <GalleryPage>
@@ -26,7 +26,7 @@ function Lines() {
   const [isLocked, setIsLocked] = useState(true);
   const [grams, setGrams] = useState(1);
 
-  // Holds the last amount that makes sense, whatever stands in the field.
+  // Keeps the last valid amount while the text in the field isn't valid.
   const takeGrams = (text: string) => {
     if (/^\d+(\.\d)?$/.test(text)) setGrams(Number(text));
   };

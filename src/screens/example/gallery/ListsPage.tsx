@@ -19,7 +19,7 @@ import { GalleryPage } from './GalleryPage';
 
 const card = { marginTop: px(12), marginHorizontal: px(12) };
 
-/** Rows and cards, and who hears a tap on them. */
+/** Rows and cards, and which of them receives a tap. */
 export function ListsPage() {
   const [heard, setHeard] = useState('');
   const [isOn, setIsOn] = useState(false);

@@ -18,7 +18,7 @@ import {
 import { px, themeColors } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** What lies above a screen and belongs to it. */
+/** Overlays that belong to a screen. */
 export function OverlaysPage({ navigation, route }: ScreenProps<'ExampleStack', { level: number }>) {
   const level = route.params?.level ?? 1;
   return (

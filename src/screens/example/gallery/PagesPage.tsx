@@ -13,7 +13,7 @@ import { Example, GalleryPage } from './GalleryPage';
 
 const film = `${settings.mediaUrl}/production/films/kite.mp4`;
 
-/** Calls the shared screens for signing, texts, films and web pages, and speaks with pages inside this one. */
+/** Opens the shared screens for signatures, texts, videos and web pages, and exchanges messages with an embedded web page. */
 export function PagesPage() {
   const [signature, setSignature] = useState('');
   const [name, setName] = useState('小明');
@@ -89,7 +89,7 @@ function Conversation() {
   );
 }
 
-/** Only the script that is given beside the HTML may run. */
+/** Only `script` may run, no script inside the HTML. */
 function ForeignHtml() {
   const [heard, setHeard] = useState('');
   return (

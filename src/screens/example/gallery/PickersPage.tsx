@@ -9,7 +9,7 @@ import { Button, pickDate, pickOptions, type SheetHandle, Text } from '#/kit';
 import { creatTimeData } from '#/utils/wheelDates';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** Everything that is chosen on a wheel or from the school's classes. */
+/** Pickers with wheels, and pickers for the school's classes. */
 export function PickersPage() {
   const tree = useRef<TreeSelectHandle>(null);
   const [chosen, setChosen] = useState('无');
@@ -68,7 +68,7 @@ const grades = Object.entries({ 小班: 2, 中班: 6 }).map(([grade, count]) => 
   [grade]: Array.from({ length: count }, (_, index) => ({ title: `${grade}${index + 1}`, value: index + 1 })),
 }));
 
-/** Pickers that a screen holds ready. */
+/** Pickers that a screen renders itself and opens by their `ref`. */
 function Held({ onChoose }: Props) {
   const start = useRef<SheetHandle>(null);
   const month = useRef<SheetHandle>(null);

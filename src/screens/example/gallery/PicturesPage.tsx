@@ -14,7 +14,7 @@ const photos = things.map((thing) => ({ url: `${settings.mediaUrl}/production/ph
 const signature = { url: `${settings.mediaUrl}/production/signatures/1.png` };
 const missing = { url: `${settings.mediaUrl}/production/photos/nothing.jpg` };
 
-/** What shows pictures large: the preview, and the blurred head of a screen. */
+/** Controls that show large pictures: the preview, and a screen's blurred header image. */
 export function PicturesPage() {
   return (
     <GalleryPage>

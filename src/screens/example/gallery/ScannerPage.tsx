@@ -10,7 +10,7 @@ const ways = [
   { label: '小窗，也扫二维码', value: 'window' },
 ];
 
-/** Reads codes over the whole page or in a window of its own, and lists what it has heard. */
+/** Scans codes on the whole page or in a small window, and lists them. */
 export function ScannerPage() {
   const [way, setWay] = useState('page');
   const [heard, setHeard] = useState<string[]>([]);

@@ -10,7 +10,7 @@ type Named = { id: Id; name: string };
 const namesOf = (chosen: Named[]) => chosen.map(({ name }) => name).join('、') || '无';
 const idsOf = (chosen: Named[]) => chosen.map(({ id }) => id);
 
-/** Calls the shared screens that choose classes, people, departments, a role and an address, and shows what comes back. */
+/** Opens the shared screens that choose classes, people, departments, a role and an address, and shows the results. */
 export function SelectionsPage() {
   const [classes, setClasses] = useState<Named[]>([]);
   const [students, setStudents] = useState<{ data: Named[]; class?: Named }>({ data: [] });

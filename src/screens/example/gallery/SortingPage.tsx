@@ -15,7 +15,7 @@ const photos = Object.entries({
   熊猫: 'panda',
 }).map(([name, thing]) => ({ name, url: `${settings.mediaUrl}/production/photos/${thing}.jpg` }));
 
-/** What is put in another order by hand. */
+/** Items that the user sorts by dragging. */
 export function SortingPage() {
   const [pictures, setPictures] = useState(photos);
   const [themes, setThemes] = useState(['我爱秋天', '快乐运动', '小小科学家', '家庭时光']);

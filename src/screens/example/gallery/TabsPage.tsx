@@ -5,7 +5,7 @@ import { Container } from '#/components/page/Container';
 import { Button, Empty, TabView, Text, TextInput } from '#/kit';
 import { px } from '#/theme';
 
-/** Titles that count, a tab that comes later, tabs within a tab, and which pages have been built. */
+/** Titles with a count, a tab that is added later, tabs within a tab, and a log of the pages that have been mounted. */
 export function TabsPage() {
   const [unread, setUnread] = useState(3);
   const [canReview, setCanReview] = useState(false);

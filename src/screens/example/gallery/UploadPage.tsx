@@ -8,7 +8,7 @@ import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { Button, Text } from '#/kit';
 import { Example, GalleryPage } from './GalleryPage';
 
-/** Every way to pick and store media, with what comes back. */
+/** Every way to pick and upload media, with the result. */
 export function UploadPage() {
   const uploads = useUploadFile({ module: 'babyTask' });
   const [stored, setStored] = useState<Record<string, UploadedFile[]>>({});

@@ -38,7 +38,7 @@ const questions: FormFields = {
 };
 const answers = { what: '户外平衡车', files: [{}, {}] };
 
-/** Gradient buttons, rings, rows of a form, templates to begin with, the summary of a filled form, a code to scan, the files of a record, a review of several rows, the bars at a screen's foot, the search of the lists, a record line by line, and a box that floats over the page. */
+/** Various widgets, each with its name as a title. */
 export function WidgetsPage() {
   const box = useRef<DraggableBoxHandle>(null);
   const [presses, setPresses] = useState(0);

@@ -1,4 +1,4 @@
 import type { pages } from './pages';
 
-/** The gallery is for the preview: an app for phones doesn't carry it. */
+/** Empty in an app for phones: only the preview contains the gallery. */
 export const galleryScreens = {} as typeof pages;
