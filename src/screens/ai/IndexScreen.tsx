@@ -49,7 +49,7 @@ export function IndexScreen() {
 
 type CategoriesProps = {
   categories: readonly AiCategory[];
-  /** Its key; the first one is open at first. */
+  /** The key of the open tab; undefined for the first tab. */
   tab?: string;
   onChange: (tab: string) => void;
 };
@@ -71,7 +71,7 @@ const Categories = ({ categories, tab, onChange }: CategoriesProps) => (
   />
 );
 
-/** Assistants whose names hold the text. */
+/** Assistants whose names contain the text. */
 function Found({ text }: { text: string }) {
   const robots = useRobots();
   return (

@@ -4,7 +4,7 @@ import { launch } from '#/services/host';
 import { px, themeColors } from '#/theme';
 import type { AiRobot } from './requests';
 
-/** Assistants, two to a row; the host opens the one that is pressed. */
+/** Assistants, two per row; a press opens the assistant in the host. */
 export const Robots = ({ robots }: { robots: readonly AiRobot[] }) => (
   <View style={styles.grid}>
     {robots.map((robot) => (

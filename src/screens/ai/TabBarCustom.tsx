@@ -10,7 +10,7 @@ type Props = {
   onPressTab: (index: number) => void;
 };
 
-/** The titles of the pages in a row that scrolls; the current one is larger and stands on a wave. */
+/** The tabs' titles in a scrollable row; the current title is larger, with a wave below it. */
 export function TabBarCustom({ routes, indexTab, onPressTab }: Props) {
   const row = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const before = routes.slice(0, indexTab).reduce((sum, { title }) => sum + title.length, 0);

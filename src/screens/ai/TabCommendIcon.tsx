@@ -6,7 +6,7 @@ import { themeColors } from '#/theme';
 type Props = {
   width?: number;
   height?: number;
-  /** Of the wave, in units of its own drawing: a longer one looks thinner. */
+  /** The length of the wave in units of the `viewBox`: a longer wave looks thinner. */
   length?: number;
   colors?: readonly [string, string];
 };

@@ -1,6 +1,6 @@
 import type { AiRobot } from './requests';
 
-/** A text names its categories by their digits, without anything between them. */
+/** If `category` is a text, it is a list of one-digit codes without separators, such as "134". */
 export function isInCategory({ category }: Pick<AiRobot, 'category'>, wanted: number) {
   if (typeof category === 'string') return category.includes(String(wanted));
   return Array.isArray(category) ? category.includes(wanted) : category === wanted;

@@ -8,11 +8,11 @@ export type AiRobot = {
   name: string;
   description: string;
   icon: string;
-  /** 1 hot, 2 free for a time, 3 new; 0 or missing: none of it. */
+  /** 1 hot, 2 free for a limited time, 3 new; 0 or missing: no badge. */
   tag?: number;
-  /** The categories that it belongs to: one, several, or a text that holds them. */
+  /** The assistant's categories: one code, a list of codes, or a text of one-digit codes. */
   category?: number | string | number[];
-  /** For the host to open. */
+  /** The link that the host opens. */
   link: string;
 };
 

@@ -3,7 +3,7 @@ import { asksFor } from '#/components/requests/useRequest';
 import { approvalType } from './requests';
 import { TeacherIndexScreen } from './TeacherIndexScreen';
 
-/** All that waits for a member of staff to be reviewed. */
+/** Everything that a member of staff has to review. */
 export const ApprovalStack = featureStack({
   screens: {
     TeacherIndexScreen: { title: '待审核', screen: () => TeacherIndexScreen, asks: () => asksFor(approvalType, []) },

@@ -15,7 +15,7 @@ import { InviteList } from './joiners/InviteList';
 import { MomentList } from './moments/MomentList';
 import { approvalType } from './requests';
 
-/** The platform says which kinds of review the user has; `type` is the one to open on. */
+/** The platform says which kinds of review the user has; `type` is the tab that opens first. */
 export function TeacherIndexScreen({ route }: ScreenProps<'ApprovalStack', { type: string }>) {
   const types = useRequest(approvalType, []);
   return (

@@ -20,7 +20,7 @@ export type ReviewItem = {
   /** 3: rejected, for the reason in `remark`. */
   status: number;
   remark: string;
-  /** JSON, of another shape for each type. */
+  /** JSON; its fields depend on the type of review. */
   abstract: string;
 };
 
@@ -33,7 +33,7 @@ export const approvalList = question(
   listOf<ReviewItem>,
 );
 
-/** Decides on join applications as they were sent: 1 admits, 2 rejects. */
+/** Decides on join applications without correcting them: 1 admits, 2 rejects. */
 export const approval = (data: { bizIds: Id[]; status: 1 | 2; remark: string }) =>
   requestClient({ url: eduUrl`/v1/contact/scan/audit`, method: 'post', data });
 

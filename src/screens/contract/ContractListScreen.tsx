@@ -8,7 +8,7 @@ const tabs = [
   { key: 'purchase', title: '购销合同', serviceType: 3 },
 ] as const;
 
-/** What the school has signed, or still has to, for what it has bought. */
+/** The contracts for what the school has bought, signed or still to be signed. */
 export const ContractListScreen = () => (
   <Container backgroundColor={themeColors.gray50}>
     <TabView routes={tabs} renderScene={({ serviceType }) => <ContractItem serviceType={serviceType} />} />

@@ -2,7 +2,7 @@ import { Tag } from '#/kit';
 import { useTime } from '#/services/useTime';
 import { endOf } from './endOf';
 
-/** Stands in the corner of a contract that is about to end, or has ended. */
+/** A tag in the corner of a contract that ends soon or has ended. */
 export function EndTag({ endTime }: { endTime?: number }) {
   const end = useTime((now) => endOf(endTime, now) ?? '');
   if (end === '') return null;

@@ -14,7 +14,7 @@ import type { ContractKind, ContractRecord } from './requests';
 
 type Props = { rowData: ContractRecord; serviceType: ContractKind };
 
-/** A contract, with the ways to its order and to what can be done with it. */
+/** A contract, with buttons to open its order and to view or sign it. */
 export function RenderRow({ rowData, serviceType }: Props) {
   const { contractId, orderId, instName, startTime, endTime, createTime, status } = rowData;
   const navigation = useNavigation<Navigation<'ContractStack'>>();

@@ -1,6 +1,6 @@
 const WEEK = 7 * 24 * 60 * 60;
 
-/** Whether a service that ends then, in Unix seconds, is about to end or has ended. `now` is in ms. */
+/** 'soon' in the last week before `endTime` (in Unix seconds), 'over' after it, else undefined. `now` is in ms. */
 export function endOf(endTime: number | undefined, now: number) {
   if (!endTime) return undefined;
   const left = endTime - Math.floor(now / 1000);

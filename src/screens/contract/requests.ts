@@ -38,7 +38,7 @@ export const getContractDetail = question(
   (contract: ContractDetail) => contract,
 );
 
-/** What the contract for an order says. */
+/** The contents of the contract for an order. */
 export type ContractSimple = {
   contractId: Id;
   contractNo: string;
@@ -47,7 +47,7 @@ export type ContractSimple = {
   phone: string;
   bankName: string;
   bankCode: string;
-  /** For a year. */
+  /** Per year. */
   price: number;
   /** How many cameras. */
   count: number;
@@ -76,13 +76,13 @@ export const getContractSimple = question(
 export const uploadContractSimple = (data: { orderId: Id; contractId: Id; url: string }) =>
   requestClient({ url: eduUrl`/v1/contact/contract/upload`, method: 'put', data });
 
-/** The contract by which an order is signed with one's real name. */
+/** The id of the contract for an order, which is signed after real-name verification. */
 export const createOrderContract = question(
   (params: { orderId: Id }) => ({ url: eduUrl`/v1/contact/contract/order`, method: 'get', params }),
   ({ contractId }: { contractId: Id }) => contractId,
 );
 
-/** Where somebody proves who they are, and whether they have done so. */
+/** The URL of the page for real-name verification, and whether the signer has been verified already. */
 export const getContractAuthLink = question(
   (params: { type: Subject }) => ({ url: eduUrl`/v1/contact/contract/auth`, method: 'get', params }),
   (auth: { url?: string; isAuth?: unknown }) => auth,
@@ -94,7 +94,7 @@ export const createContract = question(
   ({ content }: { content: string }) => content,
 );
 
-/** The page on which it is signed. */
+/** The URL of the page on which the contract is signed. */
 export const getSignContractDetail = question(
   (params: { contractId: Id }) => ({ url: eduUrl`/v1/contact/contract/sign`, method: 'get', params }),
   ({ signUrl = '' }: { signUrl?: string }) => signUrl,

@@ -54,7 +54,7 @@ export const FormStack = featureStack({
     FormDesignScreen: {
       title: '创建台账',
       screen: () => FormDesignScreen,
-      // Its own way back asks about changes; a swipe would lose them.
+      // The page's own back button asks about unsaved changes; a swipe back would lose them.
       options: { headerShown: false, gestureEnabled: false },
     },
     FormDetailScreen: {

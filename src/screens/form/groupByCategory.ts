@@ -1,6 +1,6 @@
 import type { Category } from './requests';
 
-/** Categories with a number for an id come first, in the order of their numbers; all others as they appear. */
+/** Groups items by category: first the categories with a numeric id, in ascending order, then all others as they appear. */
 export function groupByCategory<Item extends Category>(items: readonly Item[]) {
   const groups = new Map<string, { id: string; name: string; items: Item[] }>();
   for (const item of items) {

@@ -11,11 +11,11 @@ export type CustomForm = {
   iconUrl: string;
   /** 1: in use; 0: switched off. */
   status: number;
-  /** How often it was handed in, where that was asked for. */
+  /** How often the form was submitted; only if `getForm` was called with `isSubmit`. */
   submitNum?: number;
 };
 
-/** All that the school has; with `isSubmit` 1 they come with their `submitNum`. */
+/** All forms of the school; with `isSubmit` 1, each has its `submitNum`. */
 export const getForm = question(
   (params: { isSubmit?: 1 }) => ({
     url: eduUrl`/v1/affairs/customform`,
@@ -26,7 +26,7 @@ export const getForm = question(
 );
 
 export type FormInfo = CustomForm & {
-  /** 0: each user hands it in once. */
+  /** 0: each user can submit the form only once. */
   isRepeat: number;
   /** When it closes; 0 or missing for never. */
   endTime?: number;
@@ -42,7 +42,7 @@ export type Category = { cateId?: Id; cateName?: string };
 /** `form` is a `FormSchema` as JSON. */
 export type PendingForm = CustomForm & Category & { form: string };
 
-/** Those that the user may fill in. */
+/** The forms that the user may fill in. */
 export const getPendingSubmitList = question(
   () => ({ url: eduUrl`/v1/affairs/customform/accessible-forms`, method: 'get' }),
   listOf<PendingForm>,
@@ -73,7 +73,7 @@ export type FormSubmission = {
   content: string;
 };
 
-/** One user's, or those of one form; `submitUser` "" stands for everybody. */
+/** The submissions of one user, or of one form; `submitUser` "" stands for everybody. */
 export const getFormList = question(
   (
     params:
@@ -91,7 +91,7 @@ export const getSubmitDetail = question(
 export const cancelSubmit = (submitId: Id) =>
   requestClient({ url: eduUrl`/v1/affairs/customform/submit/${submitId}`, method: 'delete' });
 
-/** `isSubmit`: -1 the user has nothing to hand in, 1 has done so, at `lastTime`. */
+/** `isSubmit`: -1 the user has nothing to submit; 1 the user has submitted the form, at `lastTime`. */
 export type FormSubmitStatus = { isSubmit: number; lastTime: number };
 
 export const getSubmitStatus = question(
@@ -103,12 +103,12 @@ export const getSubmitStatus = question(
   filled<FormSubmitStatus>,
 );
 
-/** Has the print page of what was handed in made into a PDF, and returns its address. */
+/** Creates a PDF from the print page of a submission, and returns the PDF's URL. */
 export const getPdf = question(
   (submitId: Id) => ({
     url: webUrl`/api/form/pdf`,
     method: 'get',
-    // Read when it is sent, and again when it is repeated because the login has been renewed.
+    // A getter, so that the URL has the current token even when the request is repeated after the login was renewed.
     get params() {
       return { url: signedIn(webUrl`/form/pdf?submitId=${submitId}`) };
     },
@@ -116,7 +116,7 @@ export const getPdf = question(
   (pdf: { url?: string }) => pdf.url || undefined,
 );
 
-/** A picture, as a data address: "data:image/png;base64,…". */
+/** A picture, as a data URL: "data:image/png;base64,…". */
 export const getQRcodeBase64 = question(
   (params: { instanceId: Id; instanceName: string }) => ({ url: webUrl`/api/form/qrcode`, method: 'get', params }),
   ({ data }: { data: string }) => data,

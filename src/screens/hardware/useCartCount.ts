@@ -1,4 +1,4 @@
 import { hardwareStorage } from '#/store';
 
-/** How many products lie in the cart. */
+/** How many products are in the cart. */
 export const useCartCount = () => hardwareStorage(({ cartProduct }) => cartProduct.length);

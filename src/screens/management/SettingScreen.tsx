@@ -35,7 +35,7 @@ export function SettingScreen({ route }: ScreenProps<'ManagementStack', Params>)
   );
 }
 
-/** Each is saved by itself: one that is on its way holds up no other. */
+/** Each switch is saved on its own: a request in flight doesn't block the other switches. */
 function SettingSwitch({ setting: { code, title, value, isLocked } }: { setting: SettingRow }) {
   const { mend } = useAnswers();
   const save = async (next: string) => {

@@ -2,7 +2,7 @@ import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-// On and off are spelt differently by each of these records.
+// Each of these records has different values for on and off.
 
 /** `value`: '1' on, '0' off. */
 export type AppSetting = { code: number; value: string };
@@ -39,7 +39,7 @@ export const updateImSetting = (instId: Id, setting: ImSetting) =>
     data: { instId, ...setting },
   });
 
-/** Whose moments and comments wait for a review. */
+/** Whose moments and comments must be reviewed. */
 export type MomentSetting = { auditStaffMoment: boolean; auditParentMoment: boolean };
 
 export const getMomentSetting = question(

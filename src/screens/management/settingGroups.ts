@@ -1,6 +1,6 @@
 import type { AppSetting } from './requests';
 
-/** A switch of the school; a locked one can only be looked at. */
+/** A switch of the school; a locked one is read-only. */
 export type SettingRow = AppSetting & { title: string; isLocked?: boolean };
 
 const reviewOfStaff = 19;
@@ -13,7 +13,7 @@ const titles: Record<number, string> = {
   [reviewOfNotices]: '需要审核',
 };
 
-/** The platform's settings, sorted into those that are changed together. */
+/** The platform's settings in groups; each group is changed on one page. */
 export function settingGroups(settings: readonly AppSetting[]) {
   const rowsOf = (...codes: number[]) =>
     settings

@@ -50,7 +50,7 @@ export const WorkflowStack = featureStack({
     ApprovalDesignScreen: {
       title: '创建审批',
       screen: () => ApprovalDesignScreen,
-      // Its own way back asks about changes; a swipe would lose them.
+      // The page's own back button asks about unsaved changes; a swipe back would lose them.
       options: { headerShown: false, gestureEnabled: false },
     },
     ApprovalDetailScreen: { title: '审批详情', screen: () => ApprovalDetailScreen, parse: { status: Number } },
@@ -60,7 +60,7 @@ export const WorkflowStack = featureStack({
       title: '审批',
       screen: () => ApprovalScreen,
       byLink: 'never',
-      // A stroke that begins at the edge of the phone must not close the screen.
+      // A stroke of the signature that begins at the edge of the phone must not close the screen.
       options: { gestureEnabled: false },
     },
     BusinessProcessScreen: { title: '业务流程配置', screen: () => BusinessProcessScreen },

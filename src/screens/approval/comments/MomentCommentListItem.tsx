@@ -19,7 +19,7 @@ type Comment = {
   momentContent: string;
 };
 
-/** A comment above the moment that it is about; a tap opens that one in the host. */
+/** A comment, with its moment below; a tap opens the moment in the host. */
 export function MomentCommentListItem({ item }: { item: ReviewItem }) {
   const comment = abstractOf<Comment>(item);
   const { momentId = '', momentImage, momentContent } = comment;

@@ -3,7 +3,7 @@ import { usePaging } from '#/components/requests/usePaging';
 import { approval, approvalList } from '#/screens/approval/requests';
 import { ListItem } from './ListItem';
 
-/** Who has asked to join the school by scanning its code. */
+/** People who have scanned the school's code and asked to join. */
 export function InviteList({ type }: { type: number }) {
   const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: type }], {
     isWorkedOff: true,

@@ -5,7 +5,7 @@ import { abstractOf } from '#/screens/approval/abstractOf';
 import type { ReviewItem } from '#/screens/approval/requests';
 import { parseTime } from '#/utils/dates';
 
-/** An application; a tap opens it to be corrected and decided on. */
+/** A join application; a tap opens the screen to correct it and decide on it. */
 export function ListItem({ item }: { item: ReviewItem }) {
   const { bizId, title, time, status, remark } = item;
   const { type } = abstractOf<{ type: number }>(item);

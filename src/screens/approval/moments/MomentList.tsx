@@ -9,7 +9,7 @@ export function MomentList() {
   const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: 6 }], {
     isWorkedOff: true,
   });
-  useAppEvent('audit_moment_complete', list.refresh); // one was reviewed on the host's own page
+  useAppEvent('audit_moment_complete', list.refresh); // a moment was reviewed on a page of the host
   return (
     <ReviewList
       request={list}

@@ -13,7 +13,7 @@ type Moment = {
   avatar: string;
   userName: string;
   content: string;
-  /** `type`: 1 a picture, else a film with its `cover`. */
+  /** `type` 1 is a picture; any other is a video with its `cover`. */
   media: { type: number; url: string; cover?: string }[];
 };
 

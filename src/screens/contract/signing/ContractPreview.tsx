@@ -13,15 +13,15 @@ import { ContractText } from './ContractText';
 type TextProps = {
   contractId: Id;
   subject: Subject;
-  /** How long it still has to be read. */
+  /** How long the user must still read the contract before signing. */
   secondsLeft: number;
-  /** Hears each second for which it is. */
+  /** Called for each second of reading. */
   onSecond: () => void;
-  /** Gets the address of the page on which it is signed. */
+  /** Called with the URL of the page on which the contract is signed. */
   onSign: (link: string) => void;
 };
 
-/** The contract as it will be signed, which has to be read first. */
+/** The contract as it will be signed. The user must read it for some time before signing. */
 export const ContractPreview = ({ isOpen, onClose, ...text }: TextProps & { isOpen: boolean; onClose: () => void }) => (
   <Modal visible={isOpen} motion="drop" onClose={onClose}>
     <Reading {...text} />
@@ -47,7 +47,7 @@ function Reading({ contractId, subject, secondsLeft, onSecond, onSign }: TextPro
             <ContractText html={content} />
             <Button
               size="large"
-              type={secondsLeft > 0 ? 'secondary' : 'primary'} // which is grey while it is disabled
+              type={secondsLeft > 0 ? 'secondary' : 'primary'} // a disabled secondary button is grey
               title={signing.isBusy ? '请稍后...' : `预览完成立即签署${secondsLeft > 0 ? `(${secondsLeft}s)` : ''}`}
               disabled={secondsLeft > 0}
               loading={signing.isBusy}

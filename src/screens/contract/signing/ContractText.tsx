@@ -4,10 +4,10 @@ import { Loading } from '#/components/page/Loading';
 import { WebView } from '#/device/webView';
 import { readRecord } from '#/utils/readRecord';
 
-/** Stays free below the text. */
+/** Free space below the text. */
 const SPARE = 120;
 
-/** A contract's HTML in its full height, so that it scrolls with what lies around it. */
+/** Renders a contract's HTML at its full height, so that it scrolls together with the content around it. */
 export function ContractText({ html }: { html: string }) {
   const [height, setHeight] = useState(100);
   const [isThere, setIsThere] = useState(false);

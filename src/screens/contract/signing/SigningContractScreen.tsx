@@ -22,7 +22,10 @@ const subjects = [
 /** How long a contract is read before it can be signed, in seconds. */
 const READING_TIME = 10;
 
-/** Signing with one's real name: who signs, the proof of that name, and the signature, both on pages of the e-sign service. */
+/**
+ * Signing with real-name verification: choose who signs, verify the name, then sign. The last two steps take place on web pages
+ * of the e-sign service.
+ */
 export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { id: Id }>) {
   const { id = '' } = route.params ?? {};
   const [subject, setSubject] = useState<Subject>(2);
@@ -35,13 +38,13 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
     setSubject(next);
     setSecondsLeft(READING_TIME);
   };
-  // The way there may still be on its way, or have failed: a press waits for it.
+  // The link may still be loading, or may have failed to load: then a press loads it first.
   const proving = useAction(async () => auth.data ?? (await auth.reload()) ?? false, {
     opens: ({ isAuth, url }) =>
       !isAuth && navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '实名认证', link: url } }),
   });
   const read = async () => {
-    // The platform may have heard of the proof only after the user came back.
+    // Load it again: the platform may have learned of the verification only after the user came back.
     const known = auth.data?.isAuth ? auth.data : await auth.reload();
     if (known?.isAuth) setIsReading(true);
     else if (known) toast.middle('请先完成实名认证');
@@ -95,7 +98,7 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
   );
 }
 
-/** In place of a button that has done its work. */
+/** Replaces the button of a step that is done. */
 const Done = ({ text }: { text: string }) => (
   <View style={styles.done}>
     <Text variant="p1" color="accentText">

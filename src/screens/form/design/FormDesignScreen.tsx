@@ -5,7 +5,7 @@ import { type Id, webUrl } from '#/services/serviceAddresses';
 
 type Params = { instanceId: Id; templateId: Id };
 
-/** Designs a form: the one that is named, else a new one, from a template or blank. */
+/** Edits the form `instanceId`; without it, creates a new form, from a template or blank. */
 export function FormDesignScreen({ route, navigation }: ScreenProps<'FormStack', Params>) {
   return (
     <DesignPage

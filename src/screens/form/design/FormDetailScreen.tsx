@@ -5,7 +5,7 @@ import { Container } from '#/components/page/Container';
 import { type CustomForm, changeFormStatus, deleteForm, getForm } from '#/screens/form/requests';
 import { webUrl } from '#/services/serviceAddresses';
 
-/** A form as its users see it, to be changed, switched off, deleted or shared. */
+/** The preview of a form, with buttons to edit, switch off, delete or share it. */
 export function FormDetailScreen({ route, navigation }: ScreenProps<'FormStack', CustomForm>) {
   const { instanceId = '' } = route.params ?? {};
   const { design, ...standing } = useDesign(getForm, [{}], {

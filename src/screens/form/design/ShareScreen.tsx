@@ -11,7 +11,7 @@ import { px } from '#/theme';
 import { brandName } from '#/utils/build';
 import { stackLink } from '#/utils/links';
 
-/** Invites people to fill in a form: by a code that the app scans. */
+/** Shows a QR code that people scan with the app to fill in a form. */
 export function ShareScreen({
   route,
 }: ScreenProps<'FormStack', Pick<CustomForm, 'instanceId' | 'instanceName' | 'iconUrl'>>) {
@@ -46,7 +46,7 @@ export function ShareScreen({
   );
 }
 
-/** What the apps' own scanner reads: "20002" tells it to open the link. */
+/** The text in the code, for the scanner of the apps: `fid` "20002" tells it to open the link. */
 const invitation = (instanceId: Id) =>
   JSON.stringify({
     message: `请使用${brandName}APP扫码`,

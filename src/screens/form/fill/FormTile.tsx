@@ -9,7 +9,7 @@ import { Description } from './Description';
 
 const colours = ['#ECF2FE', '#E6F9EB', '#FDF2DD', '#FCEFE7', '#F0E6F6'];
 
-/** A form to be filled in, with what it asks first. */
+/** A form to fill in, with its first fields. */
 export function FormTile({ form, onPress }: { form: PendingForm; onPress: () => void }) {
   const [backgroundColor] = useState(() => colours[Math.floor(Math.random() * colours.length)]);
   return (

@@ -12,7 +12,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
 
-/** Filling in a form, or changing what was handed in. The page sends it by itself. */
+/** Fills in a form, or changes a submission, on a web page; the web page sends it by itself. */
 export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { instanceId: Id; submitId: Id }>) {
   const { instanceId = '', submitId = '' } = route.params ?? {};
   const isNamed = instanceId !== '';
@@ -27,7 +27,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
   const page = usePage();
   useEffect(() => Analytics.track('ledger_detailsPage'), []);
 
-  // What was kept of the form may be older than the school's leave to hand it in again.
+  // Waits for fresh answers: a cached one may be from before the school allowed to submit the form again.
   const isDone = !info.isLoading && !status.isLoading && info.data?.isRepeat === 0 && status.data?.isSubmit === 1;
   const showSubmission = useEffectEvent(() =>
     page.close(() => navigation.replace('SubmitSuccessScreen', { instanceId })),
@@ -38,14 +38,14 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
   }, [isDone, isInFront]);
 
   const hear = ({ goBack }: Record<string, unknown>) => {
-    // Where a scanned code has opened the form, the list takes its place: it can't be handed in again by going back.
+    // If a scanned code has opened the form, the list replaces it: the user can't go back to it and submit it again.
     if (goBack) page.close(() => navigation.popTo('HomeTabStack', { screen: 'SubmitListScreen' }));
     Analytics.track('ledger_ListSubmitted_submit');
   };
-  // A code on the school's door outlives its form.
+  // The form may have been deleted while its printed code is still in use.
   const refusal = info.refusal === '' ? NO_DATA : info.refusal;
   const objection = useObjection(info.data, status.data) ?? refusal;
-  // Later on the words lie over what has been filled in.
+  // Only before the first answer. Later, the message covers the form, so that the user's input isn't lost.
   const isRefusedAtOnce = refusal !== undefined && info.answeredAt === 0;
   if (isRefusedAtOnce) {
     return (
@@ -67,7 +67,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
   );
 }
 
-/** Why the form can't be filled in now. */
+/** Returns why the form can't be filled in now, or undefined if it can. */
 function useObjection(info?: FormInfo, status?: FormSubmitStatus) {
   const { endTime = 0 } = info ?? {};
   const isExpired = useTime((now) => endTime > 0 && now > endTime * 1000);

@@ -11,7 +11,7 @@ import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
 
-/** Stands in place of a form that the user has handed in and that takes one answer. */
+/** Shown instead of a form that can be submitted only once and that the user has already submitted. */
 export function SubmitSuccessScreen({ route, navigation }: ScreenProps<'FormStack', { instanceId: Id }>) {
   const { instanceId = '' } = route.params ?? {};
   const userId = userStore((user) => user.userId);

@@ -5,7 +5,7 @@ import { getPdf } from '#/screens/form/requests';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 
-/** Has a file made of what was handed in. */
+/** Creates a PDF of a submission and offers it to the user. */
 export function PdfButton({ submitId }: { submitId: Id }) {
   const exporting = useAction(() => getPdf(submitId), { next: (address) => offerFile(address) });
   return <Button title="下载PDF" width={px(100)} loading={exporting.isBusy} onPress={exporting.run} />;

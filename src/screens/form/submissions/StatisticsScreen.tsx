@@ -10,7 +10,7 @@ import { type CustomForm, getForm } from '#/screens/form/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, themeColors } from '#/theme';
 
-/** How often each form was handed in. */
+/** How often each form was submitted. */
 export function StatisticsScreen({ navigation }: ScreenProps<'FormStack'>) {
   const forms = useRequest(getForm, [{ isSubmit: 1 }]);
   useTabPress(() => Analytics.track('ledger_statistics'));

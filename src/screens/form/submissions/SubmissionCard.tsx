@@ -11,7 +11,7 @@ import { readRecord } from '#/utils/readRecord';
 
 type Props = { submission: FormSubmission; onPress: () => void };
 
-/** One form that was handed in, with its first answers. */
+/** One submission, with its first answers. */
 export function SubmissionCard({ submission, onPress }: Props) {
   const { iconUrl, instanceName, submitTime, form, content } = submission;
   return (

@@ -13,11 +13,11 @@ import { PdfButton } from './PdfButton';
 type Params = {
   instanceId: Id;
   submitId: Id;
-  /** To be read only: it is in somebody else's list. */
+  /** Hides the buttons to delete and edit the submission. */
   isPreview: boolean;
 };
 
-/** A form as it was handed in. */
+/** One submission of a form. */
 export function SubmitDetailScreen({ route, navigation }: ScreenProps<'FormStack', Params>) {
   const { instanceId = '', submitId = '', isPreview = false } = route.params ?? {};
   const detail = useRequest(getSubmitDetail, [submitId], { when: submitId !== '' });

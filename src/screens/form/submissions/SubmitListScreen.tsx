@@ -10,7 +10,7 @@ import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { SubmissionCard } from './SubmissionCard';
 
-/** What the user has handed in. */
+/** The user's own submissions. */
 export function SubmitListScreen() {
   const submitUser = userStore((user) => user.userId);
   const list = usePaging(getFormList, ({ page, pageSize }) => [{ submitUser, page, perPage: pageSize }]);

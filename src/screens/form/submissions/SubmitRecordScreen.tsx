@@ -10,7 +10,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
 
-/** Who has handed a form in: everybody, or only the one with the `userId`. */
+/** The submissions of a form: by everybody, or only by `userId`. */
 export function SubmitRecordScreen({ route }: ScreenProps<'FormStack', { instanceId: Id; userId: Id }>) {
   const { instanceId = '', userId: submitUser = '' } = route.params ?? {};
   const list = usePaging(getFormList, (page) => [{ ...page, instanceId, submitUser }]);

@@ -17,7 +17,7 @@ import { SwipeToDeleteItem } from './SwipeToDeleteItem';
 import { useCart } from './useCart';
 import { useQuantities } from './useQuantities';
 
-/** What is to be ordered: corrected, taken out again, or ticked and settled. */
+/** The shopping cart: the user changes quantities, removes products, or ticks products to order them. */
 export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>) {
   const cart = useCart();
   const products = cart.data ?? [];
@@ -36,7 +36,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
     const latest = shown && (await cart.reload());
     if (!latest) return false;
     const productData = latest.filter((product) => isChosen(product) && isOnSale(product));
-    // Another phone may have ordered more, and the shop may ask for more.
+    // Another phone may have changed the quantities, and the shop the prices.
     if (isSame(termsOf(productData), termsOf(shown))) return productData;
     toast.middle('购物车已变化，请确认后再结算');
     return false;
@@ -82,7 +82,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
 
 const idOf = ({ product_id }: CartProduct) => product_id;
 
-/** How many of each are bought, and at what price. */
+/** The quantity and the price of each product, by its id. */
 const termsOf = (products: readonly CartProduct[]) =>
   Object.fromEntries(products.map((product) => [idOf(product), [product.quantity, productPrice(product)]]));
 

@@ -3,7 +3,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { getCartProduct } from '#/screens/hardware/requests/cart';
 import { hardwareStorage } from '#/store';
 
-/** What lies in the cart; the buttons that count it learn of it, too. */
+/** The products in the cart. Also updates the count on the cart buttons. */
 export function useCart() {
   const cart = useRequest(getCartProduct, [{ page: 1, per_page: 100 }]);
   const { data, isLoading, hasFailed } = cart;

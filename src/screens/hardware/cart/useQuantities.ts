@@ -7,11 +7,14 @@ import type { Id } from '#/services/serviceAddresses';
 
 export type Quantities = ReturnType<typeof useQuantities>;
 
-/** Sends the quantities that the user gives to products in the cart, one after the other; what is changed again meanwhile is left out. */
+/** Sends changed quantities of products in the cart, one after the other. Skips those that have been changed again. */
 export function useQuantities() {
   const { work } = useSender();
   const { mend, readAgain } = useAnswers();
-  /** What fields show that the cart doesn't hold yet: 0 for too few, which is corrected when the user leaves the field. */
+  /**
+   * Quantities that the fields show but the cart doesn't have yet, by product. 0: less than the minimum, which the field
+   * corrects on blur.
+   */
   const unsent = useRef(new Map<Id, number>());
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const failures = useRef(0);
@@ -43,12 +46,12 @@ export function useQuantities() {
       redraw();
       if (isEnough) queue.current = queue.current.then(() => send(product_id, quantity));
     },
-    /** The product as its field shows it: the cart may not have heard of it yet. */
+    /** The product with the quantity that its field shows, even if that hasn't been sent yet. */
     shown: (product: CartProduct) => ({
       ...product,
       quantity: unsent.current.get(product.product_id) || product.quantity,
     }),
-    /** Takes a product out in its turn: a late change could put it back, and nobody orders it meanwhile. */
+    /** Removes a product after all earlier changes have been sent: a late one could add it again. `settle` waits for this. */
     async remove(product_id: Id) {
       const removal = queue.current.then(() => deleCartProduct({ product_id }));
       queue.current = removal.then(
@@ -57,9 +60,12 @@ export function useQuantities() {
       );
       await removal;
     },
-    /** Changes when a field has to show again what the cart holds. */
+    /** The `key` of the row: changes when its field must show the cart's quantity again. */
     versionOf: (product_id: Id) => versions[product_id] ?? 0,
-    /** Waits until the cart has what the fields of these products show, and returns them so; nothing where it hasn't. */
+    /**
+     * Waits until all changes have been sent, then returns the products with the quantities that their fields show. Returns
+     * undefined if a change has failed or a quantity is below the minimum.
+     */
     async settle(products: readonly CartProduct[]) {
       const shown = products.map((product) => ({
         ...product,

@@ -9,7 +9,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors, unitWidth } from '#/theme';
 import { ProductList } from './ProductList';
 
-/** All categories beside each other, with the finer ones over their products. */
+/** All categories in a column, next to the products of the current one, with its subcategories above them. */
 export function CategoriesScreen() {
   const categories = useRequest(getProductCategory, [{}]);
   return (

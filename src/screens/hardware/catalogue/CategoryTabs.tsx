@@ -6,11 +6,11 @@ import { px, unitWidth } from '#/theme';
 
 type Props<Tab extends Route> = TabBarProps<Tab> & {
   onOpenAll: () => void;
-  /** Where the categories couldn't be read. */
+  /** Set if the categories have failed to load. */
   onRetry?: () => void;
 };
 
-/** Tabs as wide as their names, which scroll sideways, and the way to all categories. */
+/** Scrollable tabs as wide as their names, and a button that opens all categories. */
 export const CategoryTabs = <Tab extends Route>({ onOpenAll, onRetry, ...bar }: Props<Tab>) => (
   <View style={styles.line}>
     <View style={styles.tabs}>

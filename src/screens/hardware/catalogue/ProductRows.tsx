@@ -8,14 +8,13 @@ type Props = Pick<ComponentProps<typeof PagedList<ProductRow>>, '_ListHeaderComp
   request: ComponentProps<typeof PagedList<ProductRow>>['request'] & { data?: readonly ProductRow[] };
 };
 
-/** Products to choose from. */
 export const ProductRows = (list: Props) => (
   <PagedList
     {...list}
     emptyDataText="暂时没有相关数据"
     keyExtractor={({ product_id }) => String(product_id)}
     renderItem={renderProduct}
-    contentContainerStyle={{ flexGrow: 1, paddingBottom: px(90) }} // the cart floats there
+    contentContainerStyle={{ flexGrow: 1, paddingBottom: px(90) }} // room for the floating cart button
   />
 );
 

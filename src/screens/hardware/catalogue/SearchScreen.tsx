@@ -26,7 +26,7 @@ export function SearchScreen() {
           cancelButton={false}
           containerStyle={styles.field}
         />
-        {/* The search runs by itself: what is left to do is to see it. */}
+        {/* The search runs while the user types, so the button only closes the keyboard. */}
         <Button
           title="搜索"
           width={124 * unitWidth}

@@ -6,7 +6,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { Badge, Pressable } from '#/kit';
 import { useCartCount } from '#/screens/hardware/useCartCount';
 
-/** Floats over the lists, and says how much lies in the cart. */
+/** The floating cart button, with the number of products in the cart. */
 export function ShoppingCart() {
   const navigation = useNavigation<Navigation<'HardwareStack'>>();
   const count = useCartCount();

@@ -5,7 +5,7 @@ import { freightPaymentFilter } from '#/utils/codeTables';
 import { choicesFor, deliveryName, FREIGHT, paidBy } from './deliveryRule';
 import type { Shipment } from './useShipment';
 
-/** How the order travels. A row whose value follows from the products, or from the others, can't be pressed. */
+/** How the order is delivered. A row can't be pressed if the products or the other rows leave no choice. */
 export function DeliveryRows({ shipment }: { shipment: Shipment }) {
   const { rule, delivery, chooseDelivery, carriers, carrier, chooseCarrier } = shipment;
   const { delivery_pay_type, delivery_type } = delivery;

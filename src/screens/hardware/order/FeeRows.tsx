@@ -3,7 +3,7 @@ import { ListRow, ListSection } from '#/kit';
 import { themeColors } from '#/theme';
 import type { Shipment } from './useShipment';
 
-/** What the order costs. Until it is known where it goes, that is what its products do. */
+/** What the order costs. As long as there is no address, that is only the price of the products. */
 export function FeeRows({ shipment }: { shipment: Shipment }) {
   const { fees, lacksAddress, total } = shipment;
   const { productFee, packFee, deliveryFee, orderAmount } = lacksAddress

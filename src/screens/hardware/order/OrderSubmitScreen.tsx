@@ -27,11 +27,11 @@ import { NO_CARRIER, useShipment } from './useShipment';
 
 type Params = {
   productData: CartProduct[];
-  /** They lie in the cart until they are paid. */
+  /** The products stay in the cart until they are paid. */
   isFromCart: boolean;
 };
 
-/** Orders products: where they go, how they travel and how they are paid. */
+/** Orders products: the user chooses the address, the delivery and the payment. */
 export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', Params>) {
   const [products, setProducts] = useState(route.params?.productData ?? []);
   const shipment = useShipment(products);

@@ -2,7 +2,7 @@ import { DialogCard, Modal, Text } from '#/kit';
 
 type Props = {
   isAsked: boolean;
-  /** What all costs now, in yuan; missing until that is known. */
+  /** The new amount of the order, in yuan; undefined until it is known. */
   amount?: number | string;
   isBusy: boolean;
   onConfirm: () => void;

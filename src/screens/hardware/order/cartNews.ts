@@ -1,7 +1,9 @@
 import type { News } from '#/components/payment/usePayment';
 import { type CartProduct, getCartProduct } from '#/screens/hardware/requests/cart';
 
-/** Which products have left the cart since they were taken from it: ordered on another phone, they would come twice. */
+/**
+ * Says which of the products are no longer in the cart: another phone may have ordered them, and they would be bought twice.
+ */
 export const cartNews =
   (products: readonly CartProduct[]): News =>
   async () => {

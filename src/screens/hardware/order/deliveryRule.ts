@@ -14,7 +14,9 @@ export const FREIGHT = 2;
 
 export const deliveryName = (kind: number) => ['无', '快递', '物流送货上门'][kind] ?? '';
 
-/** Which carriers products admit together: 0 any, 1 express only, 2 freight only, which a single one of them decides. */
+/**
+ * Which kind of delivery an order allows: 0 any, 1 express only, 2 freight only. A single product can restrict the whole order.
+ */
 export const ruleFor = (products: readonly Pick<CartProduct, 'delivery_type'>[]) =>
   [FREIGHT, EXPRESS].find((kind) => products.some(({ delivery_type }) => Number(delivery_type) === kind)) ?? NONE;
 
@@ -23,13 +25,13 @@ export const firstDelivery = (rule: number): Delivery =>
     ? { delivery_pay_type: RECEIVER, delivery_type: FREIGHT }
     : { delivery_pay_type: SHOP, delivery_type: EXPRESS };
 
-/** Another way to pay the freight begins with the usual kind of delivery. */
+/** Changing who pays the freight resets the kind of delivery to its default. */
 export const paidBy = (delivery_pay_type: number): Delivery => ({
   delivery_pay_type,
   delivery_type: delivery_pay_type === FETCHED ? NONE : EXPRESS,
 });
 
-/** What can be chosen; nothing where there is no choice. */
+/** The options that the user can choose from; empty if there is no choice. */
 export function choicesFor(rule: number, { delivery_pay_type }: Delivery) {
   if (rule === FREIGHT) return { payments: [], kinds: [] };
   const kinds = delivery_pay_type === SHOP || rule === EXPRESS ? [EXPRESS] : [EXPRESS, FREIGHT];

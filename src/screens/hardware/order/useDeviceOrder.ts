@@ -17,10 +17,10 @@ import { hardwareStorage } from '#/store';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { convertPriceFromCentToFen } from '#/utils/money';
 
-/** What the user agrees to: `amount` is in yuan, and `hasAmount` tells whether it is that still. */
+/** What the user has agreed to: `amount` is in yuan; `hasAmount` checks whether the order still costs that. */
 type Agreed = { address?: AddressRecord; amount: number | string; hasAmount: () => Promise<boolean>; news: News };
 
-/** Orders devices and has them paid; the order's own page then takes the place of the shop. */
+/** Orders devices and has them paid. Then the order's page replaces the shop. */
 export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrices: (changed: ChangedPrice[]) => void) {
   const page = usePage();
   const { removeCartProduct } = hardwareStorage();
@@ -29,7 +29,7 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
     replaceAll('HardwareStack', 'TavrelStack', { screen: 'OrderDetailScreen', params: { orderId, serviceType: 3 } });
   };
 
-  /** None is made where the order, or one of its products, costs something else by now. */
+  /** Creates the order. Returns false if the amount, or the price of a product, has changed meanwhile. */
   const create = async (body: HardwareOrderBody, hasAmount: () => Promise<boolean>): Promise<OrderNumbers | false> => {
     if (!(await hasAmount())) {
       toast.middle('订单金额已变化，请确认后再提交');
@@ -57,7 +57,7 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
     isBusy: payment.isBusy,
     order(body: HardwareOrderBody, { address, amount, hasAmount, news }: Agreed) {
       const { pay_method: payMethod, pay_mode, pay_proof_url, ...contents } = body;
-      // An order keeps the address as it was: once that has been corrected, another order is wanted.
+      // An order keeps a copy of the address. So the address is part of the contents: if it was corrected, a new order is made.
       const price = convertPriceFromCentToFen(amount);
       const purchase = { contents: { ...contents, address }, price, payMethod, news };
       void payment.pay(purchase, () => create(body, hasAmount));

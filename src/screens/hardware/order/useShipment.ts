@@ -7,10 +7,13 @@ import { totalOf } from '#/screens/hardware/totalOf';
 import type { Id } from '#/services/serviceAddresses';
 import { EXPRESS, FETCHED, firstDelivery, ruleFor } from './deliveryRule';
 
-/** Stands for the carrier where there is none. */
+/** The value of `carrier` if there is none. */
 export const NO_CARRIER = '无';
 
-/** Where products go, how they travel, and what all that costs: each answer belongs to the choice that it was asked for. */
+/**
+ * The address, the delivery and the costs of an order. The costs always belong to the current choice: a late answer for an
+ * older one is ignored.
+ */
 export function useShipment(products: readonly CartProduct[]) {
   const [rule] = useState(() => ruleFor(products));
   const [delivery, setDelivery] = useState(() => firstDelivery(rule));
@@ -18,13 +21,13 @@ export function useShipment(products: readonly CartProduct[]) {
   const isFetched = delivery.delivery_pay_type === FETCHED;
 
   const book = useRequest(getAddressList, [{ page: 1, per_page: 50 }]);
-  /** Missing until the user has been to the address book, "" for none. */
+  /** undefined until the user has used the address book; "" if no address is chosen there. */
   const [addressId, setAddressId] = useState<Id>();
   const address = book.data?.find(({ id, is_default }) =>
     addressId === undefined ? is_default === 1 : String(id) === String(addressId),
   );
 
-  /** Nobody is asked for an address that is about to appear. */
+  /** The addresses are still loading: the user isn't asked for one yet. */
   const isFindingAddress = book.data === undefined && !book.hasFailed;
 
   const carriers = useRequest(getDeliveryCompany, [{ ...delivery, delivery_type: delivery.delivery_type || EXPRESS }]);
@@ -51,18 +54,21 @@ export function useShipment(products: readonly CartProduct[]) {
     },
     address,
     isFindingAddress,
-    /** The school doesn't fetch the products, and has still to say where they go: nobody knows the fees before. */
+    /** The order needs an address, but has none yet. Until then the fees are unknown. */
     lacksAddress,
     chooseAddress: (next?: AddressRecord) => setAddressId(next?.id ?? ''),
     carriers,
     carrier,
     chooseCarrier,
     fees,
-    /** What the products cost by themselves. */
+    /** The price of the products, without fees. */
     total,
-    /** What all of it costs; missing until that is known. */
+    /** The amount of the whole order; undefined until it is known. */
     amount,
-    /** Whether it still does: the freight may have changed. Where a product has, the shop answers the order with its new price. */
+    /**
+     * Whether the order still costs `amount`: the freight may have changed. Ignores a changed product price, since the shop
+     * reports that when the order is created.
+     */
     async hasAmount() {
       const now = await fees.reload();
       return now !== undefined && (now.orderAmount === amount || Number(now.productFee) !== Number(total));

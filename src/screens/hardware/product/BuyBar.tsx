@@ -10,7 +10,7 @@ import type { Purpose } from './QuantitySheet';
 
 type Props = { isOnSale: boolean; onChoose: (purpose: Purpose) => void };
 
-/** The way to the cart, and the two ways to buy. */
+/** Buttons to open the cart, to add the product to it, and to buy it at once. */
 export function BuyBar({ isOnSale, onChoose }: Props) {
   const navigation = useNavigation<Navigation<'HardwareStack'>>();
   const count = useCartCount();

@@ -5,7 +5,7 @@ import { WebView } from '#/device/webView';
 import { readRecord } from '#/utils/readRecord';
 import { descriptionPage, descriptionScript } from './descriptionPage';
 
-/** What the shop writes about a product, in its full height; its pictures can be seen large. */
+/** A product's description, as a web page at its full height. A tap on a picture opens the preview. */
 export function Description({ html }: { html: string }) {
   const source = useMemo(() => ({ html: descriptionPage(html), script: descriptionScript }), [html]);
   const [images, setImages] = useState<{ url: string }[]>([]);

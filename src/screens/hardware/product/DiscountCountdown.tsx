@@ -6,7 +6,7 @@ import { useTime } from '#/services/useTime';
 import { px } from '#/theme';
 import { timeLeft } from './timeLeft';
 
-/** Lies over the foot of the pictures until the deadline, in Unix seconds. */
+/** A countdown over the bottom of the pictures, until `deadline` (Unix seconds). */
 export function DiscountCountdown({ deadline }: { deadline?: number | null }) {
   const seconds = useTime((now) => Math.floor((deadline ?? 0) - now / 1000));
   if (seconds <= 0) return null;

@@ -9,7 +9,7 @@ type Props = { images: readonly string[]; deadline?: number | null };
 
 const HEIGHT = 300;
 
-/** A product's pictures, one after the other, with the time that its discount still holds. */
+/** A carousel of a product's pictures, with the countdown of its discount. */
 export function ProductPictures({ images, deadline }: Props) {
   const [place, setPlace] = useState(0);
   return (

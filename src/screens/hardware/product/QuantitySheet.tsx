@@ -16,14 +16,16 @@ export type Purpose = '立即购买' | '加入购物车';
 
 type Props = { ref: Ref<SheetHandle>; product: HardwareProduct; purpose: Purpose };
 
-/** Asks how many, and puts them into the cart or goes on to the order. */
+/** Asks for the quantity, then adds the product to the cart or opens the order. */
 export function QuantitySheet({ ref, product, purpose }: Props) {
   const { product_id } = product;
   const least = leastOf(product);
   const sheet = useSheet(ref);
   const navigation = useNavigation<Navigation<'HardwareStack'>>();
   const [quantity, setQuantity] = useState(least);
-  /** For a field that was closed before it could, and for a shop that sells no fewer by now. */
+  /**
+   * Raises the quantity to the minimum: the field may have closed before it did so, or the shop may have raised the minimum.
+   */
   const correct = () => setQuantity((count) => Math.max(count, least));
   const { setCartProduct } = hardwareStorage();
   const adding = useAction(() => addProductToCart({ product_id, quantity }), {
@@ -60,7 +62,7 @@ export function QuantitySheet({ ref, product, purpose }: Props) {
   );
 }
 
-/** The product as it stands in an order. */
+/** Converts a product to a row of an order. */
 const ordered = (product: HardwareProduct, quantity: number): CartProduct => ({
   product_id: product.product_id,
   price: product.price,

@@ -1,7 +1,7 @@
 import { cleanHtml } from '#/utils/cleanHtml';
 import { html } from '#/utils/html';
 
-/** A product's description as a page as wide as the phone. */
+/** An HTML page with a product's description, as wide as the phone. */
 export const descriptionPage = (description: string) =>
   String(html`<style>
 body { margin: 0; padding: 0 15px 15px; font: 15px/1.6 system-ui, sans-serif; color: #333; overflow-wrap: anywhere; }
@@ -10,7 +10,7 @@ img { height: auto; }
 </style>
 ${cleanHtml(description)}`);
 
-/** Tells the screen, as `{type, data}`, which pictures there are, how high the page is, and which picture is tapped. */
+/** Sends the screen messages `{type, data}`: the page's pictures, its height, and the index of a tapped picture. */
 export const descriptionScript = `
 const post = (type, data) => ReactNativeWebView.postMessage(JSON.stringify({ type, data }));
 const pictures = [...document.images];

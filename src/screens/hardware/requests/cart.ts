@@ -3,10 +3,10 @@ import { requestClient } from '#/services/requestClient';
 import { type FromShop, leastOf, type ProductRow, rowsOf, shopPath, toShop } from '#/services/requests/shop';
 import type { Id } from '#/services/serviceAddresses';
 
-/** What is ordered, or lies in the cart to be. */
+/** A product in the cart or in an order. */
 export type CartProduct = ProductRow & { quantity: number; alias?: string; sn?: string };
 
-/** The shop may have raised the least order since: then that many lie there, to be seen, counted and ordered. */
+/** Each quantity is at least the product's minimum, which the shop may have raised since the product was added. */
 export const getCartProduct = question(
   (param: { page: number; per_page: number }) => toShop('get', shopPath`/api/hw/cart`, param),
   (body: FromShop<{ data?: CartProduct[] | null }>) =>

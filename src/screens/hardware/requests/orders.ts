@@ -7,8 +7,8 @@ import type { CartProduct } from './cart';
 // The shop counts in yuan, as numbers or texts with two decimals.
 
 /**
- * How an order travels. `delivery_pay_type`, who pays the freight: 1 the receiver, 2 the shop, which puts it on the order,
- * 3 nobody, as the school fetches it. `delivery_type`: 1 express, 2 freight to the door, 0 neither.
+ * How an order is delivered. `delivery_pay_type`, who pays the freight: 1 the receiver, 2 the shop, which adds it to the
+ * order's amount, 3 nobody, as the school collects the products. `delivery_type`: 1 express, 2 freight to the door, 0 neither.
  */
 export type Delivery = { delivery_pay_type: number; delivery_type: number };
 
@@ -18,7 +18,7 @@ export const getDeliveryCompany = question(
   ({ data }: FromShop<{ opts?: string[] | null }>) => data.data.opts ?? [],
 );
 
-/** `address_id` is missing where none has been chosen. */
+/** `address_id` is missing if no address has been chosen. */
 type Shipment = Delivery & { address_id?: Id; delivery_company: string };
 
 export type FeeQuery = Shipment & { products: { product_id: Id; quantity: number }[] };
@@ -41,10 +41,10 @@ export type HardwareOrderBody = Shipment & {
   pay_proof_url: string;
 };
 
-/** What a product costs by now. */
+/** The new price of a product. */
 export type ChangedPrice = Pick<CartProduct, 'product_id' | 'discount_price'> & { reqPrice: number | string };
 
-/** Without an `order` none was made: prices have changed. */
+/** Without `order`, no order was created, because prices have changed. */
 type NewOrder = {
   order?: { order_id: Id; order_no: string };
   code?: string;
@@ -78,7 +78,7 @@ export const getOrderList = question(
   rowsOf<HardwareOrderRow>,
 );
 
-/** Times are texts to show. What doesn't apply is empty or missing. */
+/** Times are texts to display. Fields that don't apply are empty or missing. */
 export type HardwareOrder = {
   order?: {
     order_id: Id;
@@ -91,7 +91,7 @@ export type HardwareOrder = {
     pay_mode: number;
     create_time: string;
     pay_time?: string;
-    /** When the shop had reviewed it. */
+    /** When the shop reviewed the payment. */
     financial_check_time?: string;
     product_fee?: number | string;
     order_amount: number | string;
@@ -108,7 +108,7 @@ export type HardwareOrder = {
     full_address?: string;
   };
   orderProductDetails?: ProductRow[] | null;
-  /** `delivery_id`: the carrier's own number. */
+  /** `delivery_id`: the carrier's tracking number. */
   orderSendRecordList?: { product_id: Id; product?: { name: string }; delivery_id: string }[] | null;
   /** `status` 1: signed. */
   contract?: { id: Id; status: number };

@@ -12,7 +12,7 @@ import type { Id } from '#/services/serviceAddresses';
 
 // The shop counts in yuan, as numbers or texts with two decimals.
 
-/** `children`: its own categories; they have none. */
+/** `children`: its subcategories, which have no `children`. */
 export type HardwareCategory = { category_id: Id; name: string; children?: HardwareCategory[] | null };
 
 export const getProductCategory = question(
@@ -20,7 +20,7 @@ export const getProductCategory = question(
   ({ data }: FromShop<HardwareCategory[] | null>) => data.data ?? [],
 );
 
-/** `category_id` 0: all of them. */
+/** `category_id` 0: all products. */
 export const getProduct = question(
   (param: { page: number; per_page: number } & ({ category_id: Id } | { keyword: string })) =>
     toShop('get', shopPath`/api/hw/product`, param),
@@ -35,7 +35,7 @@ export type HardwareProduct = Product & {
   weight: number | string;
   /** In cubic metres. */
   volume?: number | string | null;
-  /** Travels in a wooden frame. */
+  /** Whether it is packed in a wooden frame. */
   is_pack: unknown;
   sn?: string;
   alias?: string;

@@ -14,7 +14,7 @@ type Props = {
   type: number;
 };
 
-/** The applicant withdraws here, and whoever it waits for goes on to decide. */
+/** The buttons of an application: its applicant can withdraw it, its approver can decide on it. */
 export function OperationBar({ detail, instanceId, taskId, type }: Props) {
   const { replace } = useNavigation<Navigation<'WorkflowStack'>>();
   const { cancel, refuse, agree, isSignature, nodeType } = operationsOf(detail, { taskId, type });

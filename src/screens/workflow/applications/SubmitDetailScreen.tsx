@@ -8,13 +8,13 @@ import { OperationBar } from './OperationBar';
 
 type Params = {
   instanceId: Id;
-  /** The user's own task in it, if there is one. */
+  /** The user's own task in the application, if there is one. */
   taskId: Id;
-  /** The list that it was opened from, 0 for elsewhere. */
+  /** The list from which it was opened (see `approvalLists`), 0 for elsewhere. */
   type: number;
 };
 
-/** One application, with what the user may do with it. */
+/** One application, with the buttons for what the user may do. */
 export function SubmitDetailScreen({ route }: ScreenProps<'WorkflowStack', Params>) {
   const { instanceId = '', taskId = '', type = 0 } = route.params ?? {};
   const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: instanceId !== '' });

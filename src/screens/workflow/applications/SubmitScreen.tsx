@@ -17,7 +17,7 @@ type Params = { modelId: Id; title: string | Guess };
 
 const quietModels = quiet(getMyApproval);
 
-/** Filling in an application. The page hands it in by itself. */
+/** Fills in an application on a web page, which sends it by itself. */
 export function SubmitScreen({ route, navigation }: ScreenProps<'WorkflowStack', Params>) {
   const { modelId = '', title } = route.params ?? {};
   const { known, guess } = readName(title);

@@ -2,10 +2,13 @@ import { approvalLists } from '#/screens/workflow/list/approvalItem';
 import type { ApprovalInstanceDetail } from '#/screens/workflow/requests/applications';
 import type { Id } from '#/services/serviceAddresses';
 
-/** `taskId`: null or 0 in some lists where the user has none; `type`: the list that it was opened from, 0 for elsewhere. */
+/** `taskId`: null or 0 in some lists if the user has no task; `type`: the list from which it was opened, 0 for elsewhere. */
 type Opening = { taskId: Id | null; type: number };
 
-/** What the user may do with an application, each by the title of its button, and how it is to be done. */
+/**
+ * What the user may do with an application: the title of each button, undefined if it isn't allowed. `isSignature` and
+ * `nodeType` say how to decide.
+ */
 export function operationsOf(detail: ApprovalInstanceDetail, { taskId, type }: Opening) {
   const { agree, refuse, allowCancel, sign } = { ...detail.operationPerm, ...detail.settings };
   const isOpen = detail.status === 1 && Boolean(taskId);

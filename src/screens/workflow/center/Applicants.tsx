@@ -8,7 +8,7 @@ import { FilterSection } from './FilterSection';
 
 type Props = { chosen?: readonly Id[]; onToggle: (id: Id) => void };
 
-/** Any number of the staff. */
+/** The filter by applicants: any number of the staff. */
 export function Applicants(props: Props) {
   const staff = useRequest(getStaffsList, []);
   return (
@@ -22,7 +22,7 @@ export function Applicants(props: Props) {
 
 const nobody: readonly StaffMember[] = [];
 
-/** Hundreds of them are drawn after the sheet has opened, and a tick redraws its own one. */
+/** There may be hundreds of people: they render after the sheet has opened, and a tick re-renders only its own chip. */
 function People({ people, chosen = [], onToggle }: Props & { people: readonly StaffMember[] }) {
   const shown = useDeferredValue(people, nobody);
   return (

@@ -11,7 +11,7 @@ import { themeColors } from '#/theme';
 import { isEmpty } from '#/utils/isEmpty';
 import { ApprovalFilterSheet } from './ApprovalFilterSheet';
 
-/** The user's work with applications: to do, done, copied to them, and their own. One filter narrows all four lists. */
+/** The user's applications in four lists: to do, done, copied to them, and their own. One filter applies to all of them. */
 export function ApprovalCenterScreen({ route, navigation }: ScreenProps<'WorkflowStack', { activeTab: number }>) {
   const { activeTab = 0 } = route.params ?? {};
   const [choice, setChoice] = useState<ApprovalFilter>({});

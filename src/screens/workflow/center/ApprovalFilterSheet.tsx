@@ -9,13 +9,13 @@ import { Kinds, Models } from './FilterChoices';
 import { TimeSpan } from './TimeSpan';
 
 type Props = {
-  /** Whoever holds the sheet closes it. */
+  /** The parent closes the sheet by this ref. */
   ref: Ref<SheetHandle>;
   onConfirm: (filter: ApprovalFilter) => void;
   onReset: () => void;
 };
 
-/** Narrows the lists of applications. What is chosen stays in the sheet, also when that is closed without "确定". */
+/** The filter of the lists of applications. The sheet keeps the choice, even if it is closed without "确定". */
 export function ApprovalFilterSheet({ ref, onConfirm, onReset }: Props) {
   const [draft, setDraft] = useState<ApprovalFilter>({});
   const change = (edit: ApprovalFilter) => setDraft((before) => ({ ...before, ...edit }));

@@ -13,7 +13,7 @@ import { FilterSection } from './FilterSection';
 
 type Props = { draft: ApprovalFilter; onChange: (edit: ApprovalFilter) => void };
 
-/** Whose form it has: the school's, or that of a business process. */
+/** The filter by who designed the form: the school, or the platform for a business process. */
 export const Kinds = ({ draft, onChange }: Props) => (
   <FilterSection title="审批来源">
     <Chips>
@@ -40,7 +40,7 @@ const { unifiedLists, unifiedModelOptions } = approvalCapabilities;
 type Model = Pick<ApprovalModel, 'modelId' | 'modelName' | 'processId'>;
 const askModels: Question<[ModelKind?], readonly Model[]> = unifiedModelOptions ? getApprovalModelOptions : getApproval;
 
-/** What was applied for. */
+/** The filter by what was applied for. */
 export function Models({ draft, onChange }: Props) {
   const models = useRequest(askModels, [draft.modelKind]);
   const isChosen = (modelId: string, processId?: string) =>

@@ -10,7 +10,7 @@ import { FilterSection } from './FilterSection';
 type Span = Pick<ApprovalFilter, 'startTime' | 'endTime'>;
 type Props = Span & { onChange: (span: Span) => void };
 
-/** From the beginning of one day to the end of another. */
+/** The filter by time: from the beginning of one day to the end of another. */
 export function TimeSpan({ startTime, endTime, onChange }: Props) {
   const start = startTime ? new Date(startTime * 1000) : undefined;
   const end = endTime ? new Date(endTime * 1000) : undefined;

@@ -11,9 +11,9 @@ import type { Decision } from './decision';
 import { getFileIcon } from './getFileIcon';
 
 type Props = Pick<Decision, 'pictures' | 'files'> & {
-  /** Of the form, which sends nothing while something is on its way. */
+  /** Shared with the form, which can't be sent during an upload. */
   upload: ReturnType<typeof useUploadFile>;
-  /** Uploads end when they like: the lists are changed as they are by then. */
+  /** Gets the current form, because the lists may have changed when an upload ends. */
   change: (edit: (form: Decision) => Partial<Decision>) => void;
 };
 

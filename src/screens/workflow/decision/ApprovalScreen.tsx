@@ -24,13 +24,13 @@ type Params = {
   instanceId: Id;
   taskId: Id;
   type: 'agree' | 'reject';
-  /** Whoever agrees signs by hand. */
+  /** Agreeing needs a signature by hand. */
   isSignature: boolean;
   /** "TASK": it is to be handled, not only approved. */
   nodeType: string;
 };
 
-/** Whoever an application waits for agrees or refuses here, with an opinion and what belongs to it. */
+/** Where an approver agrees to an application or refuses it, with a comment, attachments and a signature. */
 export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack', Params>) {
   const { instanceId = '', taskId = '', type, isSignature, nodeType } = route.params ?? {};
   const deed = nodeType === 'TASK' ? '办理' : '审批';
@@ -39,7 +39,7 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
   const page = usePage();
   const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: instanceId !== '' });
   const showOutcome = () => navigation.replace('SubmitDetailScreen', { instanceId, taskId, type: approvalLists.done });
-  // It may have been withdrawn meanwhile, or decided by an attempt whose answer was lost: then no other one can help.
+  // The application may have been withdrawn or decided meanwhile, even by an attempt whose answer was lost: then leave.
   const { agree, refuse } = detail.data ? operationsOf(detail.data, { taskId, type: approvalLists.toDo }) : {};
   const isDecided = detail.data !== undefined && !agree && !refuse;
 
@@ -48,7 +48,7 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
     empty: emptyDecision,
     save: (decision) => (type === 'agree' ? agreeApproval : rejectApproval)(bodyOf(decision, taskId)),
     success: '操作成功',
-    creates: false, // nothing is decided twice
+    creates: false, // sending it twice is harmless: an application is decided only once
     closes: showOutcome,
   });
   useUnsavedChanges(isChanged || upload.isUploading, '审批尚未提交');

@@ -9,14 +9,14 @@ import { type Signature, unsigned, withoutRest, withPicture, withStroke } from '
 type Props = {
   signature: Signature;
   change: (edit: (signature: Signature) => Signature) => void;
-  /** Hears when the page around it has to hold still, so that it doesn't move with the pen. */
+  /** Called with false while the user draws, so that the page around the field doesn't scroll. */
   onScrollable: (isScrollable: boolean) => void;
 };
 
-/** How long one picture may take, in ms. */
+/** How long to wait for the next picture of the signature, in ms. */
 const PATIENCE = 15_000;
 
-/** Signing by hand in the midst of a page. */
+/** A field to sign by hand, inside a page. */
 export function SignatureField({ signature: { missing }, change, onScrollable }: Props) {
   const giveUp = useEffectEvent(() => change(withoutRest));
   useEffect(() => {

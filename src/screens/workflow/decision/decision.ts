@@ -3,7 +3,7 @@ import type { ApprovalDecision } from '#/screens/workflow/requests/applications'
 import type { Id } from '#/services/serviceAddresses';
 import { type Signature, unsigned } from './signature';
 
-/** What an approver says and adds. */
+/** An approver's comment, attachments and signature. */
 export type Decision = {
   comment: string;
   pictures: readonly UploadedFile[];

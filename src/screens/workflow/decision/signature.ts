@@ -1,10 +1,10 @@
-/** A signature on the page's pad, which stores a picture of it after each stroke, one after the other. */
+/** A signature by hand. After each stroke, the web page stores a picture of the whole signature. */
 export type Signature = {
-  /** The picture that came last; "" without one. */
+  /** The URL of the latest picture; "" if there is none. */
   url: string;
-  /** How many are on their way: only the last one holds all strokes. */
+  /** How many pictures are still being stored; only the last one has all strokes. */
   missing: number;
-  /** The last one has not come. */
+  /** The last picture is missing. */
   isIncomplete: boolean;
 };
 
@@ -12,12 +12,12 @@ export const unsigned: Signature = { url: '', missing: 0, isIncomplete: false };
 
 export const withStroke = (signature: Signature): Signature => ({ ...signature, missing: signature.missing + 1 });
 
-/** `url` is "" where a stroke could not be stored, and where the pad was cleared. */
+/** `url` is "" if a picture could not be stored, or if the user has cleared the signature. */
 export const withPicture = ({ url: before, missing, isIncomplete }: Signature, url: string): Signature => ({
   url: url || before,
   missing: Math.max(missing - 1, 0),
   isIncomplete: missing > 0 ? url === '' : isIncomplete,
 });
 
-/** Waits no longer for what is on its way. */
+/** Stops waiting for pictures that are still being stored. */
 export const withoutRest = (signature: Signature): Signature => ({ ...signature, missing: 0, isIncomplete: true });

@@ -9,7 +9,7 @@ import type { ApprovalListType } from './approvalItem';
 
 type Props = ApprovalFilter & {
   type: ApprovalListType;
-  /** Hears how many wait for the user in all, whenever the list of those has loaded. */
+  /** Called with the total number of applications that wait for the user, each time their list has loaded. */
   onLoad?: (total: number) => void;
 };
 

@@ -19,12 +19,12 @@ import {
 
 type Props = { type: ApprovalListType; item: ApprovalItem };
 
-/** One application; a tap opens it, with what the user may do in this list. */
+/** One application; a tap opens it, with the buttons for what the user may do in this list. */
 export const ApprovalListItem = memo(function ApprovalListItem({ type, item }: Props) {
   const { instanceId, taskId } = item;
   const hasBadge = type !== approvalLists.toDo;
   const place = getCurrentHandlerText(item);
-  // The inbox lists them too, outside this feature's stack.
+  // Not `useNavigation`: the review inbox also shows this list, outside this feature's stack.
   const open = () => navigate('WorkflowStack', { screen: 'SubmitDetailScreen', params: { instanceId, taskId, type } });
 
   return (

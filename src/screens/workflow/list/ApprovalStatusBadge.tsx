@@ -1,6 +1,6 @@
 import { Tag } from '#/kit';
 
-/** How an application stands, in the upper corner of its card. */
+/** The status of an application, in the upper corner of its card. */
 export function ApprovalStatusBadge({ status }: { status: number }) {
   const state = states[status];
   return state && <Tag {...state} corner="right" />;

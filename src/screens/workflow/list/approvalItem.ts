@@ -2,11 +2,14 @@ import { approvalCapabilities } from '#/screens/workflow/requests/listQuery';
 import type { ApprovalItem } from '#/screens/workflow/requests/lists';
 import { isRecord } from '#/utils/readRecord';
 
-/** The lists that an application stands in; it can also be opened from elsewhere. */
+/** The lists of applications, by their `type`. */
 export const approvalLists = { toDo: 1, done: 2, copied: 3, own: 4 } as const;
 export type ApprovalListType = (typeof approvalLists)[keyof typeof approvalLists];
 
-/** Who designed its form: the school, or the platform for a business process. "UNKNOWN": a platform that has both doesn't say. */
+/**
+ * Who designed the form: "CUSTOM" the school, "BUSINESS" the platform. "UNKNOWN": the list has both kinds, and the platform
+ * doesn't say which it is.
+ */
 export const getApprovalListModelKind = (
   { modelKind }: Pick<ApprovalItem, 'modelKind'>,
   unified = approvalCapabilities.unifiedLists,
@@ -14,7 +17,7 @@ export const getApprovalListModelKind = (
 
 type Progress = Pick<ApprovalItem, 'status' | 'currentNodeName' | 'currentHandlers'>;
 
-/** Where an application waits, and for whom. */
+/** The step at which an application waits, and the people for whom it waits. */
 export function getCurrentHandlerText(
   { status, currentNodeName, currentHandlers }: Progress,
   unified = approvalCapabilities.unifiedLists,
@@ -25,7 +28,7 @@ export function getCurrentHandlerText(
   return `${currentNodeName || '当前节点'} · ${names.join('、') || '待系统分配'}`;
 }
 
-/** What was filled in. Some servers name it otherwise, and leave a text or a list in its place. */
+/** The form and its answers. Some servers send them as `from` and `fromData`, and a text or a list in the usual fields. */
 export const answersOf = ({ form, from, formData, fromData }: ApprovalItem) => ({
   form: [form, from].find(isRecord),
   formData: [formData, fromData].find(isRecord),

@@ -5,7 +5,7 @@ import { type Id, webUrl } from '#/services/serviceAddresses';
 
 type Params = { modelId: Id; templateId: Id };
 
-/** Designs an approval: the model that is named, else a new one, from a template or blank. */
+/** Edits the approval model `modelId`; without it, creates a new one, from a template or blank. */
 export function ApprovalDesignScreen({ route, navigation }: ScreenProps<'WorkflowStack', Params>) {
   return (
     <DesignPage

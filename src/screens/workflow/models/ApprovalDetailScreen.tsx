@@ -10,7 +10,7 @@ import { type Id, webUrl } from '#/services/serviceAddresses';
 
 type Params = { modelId: Id; status: number };
 
-/** Shows what an approval of the school's own asks, to be changed, switched off or deleted. */
+/** The preview of an approval that the school has designed, with buttons to edit, switch off or delete it. */
 export function ApprovalDetailScreen({ route, navigation }: ScreenProps<'WorkflowStack', Params>) {
   const { modelId = '' } = route.params ?? {};
   const { design, ...standing } = useDesign(getApproval, [], {

@@ -19,12 +19,14 @@ const kinds = [
 ] as const;
 const hasBusiness = approvalCapabilities.businessManagement;
 
-/** The school's approvals: those that it has designed, and the platform's, of which it decides who approves them. */
+/**
+ * The approvals that the school has designed, and the platform's business processes, for which the school sets the approvers.
+ */
 export function ApprovalManageScreen({ navigation }: ScreenProps<'WorkflowStack'>) {
   const [kind, setKind] = useState<(typeof kinds)[number]['value']>('custom');
   const models = useRequest(getApproval, []);
   const business = useRequest(getBusinessApprovalModels, [], { when: hasBusiness });
-  // The platform may list its own among the school's: which they are says the second answer, unless it fails.
+  // `models` may contain business processes, too. So the list waits for `business`, which tells them apart, unless that fails.
   const isSorted = business.data !== undefined || !business.isLoading;
 
   const create = () => {

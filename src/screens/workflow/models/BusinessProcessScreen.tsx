@@ -6,7 +6,7 @@ import { HostedPage } from '#/components/page/HostedPage';
 import { confirm, KeyboardArea } from '#/kit';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 
-/** Who approves a business process of the platform, and on which conditions. The page says when it holds changes. */
+/** Sets who approves a business process, and on which conditions. The web page says whether it has unsaved changes. */
 export function BusinessProcessScreen({ route }: ScreenProps<'WorkflowStack', { modelId: Id }>) {
   const { modelId = '' } = route.params ?? {};
   const [isChanged, setIsChanged] = useState(false);

@@ -1,7 +1,7 @@
 import type { ApprovalModel, BusinessApprovalModel } from '#/screens/workflow/requests/models';
 import { settings } from '#/settings';
 
-/** Schools need not choose an icon. */
+/** A default icon, if the school hasn't chosen one. */
 export const iconOf = (iconUrl?: string) => iconUrl || `${settings.mediaUrl}/production/app/workflow/icon/1.png`;
 
 /** The approvals that the school designed itself. The platform may list its business processes among them. */

@@ -2,23 +2,23 @@ import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** `alias`: the button's title; without one it has the usual title. */
+/** `alias`: the button's title; without it, the button has the default title. */
 type Operation = { show?: boolean; alias?: string };
 
-/** What the user may do, and how the model wants it done. Each may stand in either of the record's two parts. */
+/** What the user may do, and how. Each field may be in `operationPerm` or in `settings`. */
 type Permissions = {
   agree?: Operation;
   refuse?: Operation;
-  /** Who agrees signs by hand. */
+  /** Agreeing needs a signature by hand. */
   sign?: boolean;
   /** The applicant may withdraw. */
   allowCancel?: boolean;
 };
 
-/** One application, or one form that was handed in. */
+/** One application, or one submission of a form. */
 export type ApprovalInstanceDetail = {
   modelName: string;
-  /** Of the user's task. "TASK": it is to be handled, not only approved. */
+  /** The type of the user's task. "TASK": it is to be handled, not only approved. */
   nodeType?: string;
   /** 1: in progress. */
   status: number;

@@ -1,9 +1,9 @@
 import type { Id } from '#/services/serviceAddresses';
 import type { ModelKind } from './models';
 
-/** What the platform's approvals can do so far. */
+/** What the platform supports so far. */
 export const approvalCapabilities = {
-  /** The lists hold business approvals too, and are asked by model instead of by process. */
+  /** The lists contain business approvals, too, and are filtered by model instead of by process. */
   unifiedLists: false,
   /** The filter takes its models from `getApprovalModelOptions`. */
   unifiedModelOptions: false,
@@ -11,7 +11,7 @@ export const approvalCapabilities = {
   businessManagement: true,
 };
 
-/** What an approval list is narrowed by. */
+/** The filter of an approval list. */
 export type ApprovalFilter = {
   /** Applicants. */
   createId?: Id[];

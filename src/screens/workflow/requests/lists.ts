@@ -15,12 +15,12 @@ export type ApprovalItem = {
   businessCode?: string;
   form?: FormFields;
   formData?: FormValues;
-  /** Some servers write the two before like this. */
+  /** Some servers use these names for the two fields above. */
   from?: FormFields;
   fromData?: FormValues;
   /** 1 in progress, 2 approved, 3 rejected, 4 withdrawn. */
   status: number;
-  /** Where it waits, and for whom. */
+  /** The step at which it waits, and the people for whom it waits. */
   currentNodeName?: string;
   currentHandlers?: { name?: string }[];
   /** Of the applicant. */
@@ -28,7 +28,7 @@ export type ApprovalItem = {
   userName?: string;
   /** Unix seconds, or milliseconds. */
   createTime?: Id;
-  /** Of what waits for the user: how many there are in all. */
+  /** Only in the list of what waits for the user: the total number of its rows. */
   total?: number;
 };
 

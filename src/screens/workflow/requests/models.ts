@@ -15,7 +15,7 @@ export type ApprovalModel = {
   processId?: string;
 };
 
-/** All that the school has. */
+/** All models of the school. */
 export const getApproval = question(
   () => ({ url: eduUrl`/v1/affairs/approval/models`, method: 'get' }),
   listOf<ApprovalModel>,
@@ -43,7 +43,7 @@ export type ApprovalModelGroup = {
   items: { modelId: Id; modelName: string; iconUrl?: string }[];
 };
 
-/** Those that the user may apply with. */
+/** The models that the user may apply with. */
 export const getMyApproval = question(
   () => ({ url: eduUrl`/v1/affairs/approval/models/my`, method: 'get' }),
   ({ data }: { data?: ApprovalModelGroup[] }) => data?.filter(({ items }) => items?.length > 0),
@@ -63,7 +63,7 @@ export const getApprovalTemplate = question(
 
 export type ApprovalModelOption = { modelId: Id; modelKind: ModelKind; modelName: string; processId?: string };
 
-/** Of both kinds, for platforms with `unifiedModelOptions`. */
+/** The models of both kinds, for platforms with `unifiedModelOptions`. */
 export const getApprovalModelOptions = question(
   (modelKind?: ModelKind) => ({
     url: eduUrl`/v1/affairs/approval/model-options`,
