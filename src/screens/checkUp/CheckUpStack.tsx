@@ -3,7 +3,7 @@ import { asksFor } from '#/components/requests/useRequest';
 import { IndexScreen } from './IndexScreen';
 import { isBindCheckupDevices } from './requests';
 
-/** The check-up of a class in the morning and at noon, and what it has found of a child. */
+/** The morning and noon check-up of a class, and a child's results. */
 export const CheckUpStack = featureStack({
   screens: {
     IndexScreen: {

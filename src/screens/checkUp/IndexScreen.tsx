@@ -12,16 +12,16 @@ import { userStore } from '#/store/userStore';
 import { isBindCheckupDevices } from './requests';
 
 type Params = {
-  /** 1, or none, checks a class; any other value shows a child's record. */
+  /** 1 or missing: check a class; any other value: show a child's record. */
   type: string;
 };
 
-/** The morning and noon check-up, on pages of the mobile site that draw their header themselves. */
+/** The morning and noon check-up, on web pages of the mobile site that render their own header. */
 export function IndexScreen({ route, navigation }: ScreenProps<'CheckUpStack', Params>) {
   const isOfClass = Number(route.params?.type || 1) === 1;
   const studentId = userStore((user) => user.studentId);
   const station = useRequest(isBindCheckupDevices, [{ studentId }]);
-  // The first answer counts: a page on which something has been typed must not go.
+  // Only the first answer counts: a later one must not remove a page on which the user has typed something.
   const [hasStation, setHasStation] = useState<boolean>();
   if (hasStation === undefined && station.data !== undefined) setHasStation(station.data);
   const isOpen = hasStation === true;

@@ -1,7 +1,7 @@
 import { question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** Whether the school has a check-up station. Staff name no child. */
+/** Whether the school has a check-up station. `studentId` is empty for staff. */
 export const isBindCheckupDevices = question(
   (params: { studentId: Id }) => ({
     url: eduUrl`/app/v1/checkBody/binds`,

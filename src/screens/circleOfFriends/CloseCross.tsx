@@ -3,7 +3,7 @@ import { circleOfFriendsImages } from '#/assets/images/circleOfFriends';
 import { Pressable } from '#/kit';
 import { unitWidth } from '#/theme';
 
-/** Puts a dialog away, from the corner of its card. */
+/** The button that closes a dialog, in the corner of its card. */
 export const CloseCross = ({ onPress }: { onPress: () => void }) => (
   <Pressable aria-label="关闭" hitSlop={10} onPress={onPress} style={styles.corner}>
     <Image source={circleOfFriendsImages.FriendsClose} style={styles.cross} />

@@ -7,11 +7,11 @@ import { relationsFilter } from '#/utils/codeTables';
 
 type Inviter = Pick<UserState, 'studentId' | 'instId' | 'userId' | 'userName'>;
 
-/** The page by which a relative joins the child's family group. */
+/** The URL of the page on which a relative joins the child's family group. */
 export const groupLink = ({ studentId: sid, instId, userId, userName }: Inviter) =>
   `${webUrl`/friends`}?${readableQuery({ sid, instId, userId, userName })}`;
 
-/** A card that opens that page. */
+/** A card to share, which opens that page. */
 export const groupInvitation = (inviter: Inviter): SharePayload => ({
   type: 0,
   title: '这里记录着宝宝的成长印记！快来看看吧！',

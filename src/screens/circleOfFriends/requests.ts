@@ -19,19 +19,19 @@ export const getParentUnActive = question(
   listOf<number>,
 );
 
-/** What became of one who was invited. */
+/** The result of the invitation for one relative. */
 export type FamilyInviteResult = {
   relation: number;
   mobile: string;
-  /** Why they were not added; empty or missing where they were. */
+  /** Why the relative was not added; empty or missing if the relative was added. */
   reason?: string;
-  /** The password of an account that was made for them. */
+  /** The password, if an account was created for the relative. */
   pwd?: string;
 };
 
 /**
- * `sid` and `name` are the child's; `source` 4 says that its family invites. Succeeds even when some were refused: the
- * answer tells.
+ * `sid` and `name` are the child's; `source` 4 means that the family invites. Resolves even if some relatives were not added:
+ * see `reason` in the results.
  */
 export const batchParent = (data: {
   sid: Id;

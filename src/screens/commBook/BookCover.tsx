@@ -6,7 +6,7 @@ import { px } from '#/theme';
 const inks = ['#628024', '#976ECD', '#C19534', '#508DD8'];
 
 type Props = {
-  /** Its place among others, from 0 on, decides how it looks. */
+  /** The book's index in the list, from 0; it decides the design of the cover. */
   place: number;
   width: number;
   title: string;

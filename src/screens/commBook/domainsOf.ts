@@ -2,9 +2,9 @@ import type { Id } from '#/services/serviceAddresses';
 
 type Typed = { type: Id; type_name: string };
 
-/** Rows by their domain: first those whose code is a whole number, in rising order, then the others as they come. */
+/** Groups rows by domain: first the domains whose code is a whole number, in ascending order, then the others as they come. */
 export function domainsOf<Row extends Typed>(rows: readonly Row[]) {
-  const byType: Record<Id, Row[]> = {}; // an object keeps its keys in just that order
+  const byType: Record<Id, Row[]> = {}; // JavaScript objects list their keys in exactly this order
   for (const row of rows) {
     byType[row.type] ??= [];
     byType[row.type]?.push(row);

@@ -1,4 +1,4 @@
-/** Whose behaviour a review tells: in the kindergarten, written by staff; at home, written by the family. */
+/** The two kinds of review: behaviour in the kindergarten, written by staff, and at home, written by the family. */
 export const IN_SCHOOL = 1;
 export const AT_HOME = 3;
 

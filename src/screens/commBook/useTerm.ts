@@ -3,7 +3,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { useCommunicationBook } from '#/store/useCommunicationBook';
 import { type CommBookTerm, getSemesterList } from './requests/periods';
 
-/** The term that the pages of the contact book show: the one that was chosen, else the one that runs. */
+/** The term that all pages of the contact book show: the chosen term, or the current one if none was chosen. */
 export function useTerm() {
   const terms = useRequest(getSemesterList, []);
   const chosen = useCommunicationBook();
@@ -20,7 +20,7 @@ export function useTerm() {
     terms,
     semesterId,
     semesterName,
-    /** What the platform knows it by. */
+    /** Identifies the term in requests. */
     key: { year, type },
     isKnown: semesterId !== '',
   };

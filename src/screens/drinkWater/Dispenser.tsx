@@ -7,12 +7,12 @@ import { deviceWidth, unitWidth } from '#/theme';
 import { apiGetBindDrinkStatus, dispenserOf } from './requests';
 
 type Props = {
-  /** The address of a picture that tells of the service. */
+  /** The URL of a picture that describes the service. */
   poster: string;
   children: ReactNode;
 };
 
-/** What a school with a water dispenser sees; any other one sees the poster. */
+/** Renders its children if the school has a water dispenser, otherwise the poster. */
 export function Dispenser({ poster, children }: Props) {
   const instId = userStore((user) => user.instId);
   const dispenser = useRequest(apiGetBindDrinkStatus, dispenserOf(instId));

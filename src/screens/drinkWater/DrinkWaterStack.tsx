@@ -7,7 +7,7 @@ import { DrinkingDetail } from './child/DrinkingDetail';
 import { DrinkingStudents } from './home/DrinkingStudents';
 import { apiGetBindDrinkStatus, apiGetDrinkDetail, dispenserOf } from './requests';
 
-/** Whether there is a dispenser, and at the same time what is shown if there is one. */
+/** Asks whether the school has a dispenser, and at the same time for the data that is shown if it has one. */
 const asksWith =
   (ask: (childId: string) => AskAhead): AskAhead =>
   async (cache, sender) => {
@@ -16,7 +16,7 @@ const asksWith =
     await Promise.all(asked.map((send) => send(cache, sender)));
   };
 
-/** What the school's water dispenser knows of each child's cup. */
+/** The children's cups, and how much each child drinks, as measured by the school's water dispenser. */
 export const DrinkWaterStack = featureStack({
   options: { gestureEnabled: false },
   screens: {

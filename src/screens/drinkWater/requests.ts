@@ -2,7 +2,7 @@ import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** Nothing was counted before. */
+/** There are no records before this day. */
 export const firstDay = '2022-01-01';
 
 /** Amounts are millilitres. */
@@ -33,7 +33,7 @@ export const apiGetStudents = question(
   ({ studentCups }: { studentCups?: StudentCup[] | null }) => studentCups ?? [],
 );
 
-/** Gives a child the cup of that code, or takes it back. */
+/** Binds the cup with this code to a child, or unbinds it. */
 export const apiChangeBindWaterCup = (data: { studentId: Id; cupNo: string }, isBinding = true) =>
   requestClient({
     url: isBinding
@@ -49,7 +49,7 @@ export type DailyDrinking = Total & {
   drinkingRecords?: { drinkingAmount: number; drinkingTime: number }[] | null;
 };
 
-/** A child's month, "YYYY-MM". */
+/** What a child has drunk in a month; `curDate` is "YYYY-MM". */
 export const apiGetDrinkDetail = question(
   (params: { studentId: Id; curDate: string }) => ({
     url: eduUrl`/v1/hardware/students/${params.studentId}/drinking-info`,
@@ -70,5 +70,5 @@ export const apiGetBindDrinkStatus = question(
   ({ isBind }: { isBind?: unknown }) => Boolean(isBind),
 );
 
-/** Asks for the school's water dispenser. */
+/** The arguments to ask for the school's water dispenser. */
 export const dispenserOf = (instId: Id): Parameters<typeof apiGetBindDrinkStatus> => [{ machineType: 27, instId }];

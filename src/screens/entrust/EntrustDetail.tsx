@@ -13,7 +13,7 @@ import { isTeacher } from '#/utils/build';
 import { apiDelEntrustItem, apiGetEntrustDetail, type EntrustNoteDetail } from './requests';
 import { writerOf } from './writer';
 
-/** One note. Its family can take it back. */
+/** One note. The child's family can delete it. */
 export function EntrustDetail({ route }: ScreenProps<'EntrustStack', { id: Id }>) {
   const { id = '' } = route.params ?? {};
   const note = useRequest(apiGetEntrustDetail, [{ entrustId: id }]);
@@ -31,7 +31,7 @@ export function EntrustDetail({ route }: ScreenProps<'EntrustStack', { id: Id }>
   );
 }
 
-/** Stands in the header. */
+/** The delete button in the header. */
 function Removal({ id }: { id: Id }) {
   const removal = useAction(() => apiDelEntrustItem({ entrustId: id }), {
     confirms: { content: '确定删除该嘱托吗?' },

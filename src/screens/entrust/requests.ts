@@ -3,9 +3,9 @@ import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
 
-// Each address names the note, the child or the class itself: only such a request may be `isForAnyChild`.
+// Each URL contains the id of the note, the child or the class: only such a request may be `isForAnyChild`.
 
-/** `relation` is the writer's to the child, a code of the relations table. */
+/** `relation`: the code of the writer's relation to the child (see `relationsFilter`). */
 type Note = { studentName: string; relation: number; content: string };
 
 /** `readStatus` 0: no teacher has read it yet. */

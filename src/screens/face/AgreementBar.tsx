@@ -7,18 +7,18 @@ import { webUrl } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { brandName } from '#/utils/build';
 
-/** Whether the user agrees to have a face recognised: asked anew each time a screen opens. */
+/** Whether the user agrees to face recognition. It is asked again each time a screen opens. */
 export function useAgreement() {
   const [isAgreed, setIsAgreed] = useState(false);
   return {
     isAgreed,
     toggle: () => setIsAgreed(!isAgreed),
-    /** Goes on with the agreement, or asks for it. */
+    /** Calls `run` if the user has agreed; otherwise asks for the agreement. */
     goOn: (run: () => void) => (isAgreed ? run() : alert({ title: '提示', content: '请先阅读和同意底部的协议' })),
   };
 }
 
-/** Stands at the foot of a page from which a face can be taken. */
+/** The bar at the bottom of a page from which a face can be photographed. */
 export function AgreementBar({ isAgreed, toggle }: Pick<ReturnType<typeof useAgreement>, 'isAgreed' | 'toggle'>) {
   return (
     <BottomBar>

@@ -7,11 +7,11 @@ type Props = {
   colors: readonly [string, string];
   onPress: () => void;
   figures?: readonly { value: number; unit: string; label: string }[];
-  /** In place of the figures. */
+  /** Shown instead of the figures. */
   text?: string;
 };
 
-/** One group of people, how many of them have given their faces, and the way there. */
+/** A group of people, with how many of them have a face photo; a press opens the group. */
 export function EnrolmentCard({ title, colors, onPress, figures = [], text }: Props) {
   return (
     <Pressable onPress={onPress} style={styles.card}>

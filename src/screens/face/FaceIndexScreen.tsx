@@ -13,7 +13,7 @@ import { px, themeColors } from '#/theme';
 import { EnrolmentCard } from './EnrolmentCard';
 import { type EnrolCounts, getFaceStatistics } from './requests';
 
-/** How far the school is with its faces. Without a terminal only the classes' lists are of use. */
+/** How many people have a face photo. A school without a terminal goes straight to the classes' lists. */
 export function FaceIndexScreen({ navigation }: ScreenProps<'FaceStack'>) {
   const terminal = useFaceTerminal();
   const isWithout = terminal.data === false && !terminal.isLoading;

@@ -14,7 +14,7 @@ import { TeacherFaceScreen } from './staff/TeacherFaceScreen';
 const ClassTitle = () => <HeaderClassPicker {...useClassPickerStore()} />;
 const headerTitle = () => <ClassTitle />;
 
-/** Faces for the school's terminals and for finding children on photos, and attendance cards. */
+/** Face photos, used by the school's terminals and to find children in pictures, and attendance cards. */
 export const FaceStack = featureStack({
   title: '人脸录入',
   screens: {
@@ -22,7 +22,7 @@ export const FaceStack = featureStack({
     TeacherFaceListScreen: { title: '教职工人脸', screen: () => TeacherFace },
     ParentFaceListScreen: { title: '家长人脸', screen: () => ParentFaceListScreen, options: { headerTitle } },
     TeacherFaceScreen: { title: '我的人脸', screen: () => TeacherFaceScreen },
-    /** The faces of a child's family; the parent's current child where no `id` is given. */
+    /** The faces of a child's family; without `id`, of the parent's current child. */
     ParentFaceScreen: { title: '添加人脸', screen: () => ParentFaceScreen, parse: { name: notByLink } },
     FaceInputScreen: {
       title: '快速采集人脸',
@@ -33,7 +33,7 @@ export const FaceStack = featureStack({
     FaceCaseScreen: {
       title: '人脸录入',
       screen: () => FaceCaseScreen,
-      byLink: 'bare', // whose face it is, the page before knows; without one it is the user's own
+      byLink: 'bare', // the page before passes whose face it is; without that, it is the user's own
     },
   },
 });

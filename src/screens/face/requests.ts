@@ -31,7 +31,7 @@ export const getFaceList = question(
 
 /** One face of a child's family, or a member of staff's own. */
 export type FaceSlot = {
-  /** Empty where no face is stored, as is `faceUrl`. */
+  /** null if no face is stored; then `faceUrl` is empty, too. */
   id: Id | null;
   faceUrl: string;
   /** 0 waiting for the terminal, 1 registered, 2 failed. */
@@ -41,7 +41,9 @@ export type FaceSlot = {
   isStudentSelf: boolean;
 };
 
-/** Without a child the user's own face comes first. `isNeedBindCard` 1: the child needs a card before a face. */
+/**
+ * Without `studentId`, the user's own face comes first. `isNeedBindCard` 1: the child must have a card before a face is added.
+ */
 export const getFaceDetail = question(
   (params: { studentId?: Id }) => ({ url: eduUrl`/v1/contact/faces/info`, method: 'get', params }),
   ({ isNeedBindCard, faceList }: { isNeedBindCard?: number; faceList?: FaceSlot[] }) => ({
@@ -61,7 +63,7 @@ export const faceDetect = question(
   (found: { faceNum?: number | string }) => found,
 );
 
-/** Without a child it is the own face of a member of staff. `relation` is the slot's `name`. */
+/** Without `studentId`, it is the face of the signed-in member of staff. `relation` is the slot's `name`. */
 export const faceUpload = (data: { faceUrl: string; studentId?: Id; relation?: string; isStudentSelf?: boolean }) =>
   requestClient({ url: eduUrl`/v1/contact/faces`, method: 'post', data });
 

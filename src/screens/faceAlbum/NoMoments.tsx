@@ -6,7 +6,7 @@ import { getFaceDetail } from '#/screens/face/requests';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 
-/** Stands in an empty album. Without a face on file the child can't be found: the parent is shown the way to give one. */
+/** Shown in an empty album. If the child has no face photo, the child can't be found in pictures, so it offers to add one. */
 export function NoMoments() {
   const { studentId, studentName: name } = userStore();
   const { data, isLoading } = useRequest(getFaceDetail, [{ studentId }]);

@@ -5,11 +5,11 @@ import { CreateScreen } from './form/CreateScreen';
 import { asksForRecords, ListPage } from './list/ListPage';
 import { getListeningDetail } from './requests';
 
-/** A teacher's talks with children about their drawings, recorded and reported on. */
+/** Recorded talks of teachers with children about their drawings, each with a report. */
 export const ListeningStack = featureStack({
   screens: {
     IndexScreen: { title: '一对一倾听记录', screen: () => ListPage, asks: asksForRecords },
-    /** A new record where no `listeningId` is given. */
+    /** Creates a new record if no `listeningId` is given. */
     CreateScreen: { title: '新增记录', screen: () => CreateScreen },
     DetailScreen: {
       title: '倾听详情',

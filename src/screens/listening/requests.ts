@@ -15,17 +15,17 @@ export type ListeningRecord = {
   /** Unix seconds. */
   startTime?: number;
   studentInfos?: Person[] | null;
-  /** The teacher whose record it is: nobody else changes it. */
+  /** The teacher who owns the record; nobody else can change it. */
   staffInfo?: Person;
-  /** Of the children's class. */
+  /** The name of the children's class. */
   deptName?: string;
-  /** The pictures, in the list alone. */
+  /** The pictures; only the list has them here. */
   material?: MeetingMaterial[] | null;
 };
 
 /** `summaryContents`: the report. `todos`: how the child can be supported. */
 export type ListeningDetail = {
-  /** `studentInfo` names all its children. */
+  /** `studentInfo`: the names of all children of the talk. */
   listening: ListeningRecord & { studentInfo?: Pick<Person, 'roleName'> };
   materials?: MeetingMaterial[] | null;
   segments?: TranscriptSegment[] | null;
@@ -34,7 +34,9 @@ export type ListeningDetail = {
   recording?: { fileUrl?: string };
 };
 
-/** `type` 1 is a talk with one child, 2 with several; `status` 1 leaves what is to come, 2 what is over, 0 all. */
+/**
+ * `type`: 1 talks with one child, 2 with several. `status`: 1 talks that haven't started, 2 finished talks. 0 stands for all.
+ */
 export type ListeningQuery = {
   /** A class. */
   deptId?: Id;
@@ -71,7 +73,7 @@ export const getListeningDetail = question(
 
 type Picture = Omit<MeetingMaterial, 'id'>;
 
-/** Uploaded pictures as the platform keeps them. */
+/** Converts uploaded pictures to the platform's format. */
 export const asMaterials = (photos: readonly { url: string }[]): Picture[] =>
   photos.map(({ url }, index) => ({ name: `图片${index + 1}.jpg`, type: 1, url }));
 
@@ -93,11 +95,11 @@ export const cancelListening = ({ listeningId }: Listening) =>
 export const startRecording = (data: Listening) =>
   requestClient({ url: eduUrl`/v1/affairs/listening/${data.listeningId}:startRecording`, method: 'post', data });
 
-/** The transcript and the report are made from then on. */
+/** Then the platform starts to create the transcript and the report. */
 export const endRecording = (data: Listening) =>
   requestClient({ url: eduUrl`/v1/affairs/listening/${data.listeningId}:endRecording`, method: 'post', data });
 
-/** Has the report made anew, with what the recording doesn't tell. */
+/** Creates the report again; `teacherSupplement` adds what the recording doesn't contain. */
 export const reGenerate = ({ listeningId, teacherSupplement = '' }: Listening & { teacherSupplement?: string }) =>
   requestClient({
     url: eduUrl`/v1/affairs/listening/${listeningId}:regenerateSummary`,
@@ -105,7 +107,7 @@ export const reGenerate = ({ listeningId, teacherSupplement = '' }: Listening & 
     data: { teacherSupplement },
   });
 
-/** All its pictures, in place of those it had. */
+/** Replaces all pictures of the record. */
 export const updateMaterials = (data: Listening & { materials: Picture[] }) =>
   requestClient({ url: eduUrl`/v1/affairs/listening/${data.listeningId}/materials`, method: 'patch', data });
 
@@ -119,7 +121,7 @@ export const updateListeningRecodeTranscriptSegments = (data: Listening & { segm
     data,
   });
 
-/** Names that speaker anew in every segment. */
+/** Renames a speaker in all segments. */
 export const updateListenRecodeTranscriptAllSpeaker = (
   data: Listening & { originalSpeakerLabel: string; newSpeakerLabel: string },
 ) =>

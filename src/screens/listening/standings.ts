@@ -1,7 +1,7 @@
 import type { Standing } from '#/components/media/recording/RecordCard';
 
 type ListeningStanding = Standing<'regenerate' | 'editPictures' | 'remove' | 'cancel'> & {
-  /** What its teacher presses to record. */
+  /** The title of the button with which the teacher starts or continues the recording. */
   recording?: string;
 };
 
@@ -18,5 +18,5 @@ const unknown: ListeningStanding = { text: '未知状态', kind: 'grey', deeds: 
 
 export const standingOf = (status: number) => standings[status] ?? unknown;
 
-/** The platform is at work on its report. */
+/** Whether the platform is still creating the report. */
 export const isBeingMade = ({ status }: { status: number }) => status === 4;

@@ -4,7 +4,7 @@ import { medicineImages } from '#/assets/images/medicine';
 import { Pressable } from '#/kit';
 import { px, themeColors } from '#/theme';
 
-/** Floats over a list, and registers one more dose. */
+/** A floating button over a list, to register a dose. */
 export function AddButton({ onPress }: { onPress: () => void }) {
   const { bottom } = useSafeAreaInsets();
   return (

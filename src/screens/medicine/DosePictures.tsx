@@ -9,7 +9,7 @@ type Props = {
   images: readonly string[];
   onChange: (images: string[]) => void;
   onUploading: (isUploading: boolean) => void;
-  /** Stands under them, and says what they should show. */
+  /** The text below the pictures that says what they should show. */
   hint: string;
 };
 

@@ -6,7 +6,7 @@ import { parseTime } from '#/utils/dates';
 export const doseTimeText = (time?: number | null) => parseTime(time, '{y}年{m}月{d}日 {h}时{i}分') ?? '';
 
 type Props = {
-  /** Unix seconds; nothing until it has been chosen. */
+  /** Unix seconds; null until it has been chosen. */
   value: number | null;
   placeholder: string;
   onChange: (time: number) => void;
@@ -14,7 +14,7 @@ type Props = {
 
 /** The row of a form that says when a medicine is given. */
 export function DoseTime({ value, placeholder, onChange }: Props) {
-  const [chosen, setChosen] = useState<Date>(); // the wheel begins with the moment at which it is opened first
+  const [chosen, setChosen] = useState<Date>(); // undefined at first: then the wheel starts at the current time
   const choose = async () => {
     const time = await pickDate({ title: '选择服药时间', mode: 'datetime', value: chosen });
     if (!time) return;

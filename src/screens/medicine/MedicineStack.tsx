@@ -10,7 +10,7 @@ import { CreateScreen } from './form/CreateScreen';
 import { TeacherIndexScreen } from './home/TeacherIndexScreen';
 import { getMedicineListApi, getMedicineListTypeApi, medicineDetailApi } from './requests';
 
-/** Medicines that parents ask the school to give their children, and the other way round. */
+/** Medicines for children: parents or staff register a dose, and the other side has to agree. */
 export const MedicineStack = featureStack({
   title: '服药管理',
   screens: {

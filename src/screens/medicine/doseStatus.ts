@@ -1,4 +1,4 @@
-/** How a registration stands: the other side has to agree, the dose is to be given, it has been given … */
+/** The status of a registration. `waiting`: the other side has to agree; `accepted`: the dose must still be given. */
 export const doseStatus = { waiting: 1, accepted: 2, given: 3, recalled: 4, refused: 5 } as const;
 
 export const statusLook: Record<number, { text: string; color: string } | undefined> = {

@@ -2,15 +2,15 @@ import { filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-// A registration says itself whose medicine it is: its requests go on when the host follows another child.
+// What parents send for a registration is `isForAnyChild`: its id names the child, whichever child the host follows.
 
-/** Who has made a registration; the other side has to agree to it. */
+/** Who has created a registration; the other side has to agree to it. */
 export const makers = { staff: 1, parent: 3 } as const;
 
-/** All times are Unix seconds; pictures are their addresses. */
+/** All times are Unix seconds; pictures are URLs. */
 export type DoseRecord = { doseTime: number; imageList: string[]; remark: string };
 
-/** `relation` is the actor's to the child, and begins the sentence that `remark` ends. */
+/** `relation`, the actor's relation to the child, and `remark` together form a sentence. */
 export type DoseLog = { operatorName: string; createTime: number; relation: string; remark: string };
 
 export type DoseRegistration = {
@@ -19,7 +19,7 @@ export type DoseRegistration = {
   /** The medicine, how it is taken, and how much of it. */
   describe: string;
   imageList: string[];
-  /** What its maker tells the other side. */
+  /** A note to the other side. */
   remark: string;
   /** Why it was recalled or refused. */
   reason: string;
@@ -27,7 +27,7 @@ export type DoseRegistration = {
   status: number;
   signUrl: string;
   student: { id: Id; name: string; avatar: string };
-  /** Of the dose that was given. */
+  /** The record of the dose, once it was given. */
   record: DoseRecord | null;
   /** One of `makers`. */
   userRole: number;
@@ -49,7 +49,7 @@ export type DoseListItem = {
   instruction: string;
 };
 
-/** The child's that the parent follows. */
+/** The registrations for the child that the parent follows. */
 export const getMedicineListApi = question(
   (params: { page: number; perPage: number; beginYear?: number }) => ({
     url: eduUrl`/v1/affairs/dose/list/parent`,
@@ -61,7 +61,7 @@ export const getMedicineListApi = question(
 
 /** `classIds` are joined by ",". */
 type StaffFilter = { status: number; classIds?: string; studentName?: string };
-/** The lists in which many are handled together have names of their own for the same. */
+/** The lists for handling several registrations at once use other names for the same parameters. */
 type StaffPage = { page: number; perPage: number } | { pageNumber: number; pageSize: number };
 
 export const getMedicineListTypeApi = question(
@@ -69,7 +69,7 @@ export const getMedicineListTypeApi = question(
   listOf<DoseListItem>,
 );
 
-/** How many there are in each status. */
+/** The number of registrations in each status. */
 export const getStateCountApi = question(
   (params: { studentName: string; classIds: string }) => ({
     url: eduUrl`/v1/affairs/dose/count`,
@@ -79,7 +79,7 @@ export const getStateCountApi = question(
   listOf<{ status: number; count: number }>,
 );
 
-/** What the form sends. A parent has signed it. */
+/** What the form sends; with `signUrl` if a parent sends it. */
 type DoseForm = Pick<DoseRegistration, 'doseTime' | 'describe' | 'imageList' | 'remark'> & {
   studentId: Id;
   studentName: string;
@@ -97,7 +97,7 @@ export const updateMedicineApi = (data: DoseForm & { registrationId: Id }) =>
     isForAnyChild: true,
   });
 
-/** The child's last one, if it has had any. */
+/** The child's latest registration, if there is one. */
 export const latestMedicineApi = question(
   (params: { studentId: Id }) => ({ url: eduUrl`/v1/affairs/dose/last`, method: 'get', params }),
   (last?: DoseRegistration) => ({ last: last?.id ? last : undefined }),
@@ -117,10 +117,10 @@ export const medicineDetailApi = question(
 const audit = <Remark>(data: { registrationIds: readonly Id[]; status: 1 | 2; remark: Remark; signUrl?: string }) =>
   requestClient({ url: eduUrl`/v1/affairs/dose/audit`, method: 'post', data, isForAnyChild: true });
 
-/** Decides on one, with the reason of a refusal in `remark`. A parent who accepts has signed. */
+/** Decides on one registration; `remark` is the reason for a refusal. A parent who accepts must have signed. */
 export const approveMedicineApi = audit<string>;
 
-/** Decides on several. */
+/** Decides on several registrations. */
 export const reviewMedicineApi = audit<string | null>;
 
 /** `remark` says why. */
@@ -135,7 +135,7 @@ export const recallMedicineApi = (data: { registrationId: Id; remark: string }) 
 export const finishMedicineApi = (data: DoseRecord & { registrationIds: readonly Id[] }) =>
   requestClient({ url: eduUrl`/v1/affairs/dose/take`, method: 'post', data });
 
-/** Writes to the parents each time that it is sent, though it is a GET: so it is no `question`, which may be repeated. */
+/** Although it is a GET, it isn't a `question`, which may be repeated: each request sends the parents a message. */
 export const remindParentApi = (params: { registrationId: Id }) =>
   requestClient({ url: eduUrl`/v1/affairs/dose/remind/${params.registrationId}`, method: 'get', params });
 

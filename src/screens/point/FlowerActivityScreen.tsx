@@ -10,23 +10,23 @@ import { type Id, webUrl } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
 
-/** A red-flower activity: a page of the mobile site that speaks in plain words. */
+/** A red-flower activity: a web page whose messages are plain texts, not JSON. */
 export function FlowerActivityScreen({ route, navigation }: ScreenProps<'ActivityStack', { id: Id; title: string }>) {
   const { id = '', title } = route.params ?? {};
   useTitle(title || '小红花活动');
   const page = useRef<HostedPageHandle>(null);
-  // A renewed login reaches the page as a cookie: in its address it would open the page anew.
+  // The URL keeps the first token, since a changed URL would reload the page. The page gets a renewed token as a cookie.
   const newest = userStore((user) => user.Authorization);
   const [login, setLogin] = useState<string>();
   if (login === undefined) setLogin(newest);
-  // The page undoes the encoding of a title that a link has brought once more.
+  // The title is encoded twice, here and by `queryOf`, because the page decodes it twice.
   const query = { Authorization: login ?? newest, id, title: title ? encodeURIComponent(title) : '小红花活动' };
 
   const loadData = () => page.current?.post('initData');
   useReturn(loadData);
   const hear = (word: string) => {
     if (word === 'cookieSetOver') return loadData();
-    if (!navigation.isFocused()) return; // the second tap of a double tap
+    if (!navigation.isFocused()) return; // ignores the second tap of a double tap
     if (word === 'Invite_family') push('FriendsStack', { screen: 'IndexScreen' });
     else if (word === 'Do_task') push('PointStack', { screen: 'ParentsTaskScreen' });
     else if (word === 'goBack') onBackPressed(navigation);

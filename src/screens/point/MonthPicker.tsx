@@ -9,7 +9,7 @@ type Props = {
   onConfirm: (month: string) => void;
 };
 
-/** Says which month is shown, to choose another one of the last twelve. */
+/** Shows the chosen month; a press offers the last twelve months. */
 export function MonthPicker({ month, onConfirm }: Props) {
   const pick = async () => {
     const options = generatePastMonths(platformTime()).map((each) => ({ title: each, value: each }));

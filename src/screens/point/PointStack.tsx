@@ -7,10 +7,10 @@ import { getTasks, weekRank } from './requests';
 import { ParentsTaskScreen } from './tasks/ParentsTaskScreen';
 import { TeacherTaskScreen } from './tasks/TeacherTaskScreen';
 
-/** The header lies on the page, which begins under it. */
+/** A transparent header over the page, which begins at the top of the screen. */
 const overPage = { headerTransparent: true };
 
-/** Red flowers: the tasks that earn them, who has how many, and what for. */
+/** Red flowers, which users earn by tasks: the tasks, the rankings, and the records of what was earned. */
 export const PointStack = featureStack({
   first: 'ParentsIndexScreen',
   options: { gestureEnabled: false },

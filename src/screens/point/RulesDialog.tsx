@@ -9,14 +9,14 @@ type Props = {
   onClose: () => void;
   title: string;
   picture: ImageSourcePropType;
-  /** The page of the mobile site that holds the rules. */
+  /** The URL of the web page with the rules. */
   link: string;
   height: number;
-  /** What follows the rules. */
+  /** Rendered below the rules. */
   children?: ReactNode;
 };
 
-/** Rules in the middle of the screen; a tap beside them closes them. */
+/** A dialog with rules; a tap outside closes it. */
 export function RulesDialog({ isOpen, onClose, title, picture, link, height, children }: Props) {
   return (
     <Modal visible={isOpen} onClose={onClose}>

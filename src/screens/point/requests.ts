@@ -4,7 +4,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 export type ActivityInfo = {
   periodName?: string;
-  /** The time until which one can join, as a text. */
+  /** Until when users can join, as a text. */
   activityStartTime?: string;
   /** 1 while an activity runs. */
   isBegin?: number;
@@ -110,7 +110,7 @@ export const teacherRank = question(
   rows<PersonRankRow>,
 );
 
-/** Where there is nothing to tell, the answer may be no list at all. */
+/** If there is no data, the answer may be something other than a list. */
 function rows<Row>(answer: Row[]): Row[] {
   return Array.isArray(answer) ? answer : [];
 }

@@ -4,8 +4,8 @@ import { useAnswers } from '#/components/requests/useAnswers';
 import { useNewDay } from '#/services/useToday';
 
 /**
- * For a page that shows flowers: a task may be reported after the user has come back from it, and each day has its own
- * tasks. What is on show is then asked again. A page below asks when the user comes back to it.
+ * Loads the data of a page with flowers again when a task is reported, which may happen after the user has come back from it,
+ * and when a new day begins. Only for the page in front: the others load again when the user comes back to them.
  */
 export function useFreshFlowers() {
   const answers = useAnswers();

@@ -31,7 +31,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
   const plan = readPlan(stored.data ?? {});
   const may = usePermissions();
 
-  // While the next week loads, the days stay where they are.
+  // The type of the last plan that has loaded, so that the days don't disappear while the next week loads.
   const [shownType, setShownType] = useState<number>(1);
   if (stored.data && plan.type !== shownType) setShownType(plan.type);
 

@@ -5,11 +5,11 @@ import { deviceWidth, px } from '#/theme';
 import type { Plan } from './plan';
 import type { PlanActivity } from './requests';
 
-/** What a plan says of one day, or its pictures, which are for the whole week. */
+/** The activities of one day, or the plan's pictures, which are for the whole week. */
 export function PlanView({ plan, dayIndex }: { plan: Plan; dayIndex: number }) {
   if (plan.type === 2)
     return plan.pictures.map((uri, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand in the plan twice
+      // biome-ignore lint/suspicious/noArrayIndexKey: a plan may have the same picture twice
       <Picture key={`${index} ${uri}`} uri={uri} width={deviceWidth} label={`活动图片${index + 1}`} />
     ));
   if (plan.days.length !== 7) return null;

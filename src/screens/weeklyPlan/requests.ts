@@ -2,7 +2,7 @@ import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-// A class has one plan for a week, which is known by its Monday, "YYYY-MM-DD".
+// A class has one plan for a week; the week is identified by its Monday, "YYYY-MM-DD".
 
 export type PlanActivity = { name: string; content: string };
 
@@ -12,11 +12,11 @@ export type WeeklyPlan = {
   type: number;
   /** The activities of each day, from Monday to Sunday. */
   content: PlanActivity[][];
-  /** The addresses of the pictures, joined by ",". */
+  /** The URLs of the pictures, joined by ",". */
   img: string;
 };
 
-/** Parents ask with the class "" for that of their child. Without an `id` there is no plan. */
+/** Parents send `classId` "" and get the plan of their child's class. An answer without `id` means that there is no plan. */
 export const getWeeklyPlan = question(
   (params: { startDate: string; classId: Id }) => ({ url: eduUrl`/app/v1/weekPlans`, method: 'get', params }),
   (plan: Partial<WeeklyPlan> | '') => plan || {},
@@ -24,7 +24,7 @@ export const getWeeklyPlan = question(
 
 export type WeeklyPlanForm = Omit<WeeklyPlan, 'id' | 'img'> & { classId: Id; startDate: string; img?: string };
 
-/** Writes the whole week, whether or not it had a plan. */
+/** Saves the plan of a whole week; creates it if there is none. */
 export const updateWeeklyPlan = (data: WeeklyPlanForm) =>
   requestClient({ url: eduUrl`/app/v1/weekPlans`, method: 'post', data });
 

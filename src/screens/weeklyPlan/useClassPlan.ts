@@ -4,7 +4,7 @@ import { userStore } from '#/store/userStore';
 import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
 import { getWeeklyPlan } from './requests';
 
-/** The plan of a week: for a parent that of the child's class, for staff that of the chosen one. */
+/** The plan of a week: for parents, of their child's class; for staff, of the chosen class. */
 export function useClassPlan(startDate: string, { when, hold }: Pick<RequestOptions, 'when' | 'hold'> = {}) {
   const isParent = userStore((state) => state.userRole === 1);
   const classId = useWeeklyPlanStore((state) => state.classId);

@@ -1,7 +1,7 @@
 import type { DateInput } from '#/utils/dates';
 import { getDateInfo } from '#/utils/weeks';
 
-/** Where a day stands: the Monday by which its week is known, and its place after that Monday, 0 to 6. */
+/** The Monday that identifies a day's week, and the day's index in that week, 0 to 6. */
 export function placeOf(day: DateInput) {
   const { firstDayOfWeek, weekDay } = getDateInfo(day);
   return { startDate: firstDayOfWeek, dayIndex: weekDay - 1 };

@@ -6,10 +6,10 @@ import { themeColors, unitWidth } from '#/theme';
 
 type Params = { name: string; phone: { number: string }[]; invitedId: Id };
 
-/** One of the phone's contacts: a number that is chosen goes to the relative who is being invited. */
+/** One of the phone's contacts. The chosen number is filled in for the relative who is being invited. */
 export function ContactsDetailScreen({ route, navigation }: ScreenProps<'FriendsStack', Params>) {
   const { name = '', phone = [], invitedId } = route.params ?? {};
-  // A phone writes dashes, blanks and invisible marks between the digits.
+  // Phones put dashes, spaces and invisible characters between the digits.
   const choose = (number: string) =>
     navigation.popTo('SetInviteTelScreen', { phone: number.replace(/[^\d+]/g, ''), invitedId });
 
@@ -24,7 +24,7 @@ export function ContactsDetailScreen({ route, navigation }: ScreenProps<'Friends
           {name}
         </Text>
         {phone.map(({ number }, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a contact may hold a number twice, and none moves
+          // biome-ignore lint/suspicious/noArrayIndexKey: a contact may have a number twice, and the order never changes
           <ListRow key={index} title={number} onPress={() => choose(number)} />
         ))}
       </ScrollView>

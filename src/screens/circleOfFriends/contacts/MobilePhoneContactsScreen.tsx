@@ -53,7 +53,7 @@ export function MobilePhoneContactsScreen({ route, navigation }: ScreenProps<'Fr
   );
 }
 
-/** A phone without a single contact is one that doesn't show them. */
+/** Shown if there are no contacts at all: then the app most likely may not read them. */
 const NoContacts = () => (
   <View style={styles.empty}>
     <Text variant="p2" color="gray400" textAlign="center">

@@ -1,6 +1,6 @@
 import { alphabetSections, letterOf } from '#/components/letters/letterSections';
 import type { PhoneContact } from '#/device/contactTypes';
 
-/** Who is shown of the phone's contacts: nobody without a name, and under a letter only who has a number. */
+/** The phone's contacts to show. Leaves out those without a name, and those under A to Z that have no number. */
 export const listedContacts = (contacts: readonly PhoneContact[]) =>
   alphabetSections(contacts.filter(({ name, phone }) => name && (phone.length > 0 || !/^[A-Z]$/.test(letterOf(name)))));

@@ -13,7 +13,7 @@ import { parseTime } from '#/utils/dates';
 
 type Props = { member: FamilyMember; isLast: boolean; canRemove: boolean };
 
-/** A relative of the child: whether they use the app, and what can be done about it. */
+/** A relative of the child: whether they use the app, with buttons to invite and to remove them. */
 export function MemberRow({ member, isLast, canRemove }: Props) {
   const { studentId, studentName } = userStore();
   const { id, relation, mobile, isFirst, isActivated, lastLoginTime } = member;

@@ -7,7 +7,7 @@ import { unitWidth } from '#/theme';
 
 type Props = { text: string; isOpen: boolean; onClose: () => void };
 
-/** A code for a phone that is held beside this one. A swipe in any direction puts it away. */
+/** A QR code to scan with another phone. A swipe in any direction closes it. */
 export function QrCodeModal({ text, isOpen, onClose }: Props) {
   const close = useHandler(onClose);
   const [{ panHandlers }] = useState(() =>

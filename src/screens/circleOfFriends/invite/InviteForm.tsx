@@ -17,15 +17,15 @@ import { NumberRow } from './NumberRow';
 import { openContacts } from './openContacts';
 
 type Props = {
-  /** Those that the child has nobody for. */
+  /** The relations for which the child has no relative yet. */
   relations: readonly number[];
-  /** A number from the phone's contacts: it counts once, so that it never replaces a later correction. */
+  /** A number from the phone's contacts. It is filled in only once, so that it never overwrites a later correction. */
   picked?: { phone?: string; invitedId?: Id };
   onPickedUsed: () => void;
   onInvited: (results: FamilyInviteResult[]) => void;
 };
 
-/** So many rows are shown at first. */
+/** How many rows are shown at first. */
 const FEW = 7;
 
 export function InviteForm({ relations, picked: { phone, invitedId } = {}, onPickedUsed, onInvited }: Props) {
@@ -38,13 +38,13 @@ export function InviteForm({ relations, picked: { phone, invitedId } = {}, onPic
     check: (numbers) => checkInvited(invitedOf(relations, numbers)),
     save: (numbers) =>
       batchParent({ sid: studentId, name: studentName, parentList: invitedOf(relations, numbers), source: 4 }),
-    creates: false, // nobody joins the family twice
+    creates: false, // sending it twice is harmless: a relative joins the family only once
     next(results) {
       reportTask('flower_invite_family');
       onInvited(results);
     },
   });
-  // A relative whom somebody else has invited meanwhile has no row any more.
+  // Counts only relations that still have a row: somebody else may have invited the relative meanwhile.
   useUnsavedChanges(isChanged && invitedOf(relations, form).length > 0, '手机号尚未提交');
 
   const fill = useEffectEvent((relation: Id, number: string) => {

@@ -9,7 +9,7 @@ import { relationsFilter } from '#/utils/codeTables';
 
 type Props = { results: readonly FamilyInviteResult[]; onClose: () => void };
 
-/** Tells for each relative what came of the invitation. It shows passwords, one more reason why the stack is private. */
+/** Shows the result of the invitation for each relative. It contains passwords, so its screen must never be `isPublic`. */
 export function InviteResults({ results, onClose }: Props) {
   const failed = results.filter(({ reason }) => reason);
   const added = results.filter(({ reason }) => !reason);

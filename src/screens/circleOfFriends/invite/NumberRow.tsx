@@ -8,7 +8,7 @@ type Props = {
   relation: number;
   value: string;
   onChange: (number: string) => void;
-  /** Takes the number from the phone's contacts. */
+  /** Called to pick the number from the phone's contacts. */
   onContacts: () => void;
 };
 

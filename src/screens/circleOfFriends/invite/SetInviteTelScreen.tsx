@@ -13,7 +13,7 @@ import { InviteResults } from './InviteResults';
 /** A number that was picked from the phone's contacts, and the relation that it was picked for. */
 type Params = { phone: string; invitedId: Id };
 
-/** Invites relatives by their mobile numbers, one for each relation that the child has nobody for. */
+/** Invites relatives by mobile number, one for each relation for which the child has no relative yet. */
 export function SetInviteTelScreen({ route, navigation }: ScreenProps<'FriendsStack', Params>) {
   const { studentId, instId } = userStore();
   const missing = useRequest(getParentUnActive, [{ sid: studentId, instId }]);

@@ -1,7 +1,7 @@
 import { relationsFilter } from '#/utils/codeTables';
 import { isMobile } from '#/utils/text';
 
-/** What was typed for each relation, by its code. */
+/** The typed numbers, by the code of the relation. */
 export type Numbers = Record<number, string>;
 
 type Invited = { mobile: string; relation: number };
@@ -10,7 +10,7 @@ type Invited = { mobile: string; relation: number };
 export const invitedOf = (relations: readonly number[], numbers: Numbers): Invited[] =>
   relations.flatMap((relation) => (numbers[relation] ? { mobile: numbers[relation], relation } : []));
 
-/** What keeps them from being invited, in words for the user. */
+/** Returns a message for the user if the relatives can't be invited like this, else undefined. */
 export function checkInvited(invited: readonly Invited[]) {
   const wrong = invited.findLast(({ mobile }) => !isMobile(mobile));
   if (wrong) return `${relationsFilter(wrong.relation)}的手机号格式有误，请确认`;

@@ -3,7 +3,7 @@ import { contactsRight, requestContactsRight } from '#/device/contacts';
 import { toast } from '#/kit';
 import { settings } from '#/settings';
 
-/** Opens the phone's contacts once they may be read. */
+/** Asks for permission to read the phone's contacts, then calls `open`. */
 export async function openContacts(open: () => void) {
   if (settings.os !== 'ios') {
     if (await getContactsPermissions(open)) open();
@@ -15,5 +15,5 @@ export async function openContacts(open: () => void) {
     return;
   }
   if (right === 'undetermined') await requestContactsRight();
-  open(); // the contacts say themselves when they may not be read
+  open(); // without the permission, the contacts' screen shows a message
 }

@@ -2,14 +2,14 @@ import { OpenPageThree } from './OpenPageThree';
 import { OpenPageTwo } from './OpenPageTwo';
 
 type Props = {
-  /** Those whom the family group lacks. */
+  /** The relations that are missing in the family group. */
   relations: readonly number[];
   /** The child's picture. */
   avatar: string;
   onSkip: () => void;
 };
 
-/** Asks to invite relatives, in place of the family group. */
+/** Shown instead of the family group; asks the parent to invite relatives. */
 export const InvitePrompt = ({ relations, avatar, onSkip }: Props) =>
   relations.length > 2 ? (
     <OpenPageTwo allFriends={relations} changePage={onSkip} />

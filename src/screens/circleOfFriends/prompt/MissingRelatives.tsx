@@ -6,7 +6,7 @@ import { userStore } from '#/store/userStore';
 import { hairlineWidth, themeColors, unitWidth } from '#/theme';
 import { relationsFilter } from '#/utils/codeTables';
 
-/** One row for each relation that the child has nobody for. */
+/** One row for each relation for which the child has no relative yet. */
 export function MissingRelatives({ relations }: { relations: readonly number[] }) {
   const user = userStore();
   return relations.map((relation, index) => (

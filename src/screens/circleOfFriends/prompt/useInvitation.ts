@@ -5,15 +5,16 @@ import { circleOfdFriendsStore } from '#/store/circleOfdFriendsStore';
 import { userStore } from '#/store/userStore';
 
 /**
- * Whom the parent is asked to invite before the family group is shown: the relatives that it lacks, where the host's link
- * wants that. Only the first load in a run of the app asks; `isChildRead` is the other half of that load.
+ * The missing relations for the prompt that replaces the family group: empty for no prompt, undefined while loading. The prompt
+ * comes only if the deep link asks for it, and only on the first load in a run of the app. `isChildRead`: the child's record
+ * has loaded, too.
  */
 export function useInvitation(isChildRead: boolean) {
   const { studentId, instId } = userStore();
   const [isWanted] = useState(isWantedNow);
   const missing = useRequest(getParentUnActive, [{ sid: studentId, instId }], { when: isWanted });
 
-  // The first answer decides: whoever has begun to invite from the group itself isn't taken away from it.
+  // Only the first answer counts: a later one must not replace the family group that the parent is using.
   const [relations, setRelations] = useState<readonly number[] | undefined>(isWanted ? undefined : []);
   const isAnswered = missing.data !== undefined;
   if (!relations && (isAnswered || (missing.hasFailed && !missing.isLoading))) setRelations(askedFor(missing.data));
@@ -31,5 +32,5 @@ function isWantedNow() {
   return friendsOpen === 1 && isFirst;
 }
 
-/** A family of which nearly nobody is there has other things to do first. */
+/** No prompt if 20 or more relatives are missing: such a family has hardly begun to use the app. */
 const askedFor = (missing: readonly number[] = []) => (missing.length < 20 ? missing : []);

@@ -55,7 +55,7 @@ export function ParentIndexScreen({ navigation }: ScreenProps<'CommBookStack'>) 
 
 type Props = { periods: ChildPeriodEntry[]; onOpen: (period: ChildPeriodEntry) => void };
 
-/** Four books at a time; a finger turns to the next ones. */
+/** Shows four books per page; a swipe turns the page. */
 function Bookcase({ periods, onOpen }: Props) {
   const pages = shelvesOf(periods);
   const [chosen, choose] = useState('0');

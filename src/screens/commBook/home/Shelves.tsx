@@ -7,7 +7,7 @@ import { deviceWidth, px } from '#/theme';
 
 type Props = { periods: ChildPeriodEntry[]; onOpen: (period: ChildPeriodEntry) => void };
 
-/** Two shelves with two books each; what is missing leaves its place empty. */
+/** Two shelves with two books each; a missing book leaves its place empty. */
 export const Shelves = ({ periods, onOpen }: Props) => (
   <View style={styles.page}>
     {[0, 2].map((first) => (

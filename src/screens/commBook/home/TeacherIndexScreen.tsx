@@ -15,7 +15,7 @@ import { useTerm } from '#/screens/commBook/useTerm';
 import { hasPermission } from '#/services/host';
 import { px, themeColors } from '#/theme';
 
-/** The classes of a member of staff, with how far their contact books have come in a term. */
+/** The classes of a member of staff, with the progress of their contact books in a term. */
 export function TeacherIndexScreen({ navigation }: ScreenProps<'CommBookStack'>) {
   const term = useTerm();
   const classes = useRequest(getClassStatistics, [term.key], { when: term.isKnown });

@@ -14,7 +14,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 
-/** Begins a new period: it takes this month, unless other days are chosen. */
+/** Creates a new period. By default it lasts from the first to the last day of this month. */
 export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { classId: Id }>) {
   const { classId = '' } = route.params ?? {};
   const opening = dayjs(useOpeningTime());

@@ -7,7 +7,7 @@ import { Arrow, Ground, Pressable, prompt, SwipeRow, Tag, Text, toast } from '#/
 import { type CommBookPeriod, deletePeriod, updatePeriodName } from '#/screens/commBook/requests/periods';
 import { px, themeColors } from '#/theme';
 
-/** One period; behind it lie the ways to rename and to delete it. */
+/** One period; a swipe shows the buttons to rename and delete it. */
 export function PeriodRow({ period, place }: { period: CommBookPeriod; place: number }) {
   const { period_id: periodId, name } = period;
   const navigation = useNavigation<Navigation<'CommBookStack'>>();

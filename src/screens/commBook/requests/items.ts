@@ -20,7 +20,10 @@ export const getGradeSettingList = question(
 export const updateGradeSettingFrequency = (data: { gradeId: Id; frequency: string }) =>
   requestClient({ url: eduUrl`/app/v1/commBook/items-frequency`, method: 'put', data });
 
-/** One thing that children are rated on; `type` is its domain, such as health. An item that is neither is the school's own. */
+/**
+ * An item that children are rated on; `type` is its domain, such as health. If neither `is_system` nor `is_base` is set, the
+ * school has written the item itself.
+ */
 export type ReviewItem = {
   code: Id;
   name: string;
@@ -31,14 +34,14 @@ export type ReviewItem = {
   is_base: number;
 };
 
-/** `gradeType`: 1 to 3 for a template, 0 for the grade's own, which the answer names. */
+/** `gradeType`: 1 to 3 for a template, 0 for the template that the grade uses (`grade_real_type` in the answer). */
 export const getGradeSetting = question(
   (params: { gradeId: Id; gradeType: number; behaveType: number }) => ({
     url: eduUrl`/app/v1/commBook/items`,
     method: 'get',
     params,
   }),
-  // Saved again, an answer without items would leave the grade without any.
+  // An answer without `list` counts as failed: saved again, it would remove all items of the grade.
   ({ grade_real_type, list }: { grade_real_type?: number; list?: ReviewItem[] }) =>
     grade_real_type && list ? { template: Number(grade_real_type), items: list } : undefined,
 );

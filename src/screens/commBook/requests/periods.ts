@@ -2,10 +2,10 @@ import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** A term is known by its school year and by which part of that it is. */
+/** A term is identified by its school year and by `type`, which part of the year it is. */
 export type TermKey = { year: Id; type: Id };
 
-/** `is_current` 1: the term that runs. Its dates are texts. */
+/** `is_current` 1: the current term. */
 export type CommBookTerm = TermKey & { term_name: string; is_current: number; start_date: string; end_date: string };
 
 export const getSemesterList = question(
@@ -13,7 +13,7 @@ export const getSemesterList = question(
   listOf<CommBookTerm>,
 );
 
-/** How many periods a class has in a term, and how many of them are finished; the percentage is a share of 1. */
+/** How many periods a class has in a term, and how many of them are finished; `finish_percent` is from 0 to 1. */
 export type CommBookClassProgress = {
   class_id: Id;
   class_name: string;
@@ -27,7 +27,7 @@ export const getClassStatistics = question(
   listOf<CommBookClassProgress>,
 );
 
-/** `sch_…`: how many children have got their teacher's review, and how many there are; `home_…`: the families' answers. */
+/** `sch_…`: how many children have a teacher's review, and how many there are; `home_…`: the same for the families' answers. */
 export type CommBookPeriod = {
   period_id: Id;
   name: string;
@@ -52,7 +52,7 @@ export const getPeriodsList = question(
 /** `un_review_numb`: how many children wait for their teacher's review. */
 export type CommBookLastPeriod = { period_id: Id; name: string; un_review_numb: number };
 
-/** The latest period of a class, in whichever term; nothing is known of one that has none. */
+/** The latest period of a class, in any term; an empty object if the class has none. */
 export const getClassLastStatistics = question(
   (params: { classId: Id }) => ({ url: eduUrl`/app/v1/commBook/periods-last`, method: 'get', params }),
   (last: Partial<CommBookLastPeriod> | null | undefined) => last ?? {},

@@ -4,7 +4,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 export type ReviewStudentRow = { student_id: Id; student_name: string; avatar: string; period_id: Id };
 
-/** The children of a period whose reviews stand alike (see `reviewStates`). */
+/** The children of a period whose reviews have the same state (see `reviewStates`). */
 export type ReviewStateGroup = { type: number; list: ReviewStudentRow[] };
 
 export const getPeriodDetail = question(
@@ -16,10 +16,10 @@ export const getPeriodDetail = question(
   (body: ReviewStateGroup[]) => withLists(listOf(body), 'list'),
 );
 
-/** From 1 to 5; one that wasn't rated has no score. */
+/** `score` is from 1 to 5; it is missing if the item wasn't rated. */
 export type ReviewScore = { code: Id; name: string; score?: number | null };
 
-/** What a period is rated on: staff get the items of the kindergarten, parents those of home. */
+/** The items to rate in a period: staff get those for the kindergarten, parents those for home. */
 export const getCheckList = question(
   (params: { periodId: Id }) => ({
     url: eduUrl`/app/v1/commBook/records-item`,
@@ -29,7 +29,7 @@ export const getCheckList = question(
   listOf<ReviewScore>,
 );
 
-/** `is_review` 1: it has been written. `status` 1: the teacher has saved it, and the family hasn't got it yet. */
+/** `is_review` 1: the review has been written. `status` 1: it is saved, but not sent to the family yet. */
 export type CommBookRecord = {
   content: string;
   imgs: string[];
@@ -38,7 +38,7 @@ export type CommBookRecord = {
   status: number;
 };
 
-/** One review of a child, in a list of its own; the list is empty where the child has none in that period. */
+/** A review of a child, as a list with one entry; the list is empty if the child has no review in that period. */
 export const getCommentDetail = question(
   (params: { periodId: Id; studentId: Id; behaveType: number }) => ({
     url: eduUrl`/app/v1/commBook/records-detail`,
@@ -60,14 +60,14 @@ export const getCommentDetail = question(
 );
 
 /**
- * What is written: by staff about the children that they name, by a parent about the own one. `behave` has the scores by
- * the codes of their items, `imgs` joins the addresses by ",".
+ * A review to save. Staff name the children in `studentIds`; a parent writes about their own child. `behave` holds the scores
+ * by item code, `imgs` the pictures' URLs, joined by ",".
  */
 export type WrittenReview = {
   periodId: Id;
   behave: Record<string, number>;
   imgs: string;
-  /** The template that the words began with. */
+  /** The template from which the text was started. */
   temp_id: Id;
   content: string;
   studentIds?: Id[];
@@ -81,24 +81,24 @@ export const updateComment = (data: WrittenReview) =>
 
 type Children = { periodId: Id; studentIds: Id[] };
 
-/** Lets the families have what was saved. */
+/** Sends saved reviews to the families. */
 export const batchSend = (data: Children) =>
   requestClient({ url: eduUrl`/app/v1/commBook/records-send`, method: 'post', data });
 
-/** A parent has seen the period. Told twice it is still one reading: it may be repeated like a question. */
+/** Reports that a parent has seen the period. It is idempotent, so it can be a `question`, which may be repeated. */
 export const readReport = question(
   (data: { periodId: Id }) => ({ url: eduUrl`/app/v1/commBook/records-read`, method: 'post', data }),
   () => true,
 );
 
-/** `type`: 1 to read the review, 2 to fill in how the child is at home. */
+/** Reminds families. `type`: 1 to read the review, 2 to fill in how the child behaves at home. */
 export const sendNotice = (data: Children & { type: 1 | 2 }) =>
   requestClient({ url: eduUrl`/app/v1/commBook/records-remind`, method: 'post', data });
 
 export const remindParentFill = ({ periodId, studentId }: { periodId: Id; studentId: Id }) =>
   sendNotice({ periodId, studentIds: [studentId], type: 2 });
 
-/** Ready-made words; `type` is their category. */
+/** A ready-made text for a review; `type` is its category. */
 export type ReviewTemplate = { temp_id: Id; content: string; type: Id; type_name: string };
 
 export const getCommentTemplate = question(

@@ -8,11 +8,11 @@ import { StarRating } from './StarRating';
 
 type Props = {
   list: readonly ReviewScore[];
-  /** Without it the stars are there to read. Keep it the same function, or each word that is typed draws all stars again. */
+  /** Without it, the stars are read-only. Pass a stable function: a new one on each keystroke would re-render all stars. */
   onRate?: (code: Id, score: number) => void;
 };
 
-/** What a child is rated on, with its stars. */
+/** The items that a child is rated on, with their stars. */
 export const CheckList = ({ list, onRate }: Props) => (
   <View style={styles.panel}>
     {list.length === 0 && <Empty padding="x4" />}

@@ -25,7 +25,7 @@ import { useReadReport } from './useReadReport';
 
 type Props = { periodId: Id; studentId: Id; studentName: string; behaveType: number };
 
-/** One review as it stands, with what its reader can do about it. */
+/** One review, read-only, with the buttons that its reader may use. */
 export function CommentDetail(props: Props) {
   const { periodId, studentId, behaveType } = props;
   const found = useRequest(getCommentDetail, [{ periodId, studentId, behaveType }]);
@@ -98,7 +98,7 @@ type UnwrittenProps = Pick<Props, 'periodId' | 'studentId' | 'behaveType'> & {
   onWrite: () => void;
 };
 
-/** Families can be asked for their words, or write them. */
+/** Shown if the review has no text. If it is about home, staff can remind the family, and parents can start writing. */
 function Unwritten({ periodId, studentId, behaveType, isOfStaff, onWrite }: UnwrittenProps) {
   const reminder = useAction(() => remindParentFill({ periodId, studentId }), { success: '提醒成功' });
   const isOfHome = behaveType === AT_HOME;

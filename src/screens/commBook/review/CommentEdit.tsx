@@ -84,7 +84,7 @@ function TemplateLink({ written, onChoose }: TemplateLinkProps) {
   const [taken, setTaken] = useState('');
   const open = () =>
     navigation.navigate('CommentTemplateScreen', {
-      written: written === taken ? '' : written, // the words of another template are no loss
+      written: written === taken ? '' : written, // replacing the text of another template needs no confirmation
       callback(template) {
         setTaken(template.content);
         onChoose(template);

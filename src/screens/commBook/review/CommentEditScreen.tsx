@@ -7,10 +7,10 @@ import { CommentDetail } from './CommentDetail';
 import { CommentEdit } from './CommentEdit';
 import { type ReviewPageParams, useReviewPage } from './useReviewPage';
 
-/** `isEdit` changes a review that is kept. */
+/** `isEdit`: change a stored review instead of writing a new one. */
 type Params = ReviewPageParams & { isEdit: boolean };
 
-/** A child's two reviews of a period: one's own to be written, the other to be read. */
+/** A child's two reviews of a period: the user edits their own kind, and can read the other. */
 export function CommentEditScreen({ route }: ScreenProps<'CommBookStack', Params>) {
   const { child, initialTab } = useReviewPage(route.params);
   const ownKind = userStore(isStaff) ? IN_SCHOOL : AT_HOME;

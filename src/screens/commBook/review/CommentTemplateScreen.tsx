@@ -16,12 +16,12 @@ import { px, themeColors } from '#/theme';
 type Choice = { id: Id; content: string };
 
 type Params = {
-  /** What the template is going to replace. */
+  /** The text that the template will replace. */
   written: string;
   callback: (template: Choice) => void;
 };
 
-/** Ready-made words by their categories, some of which are handed back. */
+/** Ready-made texts by category; the chosen one goes to `callback`. */
 export function CommentTemplateScreen({ route }: ScreenProps<'CommBookStack', Params>) {
   const { written = '', callback } = route.params ?? {};
   const [word, setWord] = useState('');
@@ -39,7 +39,7 @@ export function CommentTemplateScreen({ route }: ScreenProps<'CommBookStack', Pa
         <Loaded request={templates}>
           {(all) => (
             <TabView
-              key={word} // what is found is shown from the first tab on
+              key={word} // a new search starts at the first tab
               routes={[
                 { key: 'all', title: '全部', rows: all },
                 ...domainsOf(all).map(({ type, type_name, rows }) => ({ key: `type ${type}`, title: type_name, rows })),

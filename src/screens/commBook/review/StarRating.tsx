@@ -4,14 +4,13 @@ import { Pressable } from '#/kit';
 import { px } from '#/theme';
 
 type Props = {
-  /** What is rated, for whoever hears the page. */
+  /** What is rated, for screen readers. */
   name: string;
   rating: number;
-  /** Without it the stars are there to read. */
+  /** Without it, the stars are read-only. */
   onChange?: (rating: number) => void;
 };
 
-/** Five stars. */
 export const StarRating = ({ name, rating, onChange }: Props) => (
   <View role={onChange ? 'radiogroup' : 'img'} aria-label={onChange ? name : `${name}${rating}星`} style={styles.row}>
     {[1, 2, 3, 4, 5].map((star) => {

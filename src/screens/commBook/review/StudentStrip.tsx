@@ -8,12 +8,12 @@ export type StripStudent = { id: Id; name: string; avatar: string };
 
 type Props = {
   students: StripStudent[];
-  /** Who has got a review from a colleague meanwhile: they stand first, to be taken out. */
+  /** Children whom a colleague has reviewed meanwhile. They come first, so that the user can remove them. */
   reviewed: ReadonlySet<Id>;
   onRemove: (id: Id) => void;
 };
 
-/** Whom a review is written for. All but the last of them can be taken out. */
+/** The children for whom a review is written. The user can remove children as long as one is left. */
 export function StudentStrip({ students, reviewed, onRemove }: Props) {
   const sorted = [...students].sort((a, b) => Number(reviewed.has(b.id)) - Number(reviewed.has(a.id)));
   return (

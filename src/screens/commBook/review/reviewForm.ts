@@ -2,19 +2,19 @@ import type { CommBookRecord, ReviewScore, WrittenReview } from '#/screens/commB
 import type { Id } from '#/services/serviceAddresses';
 
 export type ReviewForm = {
-  /** What a stored review rates; a new one rates the items of its period. */
+  /** The items of a stored review; empty for a new review, which uses the items of its period. */
   items: ReviewScore[];
-  /** What has been rated since, by the items' codes. */
+  /** The scores that the user has changed, by item code. */
   scores: Record<string, number>;
   content: string;
   photos: string[];
-  /** The template that the words began with. */
+  /** The template from which the text was started. */
   templateId: Id;
 };
 
 export const blankReview: ReviewForm = { items: [], scores: {}, content: '', photos: [], templateId: '' };
 
-/** Nothing where none has been written: saved again, it would wipe what is stored. */
+/** Returns undefined if there is no written review: an empty form, saved again, would erase what is stored. */
 export const formOf = ([review]: CommBookRecord[]): Partial<ReviewForm> | undefined =>
   review && Number(review.is_review) === 1
     ? { items: review.behave_list, content: review.content, photos: review.imgs }

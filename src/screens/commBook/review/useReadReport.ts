@@ -5,12 +5,12 @@ import { quietly } from '#/services/pageRequests';
 import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
 
-/** A parent who opens a period has seen it. */
+/** Reports to the platform that a parent has seen the period. */
 export function useReadReport(periodId: Id) {
   const { send } = useSender();
   const isOfStaff = userStore(isStaff);
   const report = useEffectEvent(() => {
-    if (!isOfStaff) quietly(() => send(() => readReport({ periodId }))).catch(() => {}); // the next look tells it again
+    if (!isOfStaff) quietly(() => send(() => readReport({ periodId }))).catch(() => {}); // the next visit reports it again
   });
   useEffect(() => report(), []);
 }

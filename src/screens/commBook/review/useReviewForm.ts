@@ -19,11 +19,11 @@ import { blankReview, bodyOf, formOf, type ReviewForm } from './reviewForm';
 
 export type ReviewSubject = {
   periodId: Id;
-  /** Teachers can write the same about several children. */
+  /** Teachers can write one review for several children. */
   studentIds: Id[];
   /** Staff write about the kindergarten, parents about home. */
   behaveType: number;
-  /** Changes a review that is kept. */
+  /** Change a stored review instead of writing a new one. */
   isEdit?: boolean;
 };
 
@@ -35,7 +35,7 @@ export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false
   const isToBeSent = useRef(false);
   const lost = useRef<string[]>([]);
 
-  /** A new review takes the place of no other. One that got through, though its answer was lost, is corrected instead. */
+  /** Stores the review. A new review never overwrites another one, except its own earlier attempt whose answer was lost. */
   const keep = async (body: WrittenReview) => {
     const [stored] = lost.current.length > 0 ? await getCommentDetail({ periodId, studentId, behaveType }) : [];
     const isThere = isEdit || (stored !== undefined && lost.current.includes(stored.content));
@@ -58,7 +58,7 @@ export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false
       await keep({ periodId, ...bodyOf(review, itemsOf(review)), ...(behaveType !== AT_HOME && { studentIds }) });
       Analytics.track(isEdit ? 'contactbook_Revise_click' : 'contactbook_save_click');
       if (!isSent) return isEdit ? '修改成功' : '保存成功';
-      // It is kept by now. Where the sending fails, which the user has heard, it waits in the list of the unsent.
+      // The review is saved at this point. If sending fails, the user has seen the error, and the review stays unsent.
       return batchSend({ periodId, studentIds }).then(
         () => '发送成功',
         () => '',
@@ -77,12 +77,12 @@ export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false
     record,
     form,
     change,
-    /** What is rated, for `Loaded`. */
+    /** The request for the items to rate, for `Loaded`. */
     items: { ...ofPeriod, data: itemsOf(form) },
     /** For a `PictureGrid`. */
     photos,
     isBusy: isBusy || isUploading,
-    /** Keeps it; the families get it with `isSent`. */
+    /** Saves the review; with `isSent`, also sends it to the families. */
     save(isSent: boolean) {
       isToBeSent.current = isSent;
       void submit();

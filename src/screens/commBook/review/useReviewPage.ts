@@ -9,13 +9,13 @@ import { type UserState, userStore } from '#/store/userStore';
 export type ReviewPageParams = {
   periodId: Id;
   studentId: Id;
-  /** What the title names: the child, or the period where a parent has taken that from the shelves. */
+  /** The name in the title: the child's, or the period's if a parent has opened it from the bookshelf. */
   studentName: string;
   /** 0 in the kindergarten, 1 at home. */
   initialPage: number;
 };
 
-/** Whose reviews a page shows, and which first. */
+/** The child whose reviews a page shows, and the tab that opens first. */
 export function useReviewPage(params: Partial<ReviewPageParams> = {}) {
   const found = childOf(userStore(), params);
   const studentName = useStudentName(found.studentId, found.studentName) ?? '';
@@ -24,7 +24,7 @@ export function useReviewPage(params: Partial<ReviewPageParams> = {}) {
   return { child, initialTab: String(firstKind(params)) };
 }
 
-/** For the stack's table: what the page asks first. */
+/** The page's first request, for `asks` in the stack's table. */
 export const asksForReview =
   (params: Partial<ReviewPageParams>): AskAhead =>
   (cache, sender) => {
@@ -32,7 +32,9 @@ export const asksForReview =
     return asksFor(getCommentDetail, [{ periodId, studentId, behaveType: firstKind(params) }])(cache, sender);
   };
 
-/** A parent's page is about its own child, whichever one a link names: so is what they write there. */
+/**
+ * A parent's page is always about the parent's own child, even if a link names another one. So is the review that they write.
+ */
 function childOf(user: UserState, { periodId = '', studentId = '', studentName }: Partial<ReviewPageParams>) {
   const isOther = user.studentId !== '' && user.studentId !== String(studentId);
   return {

@@ -28,7 +28,7 @@ type Params = {
   addCallback: (codes: Id[]) => void;
 };
 
-/** The items of a domain that a grade isn't rated on yet; the school can write its own. */
+/** The items of a domain that a grade doesn't use yet; the school can also write its own items. */
 export function AddCommentTermScreen({ route, navigation }: ScreenProps<'CommBookStack', Params>) {
   const { grade_id = 0, grade_type = 0, behaveType = 1, type = 0, type_name, chosen = [] } = route.params ?? {};
   const found = useRequest(getGradeSetting, [{ gradeId: grade_id, gradeType: grade_type, behaveType }]);

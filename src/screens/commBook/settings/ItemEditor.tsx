@@ -26,11 +26,11 @@ type Props = {
   gradeId: Id;
   behaveType: number;
   template: number;
-  /** The grade has followed another template so far. */
+  /** The grade has used another template so far. */
   isNew: boolean;
 };
 
-/** The chosen items of a template by their domains. Nothing is kept before "完成". */
+/** The chosen items of a template, by domain. Nothing is saved before the user presses "完成". */
 export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
   const navigation = useNavigation<Navigation<'CommBookStack'>>();
   const found = useRequest(getGradeSetting, [{ gradeId, gradeType: template, behaveType }]);

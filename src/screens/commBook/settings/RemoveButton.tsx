@@ -1,7 +1,6 @@
 import { Icon, Pressable } from '#/kit';
 import { px, themeColors } from '#/theme';
 
-/** Takes an item out of a list. */
 export const RemoveButton = ({ name, onPress }: { name: string; onPress: () => void }) => (
   <Pressable aria-label={`移除${name}`} hitSlop={12} onPress={onPress}>
     <Icon name="minus-circle" size={px(20)} color={themeColors.dangerColor} />

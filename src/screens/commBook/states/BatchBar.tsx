@@ -16,7 +16,7 @@ type Props = {
   ticks: TickStore;
 };
 
-/** Writes one review for all children that are ticked, or sends theirs. */
+/** Writes one review for all ticked children, or sends their saved reviews. */
 export function BatchBar({ periodId, batch, students, ticks }: Props) {
   const navigation = useNavigation<Navigation<'CommBookStack'>>();
   const ticked = useStore(ticks, ({ ids }) => ids);

@@ -6,7 +6,7 @@ import { kinds } from '#/screens/commBook/kinds';
 import type { Id } from '#/services/serviceAddresses';
 import { PerformanceInSchool } from './PerformanceInSchool';
 
-/** How the reviews of a class stand in one period: those of its teachers, and the answers of the families. */
+/** The state of a class's reviews in one period: those by the teachers, and the families' answers. */
 export function CommBookDetailScreen({ route }: ScreenProps<'CommBookStack', { name: string; periodId: Id }>) {
   const { name, periodId = '' } = route.params ?? {};
   useTitle(name);

@@ -6,7 +6,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { reviewStates } from './reviewStates';
 import { StudentList } from './StudentList';
 
-/** The children of a period by how one kind of their reviews stands. */
+/** The children of a period, grouped by the state of their review of one kind. */
 export function PerformanceInSchool({ periodId, behaveType }: { periodId: Id; behaveType: number }) {
   const groups = useRequest(getPeriodDetail, [{ periodId, behaveType }]);
   return (

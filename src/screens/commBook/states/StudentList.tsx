@@ -14,12 +14,12 @@ type Props = {
   periodId: Id;
   behaveType: number;
   state: ReviewState;
-  /** Of the whole period; `students` are those in this state. */
+  /** The request for all children of the period; `students` are those in this state. */
   request: RequestState<unknown>;
   students: ReviewStudentRow[];
 };
 
-/** The children whose reviews stand alike, and what can be done for several of them together. */
+/** The children whose reviews have the same state, with the actions for several of them at once. */
 export function StudentList({ periodId, behaveType, state, request, students }: Props) {
   const [ticks] = useState(() => createTicks());
   const renderItem = useCallback(

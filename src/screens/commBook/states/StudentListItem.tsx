@@ -14,7 +14,7 @@ import type { ReviewState } from './reviewStates';
 
 type Props = { student: ReviewStudentRow; behaveType: number; state: ReviewState; ticks: TickStore };
 
-/** A child of a period, with what is to be done next. */
+/** A child of a period, with the button for the next step. */
 export function StudentListItem({ student, behaveType, state: { batch, reminder }, ticks }: Props) {
   const { student_id: studentId, student_name: studentName = '', avatar, period_id: periodId } = student;
   const navigation = useNavigation<Navigation<'CommBookStack'>>();

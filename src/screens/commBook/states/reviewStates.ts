@@ -1,16 +1,16 @@
 import { AT_HOME, IN_SCHOOL } from '#/screens/commBook/kinds';
 
 export type ReviewState = {
-  /** As the platform calls it. */
+  /** The platform's code for the state. */
   type: number;
   label: string;
-  /** Teachers tick children here and do this for all of them. */
+  /** What teachers can do for all ticked children at once. */
   batch?: 'write' | 'send';
   /** What the families are reminded of: 1 to read the review, 2 to answer it. */
   reminder?: 1 | 2;
 };
 
-/** How a child's review can stand, by its kind. */
+/** The states that a review can have, by its kind. */
 export const reviewStates: Record<number, ReviewState[]> = {
   [IN_SCHOOL]: [
     { type: 0, label: '未点评', batch: 'write' },

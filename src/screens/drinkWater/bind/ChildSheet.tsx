@@ -14,12 +14,12 @@ export type Child = Pick<StudentCup, 'studentId' | 'studentName'> & { avatar?: s
 type Props = {
   ref: Ref<SheetHandle>;
   deptId: Id;
-  /** Hears each tick at once. */
+  /** Called on each tick, before the user confirms. */
   onChoose: (child: Child) => void;
   onCancel: () => void;
 };
 
-/** Chooses one of a class's children without a cup. It begins anew each time. */
+/** Lets the user choose a child without a cup from a class. It resets each time it opens. */
 export function ChildSheet({ ref, deptId, onChoose, onCancel }: Props) {
   const sheet = useSheet(ref);
   const cancel = () => {

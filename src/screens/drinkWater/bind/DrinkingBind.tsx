@@ -21,14 +21,14 @@ type Params = {
   studentName: string;
 };
 
-/** Gives a child the cup whose code is held before the camera. */
+/** Binds a cup to a child; the camera scans the cup's code. */
 export function DrinkingBind({ route }: ScreenProps<'DrinkWaterStack', Params>) {
   const { deptId = '', studentId, studentName } = route.params ?? {};
   const [cupNo, setCupNo] = useState('');
   const given: Child | undefined = studentId && studentName ? { studentId, studentName } : undefined;
   const [chosen, setChosen] = useState<Child | 'nobody' | undefined>(given);
   const others = useRequest(apiGetStudents, [{ classId: deptId, status: 2 }], { when: deptId !== '' });
-  // The first one that has no cup, once: whoever is shown must not change by itself.
+  // Preselects the first child without a cup, but only once: the chosen child must not change by itself.
   if (!chosen && !others.isLoading && others.data?.[0]) setChosen(others.data[0]);
   const child = chosen === 'nobody' ? undefined : chosen;
   const sheet = useRef<SheetHandle>(null);
@@ -43,7 +43,7 @@ export function DrinkingBind({ route }: ScreenProps<'DrinkWaterStack', Params>) 
   const bind = () => {
     if (!child) return toast.middle('请选择需要绑定的学生');
     if (!cupNo) return toast.middle('请扫描需要绑定的水杯码');
-    // The camera goes on reading: what the question names is bound.
+    // The camera keeps scanning while the dialog is open: bind the cup that the dialog names.
     const cup = { studentId: child.studentId, cupNo };
     void confirm({ content: `确定为${child.studentName}绑定${cupNo}的水杯`, onConfirm: () => binding.run(cup) });
   };

@@ -8,7 +8,7 @@ type Props = {
   studentName: string;
   avatar: string;
   cupNo: string;
-  /** Of the chosen day, the amount in millilitres; missing until they are known. */
+  /** `times` and `amount` (in millilitres) are for the chosen day; undefined until they have loaded. */
   times?: number;
   amount?: number;
 };

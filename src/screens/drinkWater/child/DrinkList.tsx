@@ -6,13 +6,13 @@ import type { DailyDrinking } from '#/screens/drinkWater/requests';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
 
-/** Each cup of a day. */
+/** Each drink of a day. */
 export const DrinkList = ({ drinks }: { drinks: NonNullable<DailyDrinking['drinkingRecords']> }) => (
   <Card style={styles.list}>
     <Title name="饮水记录" />
     {drinks.length === 0 && <Empty emptyText="暂无饮水记录～" style={{ paddingBottom: px(24) }} />}
     {drinks.map(({ drinkingAmount, drinkingTime }, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: two cups can be alike, and keep their order
+      // biome-ignore lint/suspicious/noArrayIndexKey: two drinks can be equal, and the order never changes
       <View key={place} style={styles.drink}>
         <Image source={drinkWaterImages.IconWater} style={styles.icon} />
         <Text variant="p3" style={styles.amount}>

@@ -14,7 +14,7 @@ import { ChildCard } from './ChildCard';
 import { DrinkList } from './DrinkList';
 import { DrinkMonth } from './DrinkMonth';
 
-/** What a child drinks: of a link or a list, else the one that the parent follows. */
+/** What a child drinks: the child with `id`, or without it the child that the parent follows. */
 export function DrinkingDetail({ route }: ScreenProps<'DrinkWaterStack', { id: Id }>) {
   const followed = userStore((user) => user.studentId);
   return (
@@ -30,11 +30,11 @@ function ChildWater({ studentId }: { studentId: Id }) {
   const thisMonth = useToday().slice(0, 7);
   const [day, setDay] = useDay();
   const [month, setMonth] = useMonth();
-  // Who the child is stands there whatever month is shown.
+  // Always this month's record: the child's name and cup stay on the page whichever month is shown.
   const child = useRequest(apiGetDrinkDetail, [{ studentId, curDate: thisMonth }]);
   const hasHappened = month >= firstDay.slice(0, 7) && month <= thisMonth;
   const drinking = useRequest(apiGetDrinkDetail, [{ studentId, curDate: month }], { when: hasHappened });
-  // Nothing until it is known: a child that drinks must not seem to have had nothing.
+  // undefined until it has loaded: the page must not show 0 for a child who has drunk something.
   const days = hasHappened ? drinking.data && (drinking.data.dailyDrinkings ?? []) : [];
   const shown = days && (days.find(({ date }) => date === day) ?? dry);
   return (

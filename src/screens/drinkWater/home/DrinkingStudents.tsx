@@ -38,7 +38,7 @@ function ClassWater() {
     <>
       <View style={{ flex: 1 }}>
         <Loaded request={classes}>
-          {/* Another class starts with today. */}
+          {/* The `key` resets the page to today when the class changes. */}
           {() => (current ? <Page key={current.classId} deptId={current.classId} /> : <Empty />)}
         </Loaded>
       </View>

@@ -9,7 +9,7 @@ import { deviceWidth, px, themeColors } from '#/theme';
 import { isTeacher } from '#/utils/build';
 import { openOnce } from '#/utils/openOnce';
 
-/** The live camera with a frame for the face, and what takes the photo. */
+/** The live camera with a frame for the face, and the shutter button. */
 export function FaceCamera({ onPhoto }: { onPhoto: (path: string) => void }) {
   const [side, setSide] = useState<'front' | 'back'>(isTeacher ? 'back' : 'front');
   const { isOn, problem, ask, fail } = useCamera();
@@ -17,7 +17,7 @@ export function FaceCamera({ onPhoto }: { onPhoto: (path: string) => void }) {
 
   const turn = () => {
     setSide(side === 'front' ? 'back' : 'front');
-    if (problem === 'missing') void ask(); // there may be one on this side
+    if (problem === 'missing') void ask(); // there may be a camera on this side
   };
   const [photograph] = useState(() =>
     openOnce(() => camera.current?.takePictureAsync({ quality: 0.5 }) ?? Promise.resolve(undefined)),
@@ -59,7 +59,7 @@ export function FaceCamera({ onPhoto }: { onPhoto: (path: string) => void }) {
 }
 
 const styles = StyleSheet.create({
-  // On a small phone it gives way to the shutter.
+  // Shrinks on a small phone, to leave room for the shutter button.
   square: {
     flexShrink: 1,
     width: deviceWidth,

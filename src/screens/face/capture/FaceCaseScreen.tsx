@@ -29,16 +29,16 @@ type Params = {
   faceId: Id;
 };
 
-/** Shows what a photo has to be like, takes one, and gives the face on it to the school's terminals. */
+/** Explains what a face photo must look like, takes one, and registers the face with the school's terminals. */
 export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', Params>) {
   const { studentId, studentName, relation, isStudentSelf, resetFace, faceId } = route.params ?? {};
-  // A face that was deleted meanwhile can't be replaced: the next photo becomes the first one.
+  // A face that was deleted meanwhile can't be replaced: the next photo is added as a new face.
   const [hasGone, setHasGone] = useState(false);
   const isNew = !(resetFace && faceId) || hasGone;
   const page = usePage();
   useTitle(studentName);
 
-  /** Returns why the photo won't do, if so. */
+  /** Returns why the photo can't be used, or undefined if it can. */
   const enrol = async (photo: string) => {
     const stored = await storeFace(photo, SIDE).catch(() => undefined);
     if (!stored) return '上传失败,请重新拍照上传';
@@ -55,7 +55,7 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
     async (photo: string) => {
       toast.loading('处理中...');
       const failure = await enrol(photo).finally(toast.endLoading);
-      if (failure) toast.middle(failure); // in place of what the platform has said meanwhile
+      if (failure) toast.middle(failure); // replaces a message that a failed request has shown
       return !failure;
     },
     {

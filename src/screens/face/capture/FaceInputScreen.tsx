@@ -22,9 +22,9 @@ import { storeFace } from './storeFace';
 type Params = {
   studentId: Id;
   studentName: string | Guess;
-  /** The address of a picture to take the face from, in place of a photo. */
+  /** The URL of a picture from which the user crops the face, instead of taking a photo. */
   avatar: string;
-  /** Takes the photo over. Without it the face is registered here, to find the child on photos. */
+  /** Called with the photo. Without it, this screen registers the face itself, to find the child in pictures. */
   callback: (path: string) => void;
 };
 
@@ -35,10 +35,10 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
   const [hasPicture, setHasPicture] = useState(Boolean(avatar));
   const page = usePage();
 
-  /** Returns why the photo won't do, if so. */
+  /** Returns why the photo can't be used, or undefined if it can. */
   const register = async (photo: string) => {
     const stored = await storeFace(photo, 2000).catch((error) => {
-      if (error instanceof RequestError) throw error; // its reason has been said
+      if (error instanceof RequestError) throw error; // the user has already seen the reason
     });
     if (!stored) return '上传失败,请重新拍照上传';
     if (!stored.hasFace) return '人脸不符合规范，请重新拍摄';
@@ -53,7 +53,7 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
     async (photo: string) => {
       toast.loading('上传中...');
       const failure = await register(photo).finally(toast.endLoading);
-      if (failure) toast.middle(failure); // in place of what the platform has said meanwhile
+      if (failure) toast.middle(failure); // replaces a message that a failed request has shown
       return !failure;
     },
     { success: '上传成功', closes: Boolean(studentId), holds: true },
@@ -105,7 +105,7 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
   );
 }
 
-/** The part of a picture on the net that the user chooses; nothing when they cancel, or have left meanwhile. */
+/** Downloads a picture and lets the user crop it. Returns undefined if the user cancels or has left meanwhile. */
 async function cropFace(address: string, isWanted: () => boolean) {
   const copy = await downloadFile(address, `${generateString()}.jpg`);
   try {

@@ -3,7 +3,7 @@ import { faceImages } from '#/assets/images/face';
 import { Icon, ScrollView, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
-/** What the photo of a face has to be like, and what makes one useless. */
+/** Shows what a face photo must look like, and examples of photos that can't be used. */
 export const PhotoGuide = () => (
   <ScrollView contentContainerStyle={styles.page}>
     <Text variant="p2" color="gray400" textAlign="center">

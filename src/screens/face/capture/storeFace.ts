@@ -4,7 +4,7 @@ import { deleteFile } from '#/device/deleteFile';
 import { compressionImage } from '#/device/picture';
 import { faceDetect } from '#/screens/face/requests';
 
-/** Stores a photo that was taken for this alone, no larger than wanted, and has it searched for a face. */
+/** Scales a photo down, uploads it and checks whether it shows a face. Deletes the local file, which isn't needed any more. */
 export async function storeFace(photo: string, largestSide: number) {
   try {
     const picture = await compressionImage(photo, true, largestSide, largestSide);

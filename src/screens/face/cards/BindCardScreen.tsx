@@ -40,7 +40,7 @@ export function BindCardScreen() {
   );
 }
 
-/** Takes the number of a further card than those that are `bound`. */
+/** A field for the number of a new card; `bound` are the cards that are already bound. */
 function NumberForm({ owner, bound = [] }: { owner: CardOwner; bound?: readonly string[] }) {
   const [typed, setTyped] = useState('');
   const number = typed.trim();
@@ -54,7 +54,7 @@ function NumberForm({ owner, bound = [] }: { owner: CardOwner; bound?: readonly 
       setTyped('');
     },
   });
-  // Lists of cards are joined by commas.
+  // No comma: the platform gets several cards as one text, joined by commas.
   const isNumber = number.length >= 10 && !number.includes(',');
   const submit = () => (isNumber ? void binding.run() : toast.middle('请输入正确的卡号'));
 
@@ -83,6 +83,6 @@ const openHelp = () =>
 const styles = StyleSheet.create({
   page: { paddingBottom: px(24) },
   form: { gap: px(12), margin: px(12), marginBottom: 0 },
-  cards: { minHeight: px(120) }, // room to say that they load
+  cards: { minHeight: px(120) }, // room for the loading state
   help: { alignSelf: 'flex-end' },
 });

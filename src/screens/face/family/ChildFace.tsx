@@ -9,11 +9,11 @@ const SIDE = px(180);
 
 type Props = {
   slot: FaceSlot;
-  /** Left out, the face can only be seen. */
+  /** Without it, the face is read-only. */
   actions?: SlotActions;
 };
 
-/** A child's own face, by which the child is found on photos. */
+/** A child's own face, which is used to find the child in pictures. */
 export function ChildFace({ slot, actions }: Props) {
   const { id, faceUrl } = slot;
   return (

@@ -7,13 +7,13 @@ import { deviceWidth, inkOf, px, themeColors } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import type { SlotActions } from './useSlotActions';
 
-/** Between two tiles, and around them. */
+/** The space between and around the tiles. */
 export const TILE_GAP = px(12);
 const WIDTH = (deviceWidth - 3 * TILE_GAP) / 2;
 const PADDING = px(8);
 const SIDE = WIDTH - 2 * PADDING;
 
-/** One face of a child's family, and what the school's terminal makes of it. */
+/** One face of a child's family, with its registration state on the school's terminal. */
 export function FaceTile({ slot, actions }: { slot: FaceSlot; actions: SlotActions }) {
   const { id, name, faceUrl, status } = slot;
   return (

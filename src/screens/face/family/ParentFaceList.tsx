@@ -5,7 +5,7 @@ import type { RequestState } from '#/components/requests/useRequest';
 import { PersonRow } from '#/components/school/PersonRow';
 import type { FaceListItem } from '#/screens/face/requests';
 
-/** Some children of a class, each with the way to its family's faces. */
+/** A list of children; a press on a child opens the faces of the child's family. */
 export const ParentFaceList = ({ request, people }: { request: RequestState<unknown>; people: FaceListItem[] }) => (
   <PagedList
     request={request}

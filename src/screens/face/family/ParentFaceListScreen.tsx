@@ -11,7 +11,7 @@ import { px, themeColors } from '#/theme';
 import { ParentFaceList } from './ParentFaceList';
 import { useFaceHelp } from './useFaceHelp';
 
-/** Which children of a class have given their faces, and which haven't. */
+/** The children of a class in two tabs: with a face photo, and without one. */
 export function ParentFaceListScreen() {
   const faces = useClassFaces();
   const terminal = useFaceTerminal();
@@ -49,7 +49,7 @@ function useClassFaces() {
   });
 }
 
-/** Without a terminal, faces only serve to find the children on photos. */
+/** Shown without a terminal: then the faces are only used to find the children in pictures. */
 function Completion({ enrolled, missing }: { enrolled: number; missing: number }) {
   const percent = Math.round((enrolled * 100) / (enrolled + missing || 1));
   return (

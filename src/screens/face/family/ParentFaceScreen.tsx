@@ -24,12 +24,12 @@ import { useFaceHelp } from './useFaceHelp';
 import { useSlotActions } from './useSlotActions';
 
 type Params = {
-  /** The child; parents come without one, for their own. */
+  /** The child; parents open the screen without it, for their own child. */
   id: Id | null;
   name: string;
 };
 
-/** The faces of a child and its family. Without a terminal at the school only the child's own one is of use. */
+/** The faces of a child and its family. If the school has no terminal, only the child's own face is used. */
 export function ParentFaceScreen({ route }: ScreenProps<'FaceStack', Params>) {
   const ownChildId = userStore((user) => user.studentId);
   const { id } = route.params ?? {};
@@ -39,9 +39,9 @@ export function ParentFaceScreen({ route }: ScreenProps<'FaceStack', Params>) {
   useFaceHelp();
 
   const { data: hasTerminal, isLoading } = useFaceTerminal();
-  const isKnown = hasTerminal !== undefined || !isLoading; // every school has use for the child's own face
+  const isKnown = hasTerminal !== undefined || !isLoading; // even after a failure: every school uses the child's own face
   const faces = useRequest(getFaceDetail, [{ studentId }]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the family's page and the child's are counted as two
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counts the family's page and the child's page separately
   useEffect(
     () => Analytics.track('faceInput_homepage', { faceInput_pagename: '学生人脸录入' }),
     [Boolean(hasTerminal)],

@@ -1,6 +1,6 @@
 import { useHelpButton } from '#/components/navigation/useHelpButton';
 
-/** Explains in the header what the faces of children are for. */
+/** Adds a help button to the header that explains what the faces of children are used for. */
 export const useFaceHelp = () => useHelpButton('人脸录入说明', text);
 
 const text = [

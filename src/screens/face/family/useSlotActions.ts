@@ -14,7 +14,7 @@ type Options = {
   studentName: string;
   /** The child has to have a card before a face can be added. */
   needsCard: boolean;
-  /** Goes on with the user's agreement. */
+  /** Calls `run` if the user has agreed to face recognition. */
   goOn: (run: () => void) => void;
 };
 
@@ -55,7 +55,7 @@ export function useSlotActions({ studentId, studentName, needsCard, goOn }: Opti
   );
 
   return {
-    /** Shows the face large, or adds one where there is none. */
+    /** Opens the preview of the face, or adds a face if there is none. */
     open: (slot: FaceSlot) => (slot.id ? ImagePreview.show({ images: [{ url: slot.faceUrl }] }) : add(slot)),
     /** Takes another photo for the face, or the first one. */
     upload: (slot: FaceSlot) => (slot.id ? photograph(slot) : add(slot)),

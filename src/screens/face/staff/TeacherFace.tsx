@@ -4,7 +4,7 @@ import { TabView } from '#/kit';
 import { getFaceList } from '#/screens/face/requests';
 import { TeacherFaceList } from './TeacherFaceList';
 
-/** Who of the staff has given a face, and who hasn't. */
+/** The staff in two tabs: without a face photo, and with one. */
 export function TeacherFace() {
   const lists = useRequest(getFaceList, [{ type: 1 }]);
   const { enrolledList, unenrolledList } = lists.data ?? {};

@@ -10,7 +10,7 @@ import { type FaceSlot, getFaceDetail } from '#/screens/face/requests';
 import { px, themeColors } from '#/theme';
 import { brandName } from '#/utils/build';
 
-/** The own face of a member of staff, and what the school's terminal makes of it. */
+/** The face of the signed-in member of staff, with its registration state on the school's terminal. */
 export function TeacherFaceScreen() {
   const request = useRequest(getFaceDetail, [{}]);
   const { goOn, ...agreement } = useAgreement();
@@ -33,7 +33,7 @@ export function TeacherFaceScreen() {
   );
 }
 
-/** Takes the face's place; where there is none yet, it becomes the first one. */
+/** Opens the screen that replaces the face, or adds the first one. */
 function retake(own?: FaceSlot) {
   const params = own?.id
     ? { resetFace: true, faceId: own.id, relation: own.name, isStudentSelf: own.isStudentSelf }

@@ -15,7 +15,7 @@ import { Title } from './Title';
 
 type Props = { listeningId: Id; record: ListeningDetail; edits: Edits; isOwn: boolean };
 
-/** Stands above what was said: with whom, the children's pictures, and what was made of it. */
+/** The part above the transcript: the children, their pictures, and the report. */
 export function About({ listeningId, record, edits, isOwn }: Props) {
   const { listening, materials, summaryContents = '', todos } = record;
   const { studentInfo, deptName, startTime, staffInfo, status } = listening;

@@ -24,11 +24,11 @@ const EXPORT_SHEET = 'exportListeningContentSheet';
 
 type Params = {
   listeningId: Id;
-  /** Whose record it is: nobody else corrects it. */
+  /** The teacher who owns the record; nobody else can correct it. */
   organizerUserId: Id;
 };
 
-/** A record with all that was said, and the player that follows a tap on it. */
+/** A record with its transcript, and an audio player; a tap on a segment plays it. */
 export function DetailScreen({ route }: ScreenProps<'ListeningStack', Params>) {
   const { listeningId = '', organizerUserId } = route.params ?? {};
   const detail = useRequest(getListeningDetail, [{ listeningId }]);
@@ -62,7 +62,7 @@ function Transcript({ listeningId, record, isOwn }: Props) {
   const player = useRef<AudioPlayerHandle>(null);
   const jumpAudio = useCallback((seconds: number) => player.current?.jumpToTimePlay(seconds), []);
   const { recording, segments } = record;
-  // One function for all drawings: a new one would draw every row again, and a long talk has a thousand and more.
+  // A stable function: a new one would re-render every row, and a long talk has more than a thousand.
   const renderSegment = useCallback(
     ({ item }: ListRenderItemInfo<TranscriptSegment>) => (
       <SegmentCard listeningId={listeningId} segment={item} edits={edits} isOwn={isOwn} jumpAudio={jumpAudio} />

@@ -9,7 +9,7 @@ import { useStoredDetail } from './useStoredDetail';
 
 type Props = { listeningId: Id; summaryContents: string; edits: Edits; isOwn: boolean };
 
-/** What the platform has written about the talk; its teacher corrects it. */
+/** The platform's report about the talk; the record's teacher can correct it. */
 export function Report({ listeningId, summaryContents, edits, isOwn }: Props) {
   const { readAgain, lay } = useStoredDetail(listeningId);
   const edit = useCardEdit(edits, 'report', {

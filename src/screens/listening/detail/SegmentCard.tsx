@@ -20,11 +20,13 @@ type Props = {
   segment: TranscriptSegment;
   edits: Edits;
   isOwn: boolean;
-  /** Plays the recording from a second of it. */
+  /** Plays the recording from this second on. */
   jumpAudio: (seconds: number) => void;
 };
 
-/** What one person has said at a stretch. The record's teacher corrects it, and names the speaker in the whole talk. */
+/**
+ * What one person said without a break. The record's teacher can correct it; a new speaker's name applies to the whole talk.
+ */
 export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edits, isOwn, jumpAudio }: Props) {
   const { id, speakerLabel, transcriptText, startOffset = 0 } = segment;
   const { readAgain, laySegments } = useStoredDetail(listeningId);

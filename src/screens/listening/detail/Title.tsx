@@ -1,6 +1,6 @@
 import { Text } from '#/kit';
 
-/** Names a part of a record. */
+/** The title of a part of a record. */
 export const Title = ({ text }: { text: string }) => (
   <Text role="heading" variant="h2">
     {text}

@@ -5,15 +5,15 @@ import { isBeingMade } from '#/screens/listening/standings';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import type { Id } from '#/services/serviceAddresses';
 
-/** The record on show, for what corrects a part of it. */
+/** Reads and updates the loaded record, for the cards that edit a part of it. */
 export function useStoredDetail(listeningId: Id) {
   const { ask, mend } = useAnswers();
-  /** Shows what has been saved; all of a long talk would be much to read for one word. */
+  /** Puts a saved change into the loaded record: loading a long talk again for one word would take too long. */
   const lay = (edit: (detail: ListeningDetail) => ListeningDetail) => mend(getListeningDetail, edit, { listeningId });
   return {
     async readAgain() {
       const detail = await ask(getListeningDetail, { listeningId });
-      // What is missing until then hasn't gone, and what was saved would be written over.
+      // While the report is being created, missing parts aren't deleted ones, and a change saved now would be overwritten.
       return isBeingMade(detail.listening) ? refuseChanged('记录正在重新生成，请稍后再保存') : detail;
     },
     lay,

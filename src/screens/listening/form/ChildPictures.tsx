@@ -11,7 +11,7 @@ type Props = {
   onUploading: (isUploading: boolean) => void;
 };
 
-/** What the children have drawn or built. */
+/** Pictures of what the children have drawn or built. */
 export const ChildPictures = ({ photos, onChange, onUploading }: Props) => (
   <FormItem title="幼儿表征图片" isStacked>
     <UpLoadImgHW

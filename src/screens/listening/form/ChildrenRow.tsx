@@ -7,7 +7,7 @@ export type ChosenChildren = { studentIds: Id[]; studentName: string };
 
 type Props = { chosen: ChosenChildren; onChange: (chosen: ChosenChildren) => void };
 
-/** With whom the talk is. */
+/** The row that chooses the children of the talk. */
 export function ChildrenRow({ chosen: { studentIds, studentName }, onChange }: Props) {
   const choose = () =>
     navigate('CommonStack', {

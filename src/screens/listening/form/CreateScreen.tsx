@@ -3,7 +3,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { EditPictures } from './EditPictures';
 import { NewRecord } from './NewRecord';
 
-/** A new record, or the pictures of a stored one: nothing else of it changes here. */
+/** Creates a record; with `listeningId`, edits the pictures of a stored one, and nothing else. */
 export function CreateScreen({ route }: ScreenProps<'ListeningStack', { listeningId: Id }>) {
   const { listeningId } = route.params ?? {};
   return listeningId ? <EditPictures listeningId={listeningId} /> : <NewRecord />;

@@ -13,7 +13,7 @@ import { ChildPictures, type Photo } from './ChildPictures';
 
 const empty = { children: '', photos: [] as Photo[] };
 
-/** The pictures of a stored record. They can't be saved before they have been read. */
+/** Edits the pictures of a stored record. They can't be saved before they have loaded. */
 export function EditPictures({ listeningId }: { listeningId: Id }) {
   const [isUploading, setIsUploading] = useState(false);
   const { record, form, change, submit, isBusy, isChanged } = useRecordForm({

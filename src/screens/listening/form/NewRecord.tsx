@@ -17,13 +17,13 @@ import { ChildrenRow, type ChosenChildren } from './ChildrenRow';
 type NewListening = ChosenChildren & {
   contextDescription: string;
   photos: Photo[];
-  /** Left out where the talk is still to be recorded. */
+  /** Missing if the talk hasn't been recorded yet. */
   recording?: Recording;
 };
 
 const empty: NewListening = { studentIds: [], studentName: '', contextDescription: '', photos: [] };
 
-/** A talk with one child or with several. It is recorded next, unless there is a recording already. */
+/** Creates a record of a talk with one or more children. Then opens the recorder, unless the form has a recording already. */
 export function NewRecord() {
   const [isSendingPictures, setIsSendingPictures] = useState(false);
   const audio = useUploadFile({ module: 'listening', maxSize: LARGEST_RECORDING });

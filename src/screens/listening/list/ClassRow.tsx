@@ -6,7 +6,7 @@ import type { ListeningFilters } from './filters';
 
 type Props = { filters: ListeningFilters; onChange: (fields: Partial<ListeningFilters>) => void };
 
-/** Whose children's records are listed. */
+/** The filter for the children's class. */
 export function ClassRow({ filters: { curClass, curGrade }, onChange }: Props) {
   const picker = useRef<SheetHandle>(null);
   const clear = () => onChange({ curClass: undefined, curGrade: undefined });

@@ -7,7 +7,7 @@ import type { ListeningFilters } from './filters';
 
 type Props = { filters: ListeningFilters; onChange: (fields: Partial<ListeningFilters>) => void };
 
-/** The first and the last day of which records are listed. */
+/** The filter for the first and the last day. */
 export function DaysRow({ filters: { startDate, endDate }, onChange }: Props) {
   const choose = async (end: 'startDate' | 'endDate', title: string, refusal: string) => {
     const shown = { startDate, endDate }[end];

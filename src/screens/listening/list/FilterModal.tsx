@@ -9,7 +9,7 @@ import { type ListeningFilters, modes, noFilters, statuses } from './filters';
 
 type Props = { dropDown: ReturnType<typeof useDropDown>; onApply: (filters: ListeningFilters) => void };
 
-/** The filters of the list. What was chosen stays there until the next time, also when it wasn't applied. */
+/** The filters of the list. They keep their values while this is closed, even if they weren't applied. */
 export function FilterModal({ dropDown, onApply }: Props) {
   const [filters, setFilters] = useState(noFilters);
   const change = (fields: Partial<ListeningFilters>) => setFilters((before) => ({ ...before, ...fields }));

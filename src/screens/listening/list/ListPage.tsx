@@ -27,7 +27,7 @@ const pagesOf =
     { ...queryOf(filters), pageToken: cursor, perPage: pageSize },
   ];
 
-/** What the list asks at first. */
+/** The list's first request. */
 export const asksForRecords = () => asksForPages(getListeningList, pagesOf(noFilters), PAGE);
 
 /** The school's listening records. */
@@ -54,7 +54,7 @@ export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
   );
 }
 
-/** The screen's title, with the way to the list's filters beside it. */
+/** Sets the screen's title, with a filter icon beside it; a press on them calls `onPress`. */
 function useFilterTitle(title: string, isActive: boolean, onPress: () => void) {
   const navigation = useNavigation();
   const press = useEffectEvent(onPress);

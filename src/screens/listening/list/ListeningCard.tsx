@@ -15,7 +15,7 @@ import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = { record: ListeningRecord; onMore: (record: ListeningRecord) => void };
 
-/** A record with what can be done with it: its own teacher records and changes it, everybody reads it. */
+/** A record with its buttons: everybody can read it, but only its own teacher can record and change it. */
 export function ListeningCard({ record, onMore }: Props) {
   const { listeningId: id, status, studentInfos, deptName = '', staffInfo, startTime, material } = record;
   const standing = standingOf(status);

@@ -3,7 +3,7 @@ import type { Id } from '#/services/serviceAddresses';
 
 type Group = { id: Id; name: string };
 
-/** What narrows the list of records. */
+/** The filters of the list of records. */
 export type ListeningFilters = {
   studentName: string;
   tagName: string;
@@ -49,5 +49,5 @@ export const queryOf = (filters: ListeningFilters): ListeningQuery => ({
   tag: filters.tagName.trim(),
 });
 
-/** Whether they leave anything out. */
+/** Whether any filter is set. */
 export const isFiltered = (filters: ListeningFilters) => Object.values(queryOf(filters)).some(Boolean);

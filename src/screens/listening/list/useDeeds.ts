@@ -5,7 +5,7 @@ import { actionSheet, prompt } from '#/kit';
 import { cancelListening, deleteListening, type ListeningRecord, reGenerate } from '#/screens/listening/requests';
 import { standingOf } from '#/screens/listening/standings';
 
-/** Offers what a teacher can do with a record of her own, besides recording and reading it. */
+/** Opens a menu of what teachers can do with their own record, besides recording and reading it. */
 export function useDeeds() {
   const navigation = useNavigation<Navigation<'ListeningStack'>>();
   const removal = useAction(deleteListening, {
@@ -30,7 +30,7 @@ export function useDeeds() {
             rows: 4,
             maxLength: 1000,
             counter: true,
-            // It stays open after a refusal, too: what was typed would be lost.
+            // The dialog also stays open after a refusal: otherwise the typed text would be lost.
             onConfirm: async (teacherSupplement) =>
               (await regeneration.run({ listeningId, teacherSupplement })) === true,
           }),

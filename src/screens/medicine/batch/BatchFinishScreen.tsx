@@ -12,7 +12,7 @@ import { useStillWaiting } from './useStillWaiting';
 /** Names and registrations in the same order. */
 type Params = { studentNameArr: string[]; reviewIdArr: Id[] };
 
-/** One record for the doses of several children. Who has been given theirs by others meanwhile leaves the page. */
+/** One record for the doses of several children. Leaves out children whose dose has been recorded by others meanwhile. */
 export function BatchFinishScreen({ route }: ScreenProps<'MedicineStack', Params>) {
   const { studentNameArr = [], reviewIdArr = [] } = route.params ?? {};
   const { waiting, check } = useStillWaiting(reviewIdArr);

@@ -21,7 +21,7 @@ type Params = {
   curClassId: string;
 };
 
-/** Many registrations at once. */
+/** Handles several registrations at once. */
 export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineStack', Params>) {
   const { tabIndex: status = doseStatus.waiting, curClassId } = route.params ?? {};
   const isReview = status === doseStatus.waiting;
@@ -52,7 +52,7 @@ export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineSt
         </View>
       )}
       <PagedList
-        // Ticked rows further down would go with their pages.
+        // `refresh` keeps all loaded pages; `reload` would keep only the first, and drop ticked rows on the others.
         request={{ ...list, reload: list.refresh }}
         data={rows}
         keyExtractor={({ id }) => String(id)}
@@ -84,7 +84,7 @@ export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineSt
   );
 }
 
-/** A whole page may hold nothing to show: the next one is asked for until there is a row, or no more of them. */
+/** All rows of a page may be filtered out. Then this loads further pages until there is a row to show, or no more pages. */
 function useFirstRows(shown: number, { hasMore, isLoading, hasFailed, loadMore }: ReturnType<typeof usePaging>) {
   const isWanting = shown === 0 && hasMore && !isLoading && !hasFailed;
   const goOn = useEffectEvent(loadMore);

@@ -9,7 +9,7 @@ import { tickOf } from './tickOf';
 
 type Props = { dose: DoseListItem; isChecked: boolean; toggle: (tick: string) => void };
 
-/** A registration that can be ticked; a tick draws its own row anew. */
+/** A registration with a check mark; a tick re-renders only its own row. */
 export const ItemRow = memo(({ dose, isChecked, toggle }: Props) => {
   const { avatar, name, deptName, relation, doseTime, instruction } = dose;
   return (
@@ -21,7 +21,7 @@ export const ItemRow = memo(({ dose, isChecked, toggle }: Props) => {
           <Text variant="p1" style={styles.name}>
             {name}({relation})
           </Text>
-          {/* Two children of a school can have one name. */}
+          {/* Two children of a school can have the same name. */}
           <Text variant="p3" color="gray300" style={styles.class}>
             {deptName}
           </Text>
@@ -29,7 +29,7 @@ export const ItemRow = memo(({ dose, isChecked, toggle }: Props) => {
         <Text variant="p3" color="gray400">
           服药时间 {parseTime(doseTime)}
         </Text>
-        {/* Whole: it is what the school agrees to, and can't be read elsewhere on this page. */}
+        {/* Never cut off: the school agrees to this text, and this page shows it nowhere else. */}
         <Text variant="p3" color="gray300">
           {instruction}
         </Text>

@@ -1,4 +1,4 @@
 import type { DoseListItem } from '#/screens/medicine/requests';
 
-/** What a tick stands for: a registration in these words. Where its parents change them, the tick goes. */
+/** The key of a tick: a registration with its time and its text. If the parents change them, the tick disappears. */
 export const tickOf = ({ id, doseTime, instruction }: DoseListItem) => [id, doseTime, instruction].join();

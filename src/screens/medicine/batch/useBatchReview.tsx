@@ -8,8 +8,8 @@ import { namesText } from './namesText';
 import { tickOf } from './tickOf';
 
 /**
- * Accepts or refuses the chosen registrations together, after a question that names their children. `reload` returns how the
- * list stands by then: nobody decides on words that were changed unseen.
+ * Accepts or refuses the chosen registrations together, after a dialog that names their children. First calls `reload` for the
+ * latest list, and sends nothing if a registration has changed since the user saw it.
  */
 export function useBatchReview(
   chosen: readonly DoseListItem[],

@@ -5,14 +5,14 @@ import { medicineDetailApi } from '#/screens/medicine/requests';
 import { RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 
-/** Of the chosen doses those that are still to be given, as far as is known; `check` looks again. */
+/** The chosen doses that must still be given, as of the last `check`, which asks the platform again. */
 export function useStillWaiting(chosen: readonly Id[]) {
   const [waiting, setWaiting] = useState(chosen);
   const { ask } = useAnswers();
   const isWaiting = (registrationId: Id) =>
     ask(medicineDetailApi, { registrationId }).then(
       ({ status }) => status === doseStatus.accepted,
-      (error) => !(error instanceof RequestError && error.isRefusal), // one that has been deleted isn't
+      (error) => !(error instanceof RequestError && error.isRefusal), // a refusal: it was deleted
     );
   const check = async () => {
     const answers = await Promise.all(waiting.map(isWaiting));

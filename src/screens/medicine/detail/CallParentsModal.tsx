@@ -11,7 +11,7 @@ import { relationsFilter } from '#/utils/codeTables';
 
 type Props = { ref: Ref<SheetHandle>; studentId: Id };
 
-/** The family of a child, to be called. */
+/** A sheet with the phone numbers of a child's family; a press calls one. */
 export const CallParentsModal = ({ ref, studentId }: Props) => (
   <Sheet ref={ref} startsAnew>
     <Family studentId={studentId} />

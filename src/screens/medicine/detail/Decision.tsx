@@ -45,7 +45,7 @@ export function Decision({ registration, request }: Props) {
   );
 }
 
-/** What one agrees to. */
+/** The fields that the user agrees to. */
 const medicineOf = ({ student, doseTime, describe, imageList, remark }: DoseRegistration) => ({
   childId: student.id,
   doseTime,

@@ -14,7 +14,7 @@ import { parseTime } from '#/utils/dates';
 
 type Props = {
   registration: DoseRegistration;
-  /** The form, where the dose is to be given now. */
+  /** The form to record the dose, if it must still be given. */
   children?: ReactNode;
 };
 
@@ -113,7 +113,7 @@ const Signature = ({ url }: { url: string | null }) => (
 
 const styles = StyleSheet.create({
   page: { paddingBottom: px(12) },
-  // Placed as a `ListSection` is.
+  // The same margins as a `ListSection`.
   card: { gap: px(10), marginTop: px(12), marginHorizontal: px(12) },
   child: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1 },

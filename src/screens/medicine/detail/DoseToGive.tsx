@@ -8,7 +8,7 @@ import { hasPermission } from '#/services/host';
 import { themeColors } from '#/theme';
 import { DetailPage } from './DetailPage';
 
-/** For staff, a registration whose dose waits to be given: they record it here. */
+/** For staff: a registration whose dose must still be given, with the form to record it. */
 export function DoseToGive({ registration }: { registration: DoseRegistration }) {
   const { submit, isBusy, ...record } = useDoseRecord([registration.id]);
   const removal = useAction(() => deleteMedicineApi(registration.id), {

@@ -9,7 +9,7 @@ import { isStaff, userStore } from '#/store/userStore';
 import { CallParentsModal } from './CallParentsModal';
 import { ReasonSheet } from './ReasonSheet';
 
-/** What one's own side can do with a registration until the other one has decided. */
+/** The buttons for the side that created a registration, until the other side has decided. */
 export function OwnRegistration({ registration: { id, student } }: { registration: DoseRegistration }) {
   const { replace } = useNavigation<Navigation<'MedicineStack'>>();
   const isOfStaff = userStore(isStaff);

@@ -10,7 +10,7 @@ type Props = {
   ref: Ref<SheetHandle>;
   id: string;
   title: string;
-  /** The sheet stays open where it returns false: it can be tried again. */
+  /** Returns false to keep the sheet open, so that the user can try again. */
   onConfirm: (reason: string) => Promise<boolean | undefined>;
 };
 

@@ -15,7 +15,7 @@ import { hairlineWidth, px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
 import { useYear } from './useYear';
 
-/** What the parent's child has been or will be given, whoever has asked for it. */
+/** All registrations for the parent's child, whoever created them. */
 export function ParentIndexScreen() {
   const navigation = useNavigation<Navigation<'MedicineStack'>>();
   const beginYear = useYear();

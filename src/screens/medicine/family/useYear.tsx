@@ -5,7 +5,7 @@ import { useHeaderRight } from '#/components/navigation/useHeaderRight';
 const ALL = '全部';
 const entries = [ALL, '2022', '2023', '2024'];
 
-/** The year whose registrations a list shows, chosen in its header; nothing for all of them. */
+/** The year that the list shows, chosen in its header; undefined for all years. */
 export function useYear() {
   const [entry, setEntry] = useState(ALL);
   useHeaderRight(<HeaderMenu entries={entries} chosen={entry} isQuiet={entry === ALL} onChoose={setEntry} />, 80);

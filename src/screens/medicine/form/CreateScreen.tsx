@@ -14,7 +14,7 @@ import { px, themeColors } from '#/theme';
 import { isPast, PAST } from './registrationForm';
 import { useRegistration } from './useRegistration';
 
-/** Asks for a medicine at one time, for the parent's own child or for one that staff choose. */
+/** The form to register a dose, for the parent's own child or for a child that staff choose. */
 export function CreateScreen({ route }: ScreenProps<'MedicineStack', { id: Id }>) {
   const { id } = route.params ?? {};
   const { record, form, change, submit, isBusy, isChanged, isOfStaff, importLast } = useRegistration(id);
@@ -86,7 +86,7 @@ function ChosenChild({ form, onChange }: { form: Child; onChange: (child: Child)
   return <ListRow title="服药学生" value={form.studentName} placeholder="请选择学生" onPress={choose} />;
 }
 
-/** `name`: of the child whose registration is changed. A new one is for the child that the parent follows. */
+/** `name`: the child of a registration that is being changed. A new one is for the child that the parent follows. */
 function OwnChild({ name, onImport }: { name: string; onImport?: () => void }) {
   const followed = userStore((user) => user.studentName);
   return (

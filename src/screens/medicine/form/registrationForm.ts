@@ -7,7 +7,7 @@ import { platformTime } from '#/utils/platformTime';
 export type RegistrationForm = {
   studentId: Id;
   studentName: string;
-  /** Unix seconds; nothing until it has been chosen. */
+  /** Unix seconds; null until it has been chosen. */
   doseTime: number | null;
   describe: string;
   imageList: string[];
@@ -40,7 +40,7 @@ const medicineOf = ({ doseTime, describe, imageList, remark }: Omit<DoseRegistra
   remark: remark ?? '',
 });
 
-/** Takes over an earlier medicine, but for the fields that have been changed while it was on its way. */
+/** Copies an earlier registration into the form, except for the fields that the user changed while it was loading. */
 export const takeOver = (last: DoseRegistration, before: RegistrationForm, now: RegistrationForm) => ({
   ...medicineOf(last),
   ...changesTo(before, now),
@@ -49,7 +49,7 @@ export const takeOver = (last: DoseRegistration, before: RegistrationForm, now: 
 export const PAST = '服药时间不能早于当前时间';
 export const isPast = (time: number) => time < Math.floor(platformTime() / 1000);
 
-/** Why it can't be sent yet. Only staff choose the child. */
+/** Returns why the form can't be sent yet, or undefined if it can. Only staff choose the child. */
 export function problemOf({ studentId, doseTime, describe, imageList }: RegistrationForm, isOfStaff: boolean) {
   if (isOfStaff && !studentId) return '请选择学生';
   if (!doseTime) return '你未选择时间';

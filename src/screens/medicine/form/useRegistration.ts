@@ -16,11 +16,11 @@ import { isStaff, userStore } from '#/store/userStore';
 import { isTeacher } from '#/utils/build';
 import { emptyForm, formOf, problemOf, type RegistrationForm, takeOver } from './registrationForm';
 
-/** A registration that is made or, with an `id`, changed. Staff send it at once, parents sign it first. */
+/** The form to create a registration or, with `id`, to change it. Staff send it at once, parents sign it first. */
 export function useRegistration(id?: Id) {
   const isOfStaff = userStore(isStaff);
   const childId = userStore((user) => user.studentId);
-  useTime((now) => Math.floor(now / 60_000)); // the chosen time may pass while the form is open
+  useTime((now) => Math.floor(now / 60_000)); // re-renders each minute: the chosen time may pass
 
   const send = ({ doseTime, describe, remark, status: _, ...form }: RegistrationForm, signUrl?: string) => {
     const dose = { ...form, doseTime: doseTime ?? 0, describe: describe.trim(), remark: remark.trim(), signUrl };
@@ -28,7 +28,7 @@ export function useRegistration(id?: Id) {
     return createMedicineApi(isOfStaff ? dose : { ...dose, studentId: childId });
   };
   const sign = async (form: RegistrationForm) => {
-    // Nobody signs in vain.
+    // Checked first, so that the parent doesn't sign for nothing.
     if (form.status !== doseStatus.waiting) refuseChanged('该登记已处理，不能再修改');
     Analytics.track('takemedicine_submit_click');
     const update = (signUrl: string) => void signed.run(form, signUrl);
@@ -44,7 +44,7 @@ export function useRegistration(id?: Id) {
     save: isOfStaff ? send : sign,
   });
   const signing = async (form: RegistrationForm, signUrl: string) => {
-    if (id) await checkSeen(); // signing takes its time
+    if (id) await checkSeen(); // it may have changed while the parent was signing
     await send(form, signUrl);
   };
   const signed = useAction(signing, { ...done, creates: !id });

@@ -15,7 +15,7 @@ type Props = {
   /** Empty for all. */
   studentName: string;
   classIds: string;
-  /** Its tab is in front: the others wait with their questions. */
+  /** Whether its tab is in front; the other tabs send no requests yet. */
   isShown: boolean;
 };
 
@@ -69,6 +69,6 @@ function DoseCard({ dose: { id, avatar, name, doseTime, deptName, relation } }: 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, padding: px(12), paddingBottom: px(96) },
   line: { flexDirection: 'row', alignItems: 'center', gap: px(8) },
-  name: { maxWidth: '50%' }, // the time wraps before one child is taken for another
+  name: { maxWidth: '50%' }, // enough to tell similar names apart; the time wraps instead
   rest: { flex: 1 },
 });

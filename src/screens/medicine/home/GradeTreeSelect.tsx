@@ -9,19 +9,19 @@ import type { GradeClassNode } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors, unitWidth } from '#/theme';
 
-/** A class, or all of a grade by their ids with commas between them. */
+/** A class, or a whole grade: then `classId` has the ids of all its classes, joined by ",". */
 export type ClassFilter = { classId: string; className: string; gradeId: Id; gradeName: string };
 
 export const everyClass: ClassFilter = { classId: '', className: '', gradeId: '', gradeName: '所有班级' };
 
 export type GradeTreeSelectHandle = {
-  /** Opens the filter; an open one is shut at once. */
+  /** Opens the filter, or closes it if it is open. */
   _onShowTreeSelect: () => void;
 };
 
 type Props = { onRef: Ref<GradeTreeSelectHandle>; onSelect: (filter: ClassFilter) => void };
 
-/** Filters by a grade or a class. It drops over what it is placed in. */
+/** A drop-down filter by grade or class. It covers the view in which it is placed. */
 export function GradeTreeSelect({ onRef, onSelect }: Props) {
   const school = useGradeClasses();
   const [gradeId, setGradeId] = useState<Id>();
@@ -30,7 +30,7 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
   useImperativeHandle(onRef, () => ({ _onShowTreeSelect: dropDown.toggle }));
 
   const grades = school.data?.children ?? [];
-  const shown = grades.find(({ id }) => id === gradeId) ?? grades[0]; // until one has been chosen
+  const shown = grades.find(({ id }) => id === gradeId) ?? grades[0]; // the first grade until one has been chosen
   const classes = shown?.children ?? [];
 
   const chooseGrade = (id: Id) => {
@@ -38,7 +38,7 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
     setChosen(undefined);
   };
   const confirm = () => {
-    if (!shown || classes.length === 0) return reset(); // it has nobody to look for
+    if (!shown || classes.length === 0) return reset(); // a grade without classes can't be a filter
     dropDown.close();
     setGradeId(shown.id);
     onSelect({

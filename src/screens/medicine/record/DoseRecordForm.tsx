@@ -4,11 +4,11 @@ import { DoseTime } from '#/screens/medicine/DoseTime';
 import type { useDoseRecord } from './useDoseRecord';
 
 type Props = Pick<ReturnType<typeof useDoseRecord>, 'form' | 'change' | 'setIsUploading'> & {
-  /** Of one dose; several share no picture. */
+  /** Only for a single dose: several doses can't share pictures. */
   hasPictures?: boolean;
 };
 
-/** What staff write down when a medicine was given. The page's own button sends it. */
+/** The form in which staff record that a medicine was given. The button that sends it is on the page. */
 export const DoseRecordForm = ({ form, change, setIsUploading, hasPictures }: Props) => (
   <ListSection title="服药记录">
     <DoseTime value={form.doseTime} placeholder="选择时间" onChange={(doseTime) => change({ doseTime })} />

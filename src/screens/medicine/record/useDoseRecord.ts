@@ -7,8 +7,8 @@ import type { Id } from '#/services/serviceAddresses';
 const empty = { doseTime: 0, remark: '', imageList: [] as string[] };
 
 /**
- * The record of a dose that was given, or of several; `submit` sends it and closes the page. For `DoseRecordForm`.
- * `onFailure` runs before the user can try again.
+ * The state of a `DoseRecordForm`, for one dose or several; `submit` sends it and closes the page. `onFailure` runs after a
+ * failure, before the user can try again.
  */
 export function useDoseRecord(registrationIds: readonly Id[], onFailure?: () => Promise<void>) {
   const [isUploading, setIsUploading] = useState(false);

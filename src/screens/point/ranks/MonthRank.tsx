@@ -12,7 +12,7 @@ import type { SelectedClass } from '#/store/useClassPickerStore';
 import { px } from '#/theme';
 import { RankRow } from './RankRow';
 
-/** The children of a class, at first of the school's first one. */
+/** The ranking of the children of a class; at first, of the school's first class. */
 export function StudentRank() {
   const [month, setMonth] = useMonth();
   const [chosen, setClass] = useState<SelectedClass>({ classId: '', className: '' });
@@ -42,7 +42,7 @@ export function TeacherRank() {
 type Row = Omit<PersonRankRow, 'avatar'> & { avatar?: string };
 type Props = { month: string; onMonth: (month: string) => void; ranking: RequestState<Row[]>; children?: ReactNode };
 
-/** The ranking of a month; `children` choose whose. */
+/** The ranking of a month; `children` are further filters. */
 function MonthRank({ month, onMonth, ranking, children }: Props) {
   return (
     <View style={styles.page}>

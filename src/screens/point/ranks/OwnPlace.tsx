@@ -12,7 +12,7 @@ import { encouragement } from './encouragement';
 
 const nobody: WeekRankRow = { rank: 0, name: '', avatar: '', totalScore: 0, diffScore: 0, isSelf: 1 };
 
-/** The own child's place in the week, and two ways to a better one. */
+/** The rank of the parent's own child in the week, with two buttons to earn more flowers. */
 export function OwnPlace({ rows }: { rows: readonly WeekRankRow[] }) {
   const navigation = useNavigation<Navigation<'PointStack'>>();
   const own = rows.find(({ isSelf }) => isSelf === 1) ?? nobody;

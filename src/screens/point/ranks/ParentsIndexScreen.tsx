@@ -20,7 +20,7 @@ import { RankRow } from './RankRow';
 import { RankRules } from './RankRules';
 import { type Week, WeekMenu } from './WeekMenu';
 
-/** The children with the most flowers of a week, and the own child's place among them. */
+/** The children with the most flowers of a week, and the rank of the parent's own child. */
 export function ParentsIndexScreen() {
   useFreshFlowers();
   useEffect(() => reportUMeng('babyStar_index'), []);
@@ -51,7 +51,7 @@ export function ParentsIndexScreen() {
               <>
                 <OwnPlace rows={rows} />
                 {rows.slice(3, 10).map((row, index) => (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place, which two may share
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the index identifies a row, since two rows may share a rank
                   <RankRow key={index} {...row} />
                 ))}
               </>

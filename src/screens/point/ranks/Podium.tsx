@@ -42,7 +42,7 @@ function Place({ leader, frame, ground, isFirst = false }: Props) {
   );
 }
 
-/** How much of it the card below covers. */
+/** How much of the podium the card below covers. */
 export const FOOT = px(24);
 
 const styles = StyleSheet.create({
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'center',
-    minHeight: px(200), // as high as with its people, who come later
+    minHeight: px(200), // keeps its height while the people load
     paddingHorizontal: px(24),
   },
   place: { flex: 1, alignItems: 'center' },

@@ -9,14 +9,14 @@ import { RulesDialog } from '#/screens/point/RulesDialog';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 
-/** How the ranking comes about, and from there the way to more flowers. */
+/** A button that opens the rules of the ranking; from there the user can go to the tasks. */
 export function RankRules() {
   const navigation = useNavigation<Navigation<'PointStack'>>();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const goToTasks = () => {
     close();
-    setTimeout(() => navigation.navigate('ParentsTaskScreen'), 200); // once it has gone from sight
+    setTimeout(() => navigation.navigate('ParentsTaskScreen'), 200); // after the dialog has closed
   };
   return (
     <>

@@ -1,6 +1,6 @@
 import type { WeekRankRow } from '#/screens/point/requests';
 
-/** What is said to a family under its place in the week's ranking, of which `tenth` is the last that is listed. */
+/** The text beside a family's rank in the week's ranking; `tenth` is the last row that is listed. */
 export function encouragement({ rank, totalScore, diffScore }: WeekRankRow, tenth?: Pick<WeekRankRow, 'totalScore'>) {
   if (rank === 1) return '你是最棒的！';
   if (rank <= 10) return '继续加油哦～';

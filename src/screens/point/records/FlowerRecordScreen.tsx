@@ -18,7 +18,7 @@ import { isTeacher } from '#/utils/build';
 import { keysOf } from '#/utils/keysOf';
 import { RelationPicker } from './RelationPicker';
 
-/** What the user, or a parent's family, has earned in a month, and what for. */
+/** The flowers that the user, or a parent's family, has earned in a month, and for which tasks. */
 export function FlowerRecordScreen() {
   useFreshFlowers();
   useHeaderButton('规则说明', () =>

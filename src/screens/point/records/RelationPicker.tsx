@@ -8,7 +8,7 @@ import { relationsFilter } from '#/utils/codeTables';
 
 type Props = { relation: string; onConfirm: (relation: string) => void };
 
-/** Narrows the records to one member of the child's family group; "" is the whole family. */
+/** Filters the records by a member of the child's family group; "" is the whole family. */
 export function RelationPicker({ relation, onConfirm }: Props) {
   const studentId = userStore((user) => user.studentId);
   const child = useRequest(childInfo, [{ id: studentId }]);
@@ -25,5 +25,5 @@ export function RelationPicker({ relation, onConfirm }: Props) {
   return <ChoiceChip text={relation ? nameOf(relation) : '全体'} onPress={pick} />;
 }
 
-/** A code that the table doesn't know is some other relative's. */
+/** A relation that isn't in the table is shown as "other relative" (21). */
 const nameOf = (relation: number | string) => relationsFilter(relation) || relationsFilter(21);

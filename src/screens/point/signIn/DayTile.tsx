@@ -7,9 +7,9 @@ import { px } from '#/theme';
 
 type Props = {
   day: SignInDay;
-  /** Counts the days of the week from 0. */
+  /** The day's index in the week, from 0. */
   place: number;
-  /** Is just being signed in. */
+  /** The sign-in for this day is in progress. */
   isSigning: boolean;
 };
 

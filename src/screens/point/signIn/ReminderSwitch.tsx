@@ -32,7 +32,7 @@ export function ReminderSwitch() {
   );
 }
 
-/** A reminder that the system holds back reaches nobody. */
+/** If the system's notifications are off, the reminder can't arrive: then offers to turn them on. */
 async function offerNotifications() {
   if (await isNotificationsEnabled().catch(() => true)) return;
   const content = '你的系统通知尚未开启，开启后才可以及时收到签到提醒';

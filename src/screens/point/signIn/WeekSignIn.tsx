@@ -13,7 +13,7 @@ import { ReminderSwitch } from './ReminderSwitch';
 
 type Props = {
   week: RequestState<SignInDay[]>;
-  /** Today could not be signed in. */
+  /** The sign-in for today has failed. */
   isMissed: boolean;
 };
 

@@ -7,12 +7,12 @@ import { reportTask } from '#/services/reportTask';
 import { today } from '#/services/useToday';
 import { accountKey, userStore } from '#/store/userStore';
 
-/** Who is signed in for which day, or is just being: no other page does it again. */
+/** Accounts and days that have signed in, or whose request is in flight, so that no other page signs in again. */
 const signed = new Set<string>();
 
 /**
- * The days of the week. Today signs itself in as soon as the user sees a page that knows it isn't: nobody presses for it.
- * Where that has failed, `isMissed` offers to make up for today, and coming back to the page tries again.
+ * The week's sign-ins. Signs in for today by itself, as soon as the page is in front and the week has loaded. If that fails,
+ * `isMissed` offers to make up for today, and coming back to the page tries again.
  */
 export function useSignIn() {
   const week = useRequest(weeklySignIn, []);
@@ -35,7 +35,7 @@ export function useSignIn() {
     if (!score) signed.delete(key);
     setIsMissed(!score);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer may be the first of a new day
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each answer, which may be the first of a new day
   useEffect(() => {
     if (isInFront) void signIn();
   }, [isInFront, week.answeredAt]);

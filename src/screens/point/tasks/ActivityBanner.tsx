@@ -8,7 +8,7 @@ import { launch } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 
-/** The activity that runs; one with periods says until when one can join. */
+/** The current activity. If it has periods, the banner says until when users can join. */
 export function ActivityBanner({ periodName, activityStartTime = '' }: ActivityInfo) {
   const open = () => {
     Analytics.track('task_dividepoints_click');

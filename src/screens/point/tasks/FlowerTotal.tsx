@@ -6,7 +6,7 @@ import { Icon, Pressable, Text } from '#/kit';
 import { totalPoint } from '#/screens/point/requests';
 import { px } from '#/theme';
 
-/** How many flowers the user has, and the way to where they come from. */
+/** How many flowers the user has, with a button that opens the records. */
 export function FlowerTotal({ onOpen }: { onOpen?: () => void }) {
   const navigation = useNavigation<Navigation<'PointStack'>>();
   const total = useRequest(totalPoint, []).data;

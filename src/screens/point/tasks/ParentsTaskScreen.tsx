@@ -17,7 +17,7 @@ import { ActivityBanner } from './ActivityBanner';
 import { FlowerTotal } from './FlowerTotal';
 import { TaskLists } from './TaskLists';
 
-/** All that earns a parent red flowers. */
+/** All tasks with which a parent earns red flowers. */
 export function ParentsTaskScreen() {
   useFreshFlowers();
   usePageTime('task_index');
@@ -27,7 +27,7 @@ export function ParentsTaskScreen() {
   const steps = ladderOf(video);
   const next = steps.findIndex(({ current }) => current);
   useEffect(() => {
-    // Ten stands for a ladder that has been climbed.
+    // 10 means that all steps of the ladder are done.
     if (daily.answeredAt && video && next !== 0)
       Analytics.track('task_bonustier_finish', { Bonus_tier: next < 0 ? 10 : next });
   }, [daily.answeredAt, video, next]);

@@ -5,7 +5,7 @@ import { px } from '#/theme';
 
 type Props = { title: string; isFinished?: boolean; isBusy?: boolean; onPress?: () => void };
 
-/** Leads to a task, or says that it is done. */
+/** Opens a task, or shows that it is done. */
 export function TaskButton({ title, isFinished = false, isBusy = false, onPress }: Props) {
   if (isBusy)
     return (

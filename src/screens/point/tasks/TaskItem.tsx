@@ -10,7 +10,7 @@ import { px } from '#/theme';
 import { handleTask } from './handleTask';
 import { TaskButton } from './TaskButton';
 
-/** One task: what it brings, how often it was done, and the way to it. */
+/** One task: the flowers that it earns, how often it was done, and the button that opens it. */
 export function TaskItem({ task }: { task: PointTask }) {
   const { taskId, title, desc, score, logo, btn, isFinish } = task;
   const user = userStore();
@@ -50,7 +50,7 @@ export function TaskItem({ task }: { task: PointTask }) {
   );
 }
 
-/** A quiz is played as often as one likes. */
+/** Quizzes can be played without limit, so they show no progress. */
 const uncounted = ['flower_guess_idiom', 'flower_answer'];
 
 function progressOf({ taskId, numbUse, numbBalance }: PointTask) {

@@ -7,7 +7,7 @@ import { getOnceTasks, type PointTask } from '#/screens/point/requests';
 import { px } from '#/theme';
 import { TaskItem } from './TaskItem';
 
-/** The tasks of the day, and those that everybody does once. */
+/** The daily tasks, and the tasks that everybody does once. */
 export function TaskLists({ daily, note }: { daily: RequestState<PointTask[]>; note?: string }) {
   const once = useBelow([daily], useRequest(getOnceTasks, []));
   return (
@@ -18,7 +18,7 @@ export function TaskLists({ daily, note }: { daily: RequestState<PointTask[]>; n
   );
 }
 
-/** Done elsewhere on the page, or on that of the ranking. */
+/** These tasks have no row: they are done elsewhere on the page, or on the ranking's page. */
 const withoutRow = ['sign', 'video', 'video_award_rank'];
 
 function List({ title, note, request }: { title: string; note?: string; request: RequestState<PointTask[]> }) {

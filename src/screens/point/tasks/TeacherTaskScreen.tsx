@@ -15,7 +15,7 @@ import { px, themeColors } from '#/theme';
 import { FlowerTotal } from './FlowerTotal';
 import { TaskLists } from './TaskLists';
 
-/** All that earns staff red flowers. */
+/** All tasks with which staff earn red flowers. */
 export function TeacherTaskScreen() {
   useFreshFlowers();
   useEffect(() => Analytics.track('task_index'), []);

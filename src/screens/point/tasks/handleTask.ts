@@ -5,7 +5,7 @@ import { webUrl } from '#/services/serviceAddresses';
 import { isStaff, type UserState } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
 
-/** Leads to the place where a task is done, which reports it. */
+/** Opens the page where a task is done; that page reports the task. */
 export function handleTask(taskId: string, user: UserState) {
   roads[taskId]?.(user);
   Analytics.track('task_DailyNew_click', { task_type: taskId });
@@ -54,7 +54,7 @@ const roads: Record<string, Road | undefined> = {
         link: webUrl`/point/redirect` + queryOf({ instId, userId, studentId }),
       },
     }),
-  // Memberships that are bought from here are counted apart.
+  // `utm_source` 9 counts memberships that are bought from here.
   open_vip: () => push('MemberStack', { screen: 'ParentsIndexScreen', params: { utm_source: '9' } }),
   face_upload: () => push('FaceStack', { screen: 'ParentFaceScreen' }),
   flower_invite_family: () => push('FriendsStack', { screen: 'IndexScreen' }),

@@ -12,7 +12,7 @@ type Props = {
   numbBalance: number;
 };
 
-/** Adds to the child's flowers in the week's ranking, by a video. */
+/** Starts a video that earns the child more flowers for the week's ranking. */
 export function BoostBanner({ numbUse, numbBalance }: Props) {
   const video = useRewardedVideo('video_award_rank');
   const press = () => {

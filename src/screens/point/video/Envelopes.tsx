@@ -6,7 +6,7 @@ import { isLargeStep, type LadderStep } from './ladder';
 
 type Props = { steps: readonly LadderStep[]; amounts: readonly number[]; onPress: () => void };
 
-/** The steps of the ladder on a line: one envelope for all that were earned, and one for each that is still to come. */
+/** The steps of the ladder in a row: one envelope for all earned steps together, and one for each remaining step. */
 export function Envelopes({ steps, amounts, onPress }: Props) {
   const claimed = steps.filter(({ isGet }) => isGet).length;
   const isDone = claimed > 0 && claimed === steps.length;
@@ -44,12 +44,12 @@ const Tomorrow = ({ isFirst }: { isFirst: boolean }) => (
 
 type EnvelopeProps = {
   isLarge?: boolean;
-  /** Lies on it. */
+  /** Shown on the envelope. */
   amount?: string;
-  /** Lies on it as a tag. */
+  /** Shown on the envelope as a tag. */
   label?: string;
   foot?: string;
-  /** The foot points to it. */
+  /** The foot is a bubble that points to the envelope. */
   isNext?: boolean;
   onPress?: () => void;
 };

@@ -4,7 +4,7 @@ import { reportUMeng } from '#/services/host';
 import { px } from '#/theme';
 import { useRewardedVideo } from './useRewardedVideo';
 
-/** Makes up for a day that was not signed in, by a video. */
+/** Makes up for a missed sign-in: the user watches a video. */
 export function MakeUpChip({ signNumb }: { signNumb: number }) {
   const video = useRewardedVideo('sign_up', signNumb);
   const press = () => {

@@ -32,7 +32,7 @@ export function VideoAdTask({ steps }: { steps: readonly LadderStep[] }) {
     if (video.isWaiting) return toast.middle('请求过于频繁,请稍后。。。');
     if (settings.os !== 'ios') {
       Analytics.track('task_ladderEnvelope');
-      // A host that can't ask stands in nobody's way.
+      // If the host can't show this dialog, the video starts anyway.
       const answer = await askLottery().catch(() => 'cancel');
       if (answer !== 'cancel') return answer && typeof answer === 'string' ? launch(answer) : undefined;
     }

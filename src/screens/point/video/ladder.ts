@@ -17,10 +17,10 @@ export const ladderOf = (task?: Pick<PointTask, 'numbUse' | 'numbBalance'>): Lad
     current: step === task?.numbUse,
   }));
 
-/** From here on an amount is worth a praise. */
+/** From this amount on, the text congratulates the user. */
 const LARGE = 16;
 
-/** What the next video brings: the texts around the amount. Nothing where no step is next. */
+/** The amount that the next video earns, with the texts around it; undefined if there is no next step. */
 export function offerOf(steps: readonly LadderStep[], amounts: readonly number[]) {
   const next = steps.findIndex(({ current }) => current);
   const amount = amounts[next];

@@ -15,7 +15,7 @@ const says = (...words: VideoWord[]) => {
   for (const word of words) DeviceEventEmitter.emit('rewarded_video', word);
 };
 
-/** A button that waits for a video, with what it has heard and how its search has ended. */
+/** Presses a button that waits for a video. Returns the events that the button gets, and how its search has ended. */
 function press(isWanted = () => true) {
   const button = { isLoaded: false, heard: [] as VideoWord[], outcome: '' };
   prepareVideo(button, ad);

@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
 import { NativeAdSdk } from '#/services/native/NativeAdSdk';
 
-/** What the SDK says of a video: see `NativeAdSdk`. */
+/** The SDK's events for a video: see `NativeAdSdk`. */
 export type VideoWord =
   | 'loaded'
   | 'loadFailed'
@@ -15,25 +15,25 @@ export type VideoWord =
 
 export type VideoAd = { spaceId: string; sceneId: string; position: number; settings: object };
 
-/** What a button has been told of the videos that were loaded for it. */
+/** A button that shows videos, and whether a video has been loaded for it. */
 export type Listener = { isLoaded: boolean };
 
 type Search = {
-  /** Between two questions whether a video is ready, in ms. */
+  /** The time between two checks whether a video is ready, in ms. */
   every: number;
-  /** How many are asked. */
+  /** The number of checks. */
   questions: number;
-  /** Whether the user still waits for it. */
+  /** Whether the user still waits for the video. */
   isWanted: () => boolean;
-  /** Hears what becomes of the video once it shows. */
+  /** Called with the SDK's events once the video is shown. */
   hear: (word: VideoWord) => void;
 };
 
 /** "left": the user has gone on to something else. */
 type Outcome = 'shown' | 'none' | 'left';
 
-// The SDK has one voice for the whole app. What it says of loading is for the button that was pressed last; what it says of a
-// showing is for the button whose video was shown last, however late it comes.
+// The SDK's events don't say to which button they belong. Loading events are for the button that was pressed last; events of a
+// playing video are for the button whose video was shown last, even if they come late.
 let pressed: Listener | undefined;
 let hearShown: Search['hear'] | undefined;
 let search: { owner: Listener; end: (outcome: Outcome) => void } | undefined;
@@ -44,7 +44,7 @@ DeviceEventEmitter.addListener('rewarded_video', (word: VideoWord) => {
   hearShown?.(word);
 });
 
-/** Begins to load a video for a button, and gives up looking for another one's. */
+/** Starts to load a video for a button, and ends the search for another button's video. */
 export function prepareVideo(owner: Listener, ad: VideoAd) {
   search?.end('left');
   pressed = owner;
@@ -54,7 +54,7 @@ export function prepareVideo(owner: Listener, ad: VideoAd) {
 export const loadVideo = ({ spaceId, settings, position }: VideoAd) =>
   attempt(() => NativeAdSdk?.loadRewardedVideo(spaceId, JSON.stringify(settings), position));
 
-/** Shows the video as soon as there is one. */
+/** Shows the video as soon as it is ready. */
 export function showVideo(
   owner: Listener,
   { spaceId, sceneId }: VideoAd,
@@ -87,13 +87,13 @@ export function showVideo(
   });
 }
 
-/** For a button that has gone. */
+/** Ends the search of a button that has unmounted. */
 export function giveUpVideo(owner: Listener) {
   if (pressed === owner) pressed = undefined;
   if (search?.owner === owner) search.end('left');
 }
 
-/** A host whose SDK fails has no video. */
+/** Returns undefined if the SDK throws: then there is no video. */
 async function attempt<Answer>(call: () => Answer) {
   try {
     return await call();

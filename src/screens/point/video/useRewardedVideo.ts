@@ -17,7 +17,7 @@ import {
 } from './rewardedVideo';
 import { rewardsOf } from './rewardsOf';
 
-/** The tasks that are done by watching a video: where its ad comes from, and how long the user waits for one. */
+/** The tasks that are done by watching a video: the ad's position, and how long to wait until a video is ready. */
 const videos = {
   video_task: { position: AdPosition.videoTask, every: 400, questions: 150, settings: {} },
   get_tiktok_coupon: { position: AdPosition.couponTask, every: 400, questions: 150, settings: {} },
@@ -33,13 +33,13 @@ const videos = {
 
 export type VideoTaskId = keyof typeof videos;
 
-/** How long the SDK has for a video before it is first asked for it, in ms. */
+/** How long the SDK may load a video before the first check whether it is ready, in ms. */
 const HEAD_START = 500;
 /** How long the SDK may take to start, in ms. */
 const START_TIME = 5000;
 const NO_VIDEO = '暂时没有可看的视频，请稍后再试';
 
-/** Finishes a task by a video. `signNumb` is the day that it makes up for. */
+/** Finishes a task by a video. `signNumb` is the missed day for which the video makes up. */
 export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   const { position, settings, ...pace } = videos[taskId];
   const [isWaiting, setIsWaiting] = useState(false);
@@ -54,10 +54,10 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   const isWanted = () => navigation.isFocused() && isCurrentRoot(root) && isAnyRootVisible();
   const user = userStore();
 
-  /** `ask` puts a question that the user answers while the video loads. */
+  /** `ask` can show a dialog, which the user answers while the video loads. */
   const watch = async (ask = () => pause(HEAD_START)) => {
     if (isWaiting) return;
-    // The flowers would go to the child that the host follows by now.
+    // If the host has switched to another child meanwhile, that child would get the flowers.
     const objection = objectionTo({ url: '', method: 'post' }, { user });
     if (objection) return toast.middle(objection);
     setIsWaiting(true);
@@ -86,14 +86,14 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
       const task = rewardOf(word);
       if (!task) return;
       const score = await reportTask(task, task === taskId ? { signNumb } : {});
-      if (score !== undefined) void loadVideo(ad); // so that the next one is there sooner
+      if (score !== undefined) void loadVideo(ad); // preloads the next video
     };
   };
 
   return { watch, isWaiting };
 }
 
-/** A start that has failed is tried again with the next press. */
+/** If the SDK fails to start, the next press tries again. */
 const startAds = () =>
   useAdvertisementStore
     .getState()

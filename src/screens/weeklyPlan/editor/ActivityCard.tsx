@@ -8,7 +8,7 @@ import { askName } from './askName';
 type Props = {
   activity: PlanActivity;
   index: number;
-  /** Without an edit the activity goes. */
+  /** Without `edit`, the activity is deleted. */
   onChange: (index: number, edit?: Partial<PlanActivity>) => void;
 };
 

@@ -9,13 +9,13 @@ import { askName } from './askName';
 
 type Props = {
   activities: PlanActivity[];
-  /** Keep it the same function, or a typed key redraws every card. */
+  /** Pass a stable function: a new one on each keystroke would re-render every card. */
   onChange: (change: (activities: PlanActivity[]) => PlanActivity[]) => void;
 };
 
 const MOST = 10;
 
-/** The activities of one day, to write. */
+/** The editor for the activities of one day. */
 export function DayEditor({ activities, onChange }: Props) {
   const change = useCallback(
     (index: number, edit?: Partial<PlanActivity>) =>

@@ -26,7 +26,7 @@ import { useWrittenPlan } from './useWrittenPlan';
 
 type Params = { currentDate: string };
 
-/** Where staff write what a class does in a week: as texts for each day, or as pictures for all of it. */
+/** Where staff write the plan of a class for a week: texts for each day, or pictures for the whole week. */
 export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
   const { currentDate } = route.params ?? {};
   const [date, setDate] = useState(() => openingDay(currentDate));
@@ -52,7 +52,7 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
   const saving = useAction(send, {
     success: '保存成功',
     holds: true,
-    // Pictures are for the whole week: nothing is left to do here, unless another week is still being written.
+    // Pictures are for the whole week: the screen can close, unless another week has unsaved changes.
     closes: plan?.type === 2 && !isChangedElsewhere,
     next: ({ nextDay }) => nextDay && setDate(nextDay),
   });

@@ -5,7 +5,7 @@ import type { Plan } from '#/screens/weeklyPlan/plan';
 import { px } from '#/theme';
 
 type Props = {
-  /** Until it has been read, the bar stands as for a text plan and does nothing. */
+  /** undefined until it has loaded: then the bar looks as for a text plan, and its buttons do nothing. */
   plan?: Plan;
   dayIndex: number;
   isSaving: boolean;
@@ -14,7 +14,7 @@ type Props = {
   onSaveAndGoOn: () => void;
 };
 
-/** What can be done with the plan in the editor, at its foot. */
+/** The bar at the bottom of the editor, with the buttons for the plan. */
 export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAndGoOn }: Props) {
   const isText = !plan || plan.type === 1;
   const hasDayBefore = dayIndex > 0 && (!plan || Boolean(plan.days[dayIndex - 1]?.length));
@@ -26,7 +26,7 @@ export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAnd
         )}
         <Button
           title="保存"
-          // As high as in other bars where it stands alone.
+          // If it is the only button, it is as high as in other bars.
           size={isText ? 'default' : 'large'}
           loading={isSaving}
           style={[styles.button, { flexGrow: 1, flexShrink: 0 }]}

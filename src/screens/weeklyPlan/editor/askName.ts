@@ -1,6 +1,6 @@
 import { prompt, toast } from '#/kit';
 
-/** Asks what an activity is called, until there is a name or the user gives up. */
+/** Asks for the name of an activity. The dialog stays open until there is a name or the user cancels. */
 export const askName = (title: string, maxLength?: number) =>
   prompt({
     title,

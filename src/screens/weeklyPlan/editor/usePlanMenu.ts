@@ -10,7 +10,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { askToReplace } from './askToReplace';
 import type { useWrittenPlan } from './useWrittenPlan';
 
-/** The menu at the right of the editor's header: text or pictures, and the plan of the week before. */
+/** The menu at the right of the editor's header: switches between text and pictures, and copies last week's plan. */
 export function usePlanMenu({ plan, classId, update, copy }: ReturnType<typeof useWrittenPlan>, date: string) {
   const isText = plan?.type === 1;
   const changeType = () => {
@@ -20,7 +20,7 @@ export function usePlanMenu({ plan, classId, update, copy }: ReturnType<typeof u
 
   const { startDate } = placeOf(dayjs(date).subtract(1, 'week').toDate());
   const copying = useAction(() => getWeeklyPlan({ startDate, classId }), {
-    holds: true, // it would replace what is typed meanwhile
+    holds: true, // blocks typing, since the copy would replace what is typed meanwhile
     next: async (answer) => {
       Analytics.track('activity_copyprevweek_click');
       const lastWeek = readPlan(answer);

@@ -6,13 +6,13 @@ import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
 type Written = {
   plan: Plan;
   saved: Plan;
-  /** How many plans of other weeks have been put in its place. */
+  /** How often the plan of another week has been copied into it. */
   copies: number;
 };
 
 /**
- * The plan that is being written. What has not been saved stays in hand while other weeks and classes are looked at:
- * it can't be saved as theirs, and the way back leads to what was typed.
+ * The plan that is being written. Keeps unsaved changes of each week and class while the user looks at others: so they aren't
+ * lost, and can't be saved for the wrong week or class.
  */
 export function useWrittenPlan(startDate: string, { isUploading }: { isUploading: boolean }) {
   const classId = useWeeklyPlanStore((state) => state.classId);
@@ -23,12 +23,12 @@ export function useWrittenPlan(startDate: string, { isUploading }: { isUploading
 
   if (!written && classId !== '' && stored.data) {
     const plan = editPlan(stored.data);
-    // Pictures that are on their way will belong to one of them.
+    // While pictures are uploading, all plans are kept: the pictures will belong to one of them.
     const unsaved = Object.entries(inHand).filter(([, other]) => isUploading || isUnsaved(other));
     setInHand({ ...Object.fromEntries(unsaved), [week]: { plan, saved: plan, copies: 0 } });
   }
 
-  // A change that comes late is for the week and the class that it was made for.
+  // Bound to the week and the class, so that a late change, such as an uploaded picture, reaches the right plan.
   const edit = useCallback(
     (change: (now: Written) => Partial<Written>) =>
       setInHand((all) => (all[week] ? { ...all, [week]: { ...all[week], ...change(all[week]) } } : all)),
@@ -40,12 +40,12 @@ export function useWrittenPlan(startDate: string, { isUploading }: { isUploading
     classId,
     stored,
     plan: written?.plan,
-    /** As the platform had it when it was read or saved last. */
+    /** The plan as it was last loaded or saved. */
     saved: written?.saved,
-    /** Another text means another plan: its fields start anew. */
+    /** A part of the `key` of the fields: changes when they show another plan. */
     version: `${week} ${written?.copies}`,
     isChanged: Object.values(inHand).some(isUnsaved),
-    /** Another week or class holds something unsaved. */
+    /** Whether another week or class has unsaved changes. */
     isChangedElsewhere: Object.entries(inHand).some(([other, now]) => other !== week && isUnsaved(now)),
     update,
     copy: (other: Plan) => edit(({ plan, copies }) => ({ plan: copyPlan(plan, other), copies: copies + 1 })),
