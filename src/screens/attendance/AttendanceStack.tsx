@@ -23,7 +23,7 @@ import { BatchLeaveScreen } from './rollCall/selection/BatchLeaveScreen';
 import { MonthStatisticsScreen } from './statistics/MonthStatisticsScreen';
 import { SummaryScreen } from './statistics/SummaryScreen';
 
-/** Attendance but for its home: people's days and months, applications, roll calls, cards. */
+/** The screens of attendance: a person's days and months, applications, roll calls, cards. */
 export const AttendanceStack = featureStack({
   first: 'FillCardDetailScreen',
   title: '校园签到',
@@ -84,7 +84,7 @@ export const AttendanceStack = featureStack({
     },
     BatchLeaveScreen: { title: '批量请假', screen: () => BatchLeaveScreen, parse: { classGradeVal: notByLink } },
     StudentCardScreen: { title: '学生考勤卡管理', screen: () => StudentCardScreen },
-    /** `type` 1 finds children, any other staff. */
+    /** `type`: 1 searches children, any other value searches staff. */
     SearchStudentScreen: {
       title: '',
       screen: () => SearchStudentScreen,

@@ -18,7 +18,7 @@ export const AttendanceHome = featureTabs({
       label: '统计',
       title: '考勤统计',
       icon: tabIcon('attendanceStatistics'),
-      /** 0 children, 1 staff. */
+      /** Its `tabIndex`: 0 children, 1 staff. */
       screen: () => StatisticsScreen,
       isShown: () => userStore(isStaff),
     },
@@ -35,7 +35,7 @@ export const AttendanceHome = featureTabs({
   },
 });
 
-/** Where a link to nowhere lands. */
+/** The attendance home as a stack of its own. A deep link that names no known stack opens it, too. */
 export const AttendanceTab = featureStack({
   messages: 'bottom',
   screens: { HomeScreen: { screen: () => AttendanceHome, asks: AttendanceHome.asks } },

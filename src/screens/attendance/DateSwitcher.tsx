@@ -16,7 +16,7 @@ const units = {
   2: { unit: 'month', format: 'YYYY-MM' },
 } as const;
 
-/** The day or the month that a page shows. It goes no further than today. */
+/** Shows the day or month of a page, and switches to another one, up to today. */
 export function DateSwitcher({ currDateText, changeCurrDate, dateType = 1 }: Props) {
   const { unit, format } = units[dateType];
   const shown = dayjs(currDateText);

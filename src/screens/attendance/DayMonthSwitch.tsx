@@ -8,11 +8,11 @@ export type DateType = 1 | 2;
 
 type Props = {
   type?: DateType;
-  /** Hears every press, that on the chosen one too. */
+  /** Called on every press, also on the segment that is already selected. */
   onDateType?: (type: DateType) => void;
 };
 
-/** Whether one day or one month is shown. */
+/** Switches a page between one day and one month. */
 export const DayMonthSwitch = memo(function DayMonthSwitch({ type = 2, onDateType }: Props) {
   return (
     <View

@@ -5,9 +5,9 @@ import { themeColors, unitWidth } from '#/theme';
 import { type DateType, DayMonthSwitch } from './DayMonthSwitch';
 
 type Props<Tab extends Route> = TabBarProps<Tab> & {
-  /** Draws a line under the tab in front. */
+  /** Shows a line under the active tab. */
   borderBottom?: boolean;
-  /** Puts the choice between day and month at the right end. */
+  /** Shows the day/month switch at the right end. */
   hasDate?: boolean;
   dateType?: DateType;
   onDateType?: (type: DateType) => void;
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   wide: { flex: 1 },
   besideSwitch: { width: 240 * unitWidth },
   bar: { backgroundColor: 'transparent', borderBottomWidth: 0 },
-  // The label in front lies on the plain one, which has to leave it the room.
+  // The label of the active tab is larger and is rendered on top of this one: the padding makes room for it.
   label: { paddingHorizontal: 10 * unitWidth, fontSize: 30 * unitWidth, color: '#999', textAlign: 'center' },
   focused: { fontSize: 32 * unitWidth, fontWeight: 'bold', color: themeColors.accentText, textAlign: 'center' },
 });

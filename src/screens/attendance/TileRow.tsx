@@ -5,7 +5,7 @@ import type { Tile } from './tiles';
 
 /** Counts side by side, each above its name. */
 export function TileRow({ tiles }: { tiles: readonly Tile[] }) {
-  // A month of a large school has five digits.
+  // In a large school a month's count can have five digits.
   const size = tiles.some(({ number }) => Number(number) > 999) ? styles.tight : styles.number;
   return (
     <View style={styles.row}>

@@ -7,7 +7,7 @@ import { ListRow, ListSection, Text } from '#/kit';
 import { getCountBackLogNum } from '#/screens/attendance/requests/applications';
 import { px, themeColors } from '#/theme';
 
-/** Where one asks for a leave or a missed punch, and follows what was asked. */
+/** Where users apply for a leave or a fill-card, and open the list of applications. */
 export function ApplyScreen() {
   const waiting = useRequest(getCountBackLogNum, []);
 

@@ -9,7 +9,7 @@ type Props = {
   isInList?: boolean;
 };
 
-/** What has become of an application. */
+/** The status of an application. */
 export function StatusTag({ type, status, isInList = false }: Props) {
   const state = statusOf(type, status);
   if (!state) return null;

@@ -15,9 +15,9 @@ type Props = {
   startDate: string;
   /** Shows the day's week only. */
   weekMode: boolean;
-  /** What is known of the month's days. */
+  /** The attendance on the days of the month. */
   normalDay: readonly CalendarDay[];
-  /** Hears the day that another month starts with. */
+  /** Called with the day to select in the new month. */
   onChangeMonth: (day: string) => void;
   onChangeDate: (day: string) => void;
   toggleShowWeek: () => void;

@@ -4,7 +4,7 @@ import { AdPosition, getAdId, useAdvertisementStore } from '#/store/useAdvertise
 import { deviceWidth } from '#/theme';
 import { isTeacher } from '#/utils/build';
 
-/** The ad between a child's month and day, for accounts that see ads. */
+/** The ad between the calendar and the day's records, for accounts that see ads. */
 export function CalendarAd({ ref }: { ref: Ref<FeedAdHandle> }) {
   useAdvertisementStore((state) => state.isAdEnabled);
   const { spaceId, sceneId } = getAdId(AdPosition.attendance);
@@ -21,7 +21,7 @@ export function CalendarAd({ ref }: { ref: Ref<FeedAdHandle> }) {
   );
 }
 
-/** Whether there is one is told by rules that come late at the start of the app: what lies below it waits for them. */
+/** The ad rules load late after the app's start. Returned as a request, so that the content below the ad can wait. */
 export function useAdRules() {
   const [isLoading, setIsLoading] = useState(!isTeacher && !useAdvertisementStore.getState().isAdEnabled);
   useEffect(() => {

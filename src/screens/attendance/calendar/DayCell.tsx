@@ -46,7 +46,7 @@ export function DayCell({ day, isInMonth, isToday, isSelected, mark }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // As high without its times: the rows stay where they are when the times arrive.
+  // The same height with and without punch times, so that the rows don't move when the times arrive.
   cell: { alignItems: 'center', height: px(64) },
   ring: {
     width: px(30),

@@ -17,7 +17,7 @@ type Props = {
   request: RequestState<{ counts: MonthCounts }>;
 };
 
-/** What a person's month comes to; it leads to the summary with all days. */
+/** The totals of a person's month. A tap opens the monthly summary. */
 export function MonthCountsRow({ month, person, request }: Props) {
   const { data, hasFailed, isLoading, reload } = request;
   const answers = useAnswers();

@@ -5,7 +5,7 @@ import { CalendarNotes } from './CalendarNotes';
 import type { CalendarParams } from './person';
 import { usePerson } from './usePerson';
 
-/** The calendar of whoever was chosen in a list. */
+/** The calendar of a person who was chosen in a list. */
 export function PersonalDetailsScreen({ route }: ScreenProps<'AttendanceStack', CalendarParams>) {
   useTitle(usePerson(route.params).name);
   return (

@@ -6,7 +6,7 @@ import { launch } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 import { deviceWidth, px, unitWidth } from '#/theme';
 
-/** Leads to the child's weekly report, a page of the mobile site. */
+/** Opens the child's weekly report, a page of the mobile site. */
 export function WeeklyReportCard() {
   const open = () => {
     Analytics.track('attendreport_banner_VIPclick');

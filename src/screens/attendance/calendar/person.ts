@@ -3,15 +3,15 @@ import type { Id } from '#/services/serviceAddresses';
 import { isStaff, type UserState } from '#/store/userStore';
 import type { Guess } from '#/utils/links';
 
-/** Whose calendar is opened, and on which day; the user's own, on today, where nothing is said. */
+/** Whose calendar to open, and on which day. By default it is the user's own calendar, on today. */
 export type CalendarParams = { userId: Id; userType: Role; date: string; name: string | Guess };
 
 type Viewer = Pick<UserState, 'userRole' | 'userId' | 'userName' | 'studentId' | 'studentName'>;
 
-/** The name is "" where a link has named the id alone. */
+/** `name` is "" if a link has passed only the id. */
 export type Person = { userId: Id; role: Role; name: string | Guess };
 
-/** Whose calendar a user sees: staff that of anybody, a parent that of the child whose page it is, whoever is named. */
+/** Whose calendar to show: staff can open anybody's, a parent always sees the child's, whoever is passed. */
 export function personOf(viewer: Viewer, { userId, userType, name }: Partial<CalendarParams>): Person {
   const isParent = !isStaff(viewer);
   return {

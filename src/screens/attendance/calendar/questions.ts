@@ -3,17 +3,17 @@ import { getAttendanceCalendar, getPersonalWorkTime, personalCheckinList } from 
 import { openingDay } from '#/services/useToday';
 import { type CalendarParams, type Person, personOf } from './person';
 
-/** What a calendar is asked for the month of a day … */
+/** The argument of `getAttendanceCalendar` for the month of `day`. */
 export const monthQuery = ({ userId, role }: Person, day: string) => ({
   month: day.slice(0, 7),
   statisUser: userId,
   statisRole: role,
 });
 
-/** … and for the day itself. */
+/** The argument of the requests for one day. */
 export const dayQuery = ({ userId, role }: Person, day: string) => ({ date: day, userId, userRole: role });
 
-/** For a stack's table: all that `CalendarNotes` asks first. */
+/** For `asks` in a stack's table: the first requests of `CalendarNotes`. */
 export const asksForCalendar =
   (params: Partial<CalendarParams>): AskAhead =>
   async (cache, sender) => {

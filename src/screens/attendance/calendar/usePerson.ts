@@ -2,7 +2,7 @@ import { useStudentName, useTeacherName } from '#/components/school/useName';
 import { userStore } from '#/store/userStore';
 import { type CalendarParams, personOf } from './person';
 
-/** Whose calendar the user sees, with the name that the school knows where the page before hasn't said it. */
+/** Whose calendar to show. Loads the person's name if the previous page hasn't passed it. */
 export function usePerson(whose: Partial<CalendarParams> = {}) {
   const person = personOf(userStore(), whose);
   const isChild = person.role === 2;

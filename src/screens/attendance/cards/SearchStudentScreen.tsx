@@ -6,7 +6,7 @@ import { PersonRow } from '#/components/school/PersonRow';
 import type { Id } from '#/services/serviceAddresses';
 import { StudentCardRow } from './StudentCardRow';
 
-/** Finds children by their names or the numbers of their attendance cards; without `type` 1, staff by their names. */
+/** With `type` 1 it searches children by name or attendance card number, otherwise staff by name. */
 export function SearchStudentScreen({ route }: ScreenProps<'AttendanceStack', { type: number }>) {
   const isForStudents = route.params?.type === 1;
   const [open, setOpen] = useState<Id>();

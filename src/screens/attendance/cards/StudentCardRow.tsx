@@ -11,11 +11,11 @@ type Props = {
   student: ContactSearchItem;
   isOpen: boolean;
   onToggle: () => void;
-  /** Hears a tap on the child, which otherwise shows the cards. */
+  /** Called when the child is tapped. Without it, a tap shows or hides the cards. */
   onPress?: () => void;
 };
 
-/** A child that unfolds to its attendance cards, or whose family can be invited to bind one. */
+/** A child's row: it unfolds to the child's attendance cards, or has a button to invite the family to bind one. */
 export function StudentCardRow({ student, isOpen, onToggle, onPress }: Props) {
   const { id, name, cardInfo } = student;
   if (!cardInfo?.isBind) {

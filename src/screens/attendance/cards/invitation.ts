@@ -3,7 +3,7 @@ import { share } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 import { brandLogo } from '#/utils/build';
 
-/** Invites families to bind a card: the same words for all of them. */
+/** Shares an invitation to bind a card. It doesn't depend on the child. */
 export function inviteToBind() {
   Analytics.track('invite_bindcard_click');
   share({

@@ -17,7 +17,7 @@ import { px } from '#/theme';
 
 const PAGE = 20;
 
-/** For a stack's table: the punches of today that the list asks for first. */
+/** For `asks` in a stack's table: the first page of today's punches. */
 export const asksForPunches = (type: Role) =>
   asksForPages(
     recordList,

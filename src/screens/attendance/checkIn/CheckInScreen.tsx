@@ -10,7 +10,7 @@ import { isTeacher } from '#/utils/build';
 import { CheckIn } from './CheckIn';
 import { type CheckInParams, checkInLists } from './checkInLists';
 
-/** Families see their child's calendar; staff the punches of whom they may see, and their own calendar. */
+/** Parents see their child's calendar. Staff see the punches that they have permission for, and their own calendar. */
 export function CheckInScreen({ route }: { route: ScreenRoute<CheckInParams> }) {
   const { checkInTabIndex, ...whose } = route.params ?? {};
   const user = userStore();

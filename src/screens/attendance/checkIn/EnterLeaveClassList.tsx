@@ -11,9 +11,9 @@ import { px, themeColors } from '#/theme';
 type Props = {
   accordionData: readonly InOutClass[];
   currDateText: string;
-  /** What the children did: came or left. */
+  /** "入园" or "离园". */
   word: string;
-  /** The classes that show their children. */
+  /** The ids of the expanded classes. */
   open: readonly Id[];
   onOpen: (open: readonly Id[]) => void;
 };
@@ -21,9 +21,9 @@ type Props = {
 type Child = InOutClass['userList'][number];
 type Row = { key: string; entry: InOutClass; child?: Child };
 
-/** The classes with their numbers; each opens to show its children. */
+/** The classes with their counts. Each class expands to show its children. */
 export function EnterLeaveClassList({ accordionData, currDateText, word, open, onOpen }: Props) {
-  // One list of classes and children: a class of many children draws those in sight.
+  // Classes and children are rows of one list, so that only the visible children are rendered.
   const rows = useMemo(() => rowsOf(accordionData, open), [accordionData, open]);
   const toggle = (id: Id) => onOpen(open.includes(id) ? open.filter((other) => other !== id) : [...open, id]);
 

@@ -13,13 +13,13 @@ import { useDay } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { EnterLeaveClassList } from './EnterLeaveClassList';
 
-/** How many children of each class came and left in a part of a day, and which. */
+/** How many children of each class came and left between two times of a day, and which ones. */
 export function EnterLeaveScreen() {
   const [date, setDate] = useDay();
   const [times, setTimes] = useState({ start_time: '07:30', end_time: '08:30' });
-  // Numbers of another day or time must not stand under this one.
+  // False after the date or a time has changed: the old results are hidden until the user taps "查询".
   const [isAsked, setIsAsked] = useState(false);
-  // Both outlast the answers.
+  // The active tab and the expanded classes are kept here, so that new results don't reset them.
   const [tab, setTab] = useState<string>(tabs[0].key);
   const [open, setOpen] = useState<Record<string, readonly Id[]>>({});
   const record = useRequest(getInOutRecord, [{ date, ...times }], { when: isAsked });
@@ -38,7 +38,7 @@ export function EnterLeaveScreen() {
     setIsRepeated(true);
     void record.reload().finally(() => setIsRepeated(false));
   };
-  // Nobody waits for what is read again by itself.
+  // An automatic reload doesn't show the button as busy.
   const isBusy = isRepeated || (isAsked && record.isLoading && !record.data);
 
   return (

@@ -14,10 +14,10 @@ const lists = [
 export const checkInLists = (user: { userRole: number }) =>
   isStaff(user) ? lists.filter(({ right }) => hasPermission(right)) : [];
 
-/** `checkInTabIndex`, whatever it says, opens the user's own calendar. */
+/** Any value of `checkInTabIndex` opens the user's own calendar. */
 export type CheckInParams = CalendarParams & { checkInTabIndex: string };
 
-/** For a stack's table: what the page asks first. */
+/** For `asks` in a stack's table: the first requests of `CheckInScreen`. */
 export const asksForCheckIn =
   ({ checkInTabIndex, ...whose }: Partial<CheckInParams>): AskAhead =>
   (cache, sender) => {

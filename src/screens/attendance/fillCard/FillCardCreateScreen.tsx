@@ -11,15 +11,15 @@ import { roleOf } from '#/screens/attendance/requests/types';
 import { userStore } from '#/store/userStore';
 import { filterWeekday } from '#/utils/dates';
 
-/** The shift whose punch is missing; the first one where it is left out. */
+/** The date and time of the missed punch to select; by default the first in the list. */
 type Params = { fillCardDate: string; fillCardTime: string };
 
-/** Asks for a missed punch to be accepted all the same. */
+/** The form to apply for a fill-card, which corrects a missed punch. */
 export function FillCardCreateScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { fillCardDate, fillCardTime } = route.params ?? {};
   const user = userStore();
   const punches = useRequest(getFillCardTime, [], { hold: 'page' });
-  // One that is asked for meanwhile gives way to none: the next one was not meant.
+  // From the first response, so that no other punch is selected if somebody applies for this one in the meantime.
   const [offered, setOffered] = useState(punches.data);
   if (!offered && punches.data) setOffered(punches.data);
   const given = offered?.findLast(({ signDate, signTime }) => signDate === fillCardDate && signTime === fillCardTime);
@@ -46,7 +46,7 @@ export function FillCardCreateScreen({ route, navigation }: ScreenProps<'Attenda
         applicantUserRole: roleOf(user),
       }),
     success: '申请成功',
-    creates: false, // a punch can be asked for once
+    creates: false, // the platform accepts only one application for each punch
     closes: () => navigation.replace('ApplyRecordScreen', { firstIndex: 1, twoIndex: 2 }),
   });
   useUnsavedChanges(isChanged, '补卡申请尚未提交');

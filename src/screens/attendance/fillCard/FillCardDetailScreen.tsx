@@ -9,7 +9,7 @@ import { fillCardApplication } from './fillCardApplication';
 /** `copyId` marks a copy as read. */
 type Params = { id: Id; copyId: Id };
 
-/** One fill-card: its applicant can withdraw it, its approver passes or refuses it. */
+/** One fill-card: the applicant can withdraw it, the approver can approve or refuse it. */
 export function FillCardDetailScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
   const { id = '', copyId } = route.params ?? {};
   const user = userStore();

@@ -10,11 +10,11 @@ import { ALL_GRADES, type ClassGrade, chooseLeft, rowsBeside, toggleRight } from
 
 type Props = { choice: ClassGrade; onChange: (choice: ClassGrade) => void };
 
-/** Grades at the left; at the right the classes of one of them, or all grades to be taken whole. */
+/** Grades on the left. On the right the classes of the selected grade or, for "全部年级", all grades to select as a whole. */
 export function ClassSection({ choice, onChange }: Props) {
   const tree = useGradeClasses();
   const grades = (tree.data?.children ?? []).filter(({ children }) => children?.length > 0);
-  // The rows at the right stay when the last one is unticked.
+  // Unticking the last row on the right clears `choice.leftChecked`: `shown` keeps the rows on the right.
   const [shown, setShown] = useState(choice.leftChecked);
   const left = [{ id: ALL_GRADES, name: '全部年级' }, ...grades];
 

@@ -10,14 +10,14 @@ import { SelectFilter } from './SelectFilter';
 type Sheet = ComponentProps<typeof SelectFilter>;
 
 type Props = Omit<Sheet, 'isVisible' | 'cancelHandel' | 'confirmHandel'> & {
-  /** Left out where there is nothing to filter by. */
+  /** Leave it out if there is nothing to filter by: there is no filter button then. */
   confirmHandel?: Sheet['confirmHandel'];
-  /** Of the way to the sheet. */
+  /** The text of the filter button. */
   title?: string;
   search: SearchText;
 };
 
-/** Stands above an attendance list: searches it by name, and opens the sheet with its filters. */
+/** The bar above an attendance list: searches by name, and opens the sheet with the filters. */
 export function FilterBar({ search, title = '筛选', confirmHandel, ...filter }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (

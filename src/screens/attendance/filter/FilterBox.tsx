@@ -5,7 +5,7 @@ import { px } from '#/theme';
 
 type Props = { text: string; onPress: () => void; onClear?: () => void };
 
-/** Names what a list is narrowed to, and opens the choice. */
+/** Shows the current value of a filter. A tap opens its picker. */
 export function FilterBox({ text, onPress, onClear }: Props) {
   return (
     <View style={styles.box}>

@@ -5,7 +5,7 @@ import { px } from '#/theme';
 
 type Props = {
   title: string;
-  /** Gives way where the window is too low for all sections. */
+  /** Shrinks if the window is too low for all sections. */
   isList?: boolean;
   children: ReactNode;
 };

@@ -5,7 +5,7 @@ import { px, themeColors } from '#/theme';
 import { FilterSection } from './FilterSection';
 
 type Props = {
-  /** None for all of them. */
+  /** Empty for all months. */
   month?: string;
   onChange: (month: string) => void;
 };

@@ -8,7 +8,7 @@ import { MonthSection } from './MonthSection';
 import { StaffSection } from './StaffSection';
 import { type FilterSelection, noClasses } from './selection';
 
-/** What a screen filters by, with the values that hold now. */
+/** Which filters the sheet shows, and their current values. */
 type Props = Partial<FilterSelection> & {
   isVisible: boolean;
   checkInTypeSelection?: boolean;
@@ -17,13 +17,13 @@ type Props = Partial<FilterSelection> & {
   filterDateSelection?: boolean;
   classGradeSelection?: boolean;
   personnelSelection?: boolean;
-  /** Gets everything, also what the sheet did not ask for. */
+  /** Called with the values of all filters, also of those that aren't shown. */
   confirmHandel: (selection: FilterSelection) => void;
-  /** The sheet never closes by itself. */
+  /** Has to close the sheet. Also called after `confirmHandel`. */
   cancelHandel: () => void;
 };
 
-/** One sheet for all filters of attendance. Each opening starts with the values that hold then. */
+/** The sheet with the filters of the attendance lists. It starts with the current values each time it opens. */
 export function SelectFilter({ isVisible, ...filter }: Props) {
   return (
     <Modal

@@ -32,7 +32,7 @@ export function StaffSection({ ticks, onToggle }: Props) {
 
 type RowProps = { id: Id; name: string; isChecked: boolean; onToggle: (id: Id) => void };
 
-/** Drawn again only when its own tick changes. */
+/** Re-renders only if its own tick or name changes: `onToggle` is a new function each time. */
 const StaffRow = memo(
   ({ id, name, isChecked, onToggle }: RowProps) => (
     <CheckRow title={name} isChecked={isChecked} onPress={() => onToggle(id)} />

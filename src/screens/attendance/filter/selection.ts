@@ -5,20 +5,20 @@ type Marks = Record<string, boolean>;
 
 /** The classes that the filter sheet has ticked. */
 export type ClassGrade = {
-  /** The row at the left: '1' for all grades, a grade, or nothing (0 and ''). */
+  /** The selected row on the left: '1' for all grades, the id of a grade, or 0 or '' for none. */
   leftChecked: Id;
-  /** The rows at the right: grades under all grades, else the classes of one. */
+  /** The ticked rows on the right: grades if all grades are selected on the left, otherwise classes of the selected grade. */
   rightChecked: Marks;
-  /** The classes of the ticked grades; null while classes are ticked themselves. */
+  /** The classes of the ticked grades; null if classes are ticked one by one. */
   idArr?: Marks | null;
 };
 
-/** What the filter sheet hands back; each screen asks for some of it. */
+/** The values of all filters in the sheet. Each screen uses only some of them. */
 export type FilterSelection = {
   classGrade: ClassGrade;
   /** 1 all, 2 coming, 3 leaving. */
   checkInType: number;
-  /** 0 all, 1 signed in, 2 not yet, 3 late, 4 signed out, 5 not yet, 6 left early. */
+  /** 0 all, 1 signed in, 2 not signed in, 3 late, 4 signed out, 5 not signed out, 6 left early. */
   checkInState: number;
   /** 0 all, 1 leave, 2 fill-card. */
   applyType: number;
@@ -32,20 +32,20 @@ export const noClasses: ClassGrade = { leftChecked: 0, rightChecked: {} };
 
 const ticked = (ticks: Marks) => Object.keys(ticks).filter((id) => ticks[id]);
 
-/** The ids of the chosen classes; none stands for all. */
+/** The ids of the chosen classes; an empty list means all classes. */
 export const classIdsOf = ({ idArr, rightChecked }: ClassGrade) => ticked(idArr ?? rightChecked);
 
-/** The ids of the chosen staff; none stands for all. */
+/** The ids of the chosen staff; an empty list means all staff. */
 export const staffIdsOf = (personnel: Marks) => ticked(personnel);
 
-/** The first row at the left. */
+/** The id of the first row on the left. */
 export const ALL_GRADES = '1';
 
-/** The rows at the right: the classes of the chosen grade, else the grades. */
+/** The rows on the right: the classes of the selected grade, otherwise all grades. */
 export const rowsBeside = (leftChecked: Id, grades: readonly GradeClassNode[]) =>
   grades.find(({ id }) => id === leftChecked)?.children ?? grades;
 
-/** A press at the left starts anew with the first row at the right; on the chosen row it clears the choice. */
+/** A press on the left selects the row and ticks the first row on the right. A press on the selected row clears everything. */
 export function chooseLeft(choice: ClassGrade, row: Id, grades: readonly GradeClassNode[]): ClassGrade {
   if (choice.leftChecked === row) return { leftChecked: 0, rightChecked: {}, idArr: {} };
   const first = rowsBeside(row, grades)[0];
@@ -53,7 +53,7 @@ export function chooseLeft(choice: ClassGrade, row: Id, grades: readonly GradeCl
   return { leftChecked: row, rightChecked, idArr: row === ALL_GRADES ? ticksOfClasses(rightChecked, grades) : null };
 }
 
-/** A press at the right ticks a grade or a class, and its owner at the left with it. */
+/** A press on the right ticks or unticks a grade or a class, and selects the row on the left that it belongs to. */
 export function toggleRight(choice: ClassGrade, row: GradeClassNode, grades: readonly GradeClassNode[]): ClassGrade {
   const rightChecked = { ...choice.rightChecked, [row.id]: !choice.rightChecked[row.id] };
   const isGrade = grades.includes(row);
@@ -65,7 +65,7 @@ export function toggleRight(choice: ClassGrade, row: GradeClassNode, grades: rea
   };
 }
 
-/** Each class has its grade's tick. */
+/** Gives each class the tick of its grade. */
 const ticksOfClasses = (rightChecked: Marks, grades: readonly GradeClassNode[]) =>
   Object.fromEntries(
     grades.flatMap(({ id, children }) => {

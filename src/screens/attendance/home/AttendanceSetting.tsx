@@ -12,7 +12,7 @@ import { hasPermission } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 
-/** The ways to the cards and faces that the school's terminals know people by. */
+/** Links to the pages for attendance cards and face photos, by which the school's terminals recognize people. */
 export function AttendanceSetting() {
   const isOfStaff = userStore(isStaff);
   const terminal = useFaceTerminal();
@@ -60,7 +60,7 @@ function ChildFace() {
   );
 }
 
-/** Shows the own face, or takes it where there is none yet. */
+/** Opens the user's face photo, or the page that takes one if there is none yet. */
 function StaffFace() {
   const { data } = useRequest(getFaceStatistics, []);
   const screen = data?.isSelfEnrolled ? 'TeacherFaceScreen' : 'FaceCaseScreen';

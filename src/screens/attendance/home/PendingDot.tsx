@@ -4,7 +4,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Badge } from '#/kit';
 import { getCountBackLogNum } from '#/screens/attendance/requests/applications';
 
-/** Marks a tab's icon while applications wait for the user. */
+/** Adds a dot to a tab's icon while applications wait for the user. */
 export const withPendingDot =
   <State,>(icon: (state: State) => ReactNode) =>
   (state: State) => <PendingDot>{icon(state)}</PendingDot>;

@@ -4,7 +4,7 @@ import { isTeacher, isToviBaby } from '#/utils/build';
 
 const icons = attendanceSvg();
 
-/** In front it has the colour of its app. There is no yellow one for the statistics, which parents never see. */
+/** The icons of the active tab, in the colour of each app. Statistics have no yellow icon: parents never see that tab. */
 const active = {
   attendanceStatistics: ['attendanceStatisticsActGreen', 'attendanceStatisticsAct', 'attendanceStatisticsAct'],
   attendanceCheckin: ['attendanceChekinActGreen', 'attendanceCheckInActYellow', 'attendanceCheckinAct'],

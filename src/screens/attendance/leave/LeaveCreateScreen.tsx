@@ -17,13 +17,13 @@ import { checkLeave, emptyLeave, type LeaveForm } from './leaveForm';
 import { leaveHours } from './leaveHours';
 import { sendLeave } from './sendLeave';
 
-/** The children to whom staff give a leave; without them one asks for one's own, and a parent for the child's. */
+/** `leaveUser`: the children for whom staff enter a leave. Without it, staff apply for themselves, a parent for the child. */
 type Params = { leaveUser: Id[]; dateSelectorVal: string };
 
-/** How long the platform takes, in ms, until the lists of the day know of new leaves. */
+/** How long it takes, in ms, until the platform includes new leaves in the lists of the day. */
 const UNTIL_LISTED = 2000;
 
-/** Asks for a leave, or gives one to children. */
+/** The form to apply for a leave, or to enter one for children. */
 export function LeaveCreateScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { leaveUser = [], dateSelectorVal } = route.params ?? {};
   const isOwn = leaveUser.length === 0;
@@ -34,7 +34,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   const range = useRequest(getLeaveDefaultTime, [{ date }]);
   const [times, setTimes] = useState({ startTime: '', endTime: '' });
   const duration = useRequest(leaveApplyMins, [times], { when: times.startTime < times.endTime });
-  // The form stays for those who had a leave already: the other children have got theirs.
+  // Some of the children got their leave, the others already had one: the form stays open, but nothing is unsaved.
   const [isGiven, setIsGiven] = useState(false);
 
   const { readAgain } = useAnswers();
@@ -48,8 +48,8 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
       return isSent;
     },
     success: isOwn ? '申请成功' : undefined,
-    creates: false, // who has a leave at that time gets no other one
-    // Where it is listed now: among one's own, or among those that have been decided.
+    creates: false, // the platform doesn't add a second leave for the same time
+    // Opens the list that contains the new leave: the user's own applications, or the handled ones.
     closes: () => navigation.replace('ApplyRecordScreen', isOwn ? own : decided),
   });
   useUnsavedChanges(isChanged && !isGiven, '请假申请尚未提交');
@@ -70,7 +70,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
     const time = { [field]: dayjs(picked).format('YYYY-MM-DD HH:mm') };
     const next = { ...times, ...time };
     if (next.endTime && next.startTime > next.endTime) toast.bottom('开始时间不能大于结束时间');
-    // Past midnight a time that was left as it is must not move away from the chosen one.
+    // Store both times: the default of the other one would move on to the next day at midnight.
     change(next.startTime && next.endTime ? next : time);
   };
   const symptoms = form.type?.attach ?? [];

@@ -9,7 +9,7 @@ import { leaveApplication } from './leaveApplication';
 /** `copyId` marks a copy as read. */
 type Params = { id: Id; copyId: Id };
 
-/** One leave: its applicant can withdraw it, its approver passes, refuses or ends it. */
+/** One leave: the applicant can withdraw it, the approver can approve, refuse or end it. */
 export function LeaveDetailScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
   const { id = '', copyId } = route.params ?? {};
   const userId = userStore((user) => user.userId);

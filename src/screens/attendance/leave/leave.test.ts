@@ -38,7 +38,7 @@ const offer = (change: Partial<LeaveDetail>, userId: string) => leaveApplication
 test('a pending leave can be withdrawn or decided on, an approved one ended', () => {
   expect(offer({}, '515')).toBe('withdraw');
   expect(offer({}, '402')).toBe('decide');
-  expect(offer({ applyId: 402 }, '402')).toBe('withdraw'); // whoever approves their own leave
+  expect(offer({ applyId: 402 }, '402')).toBe('withdraw'); // the applicant is also the approver
   expect(offer({ status: 1 }, '402')).toBe('end');
   expect(offer({ status: 1 }, '515')).toBeUndefined();
   for (const status of [2, 3, 4]) expect(offer({ status }, '402')).toBeUndefined();

@@ -38,6 +38,6 @@ function offerOf({ status, applyId, auditId }: LeaveDetail, userId: string) {
   return ({ 0: 'decide', 1: 'end' } as const)[status];
 }
 
-/** The platform may name a symptom by its number, which says nothing to anyone. */
+/** Empty if the platform sends only the symptom's number, which means nothing to users. */
 const symptom = (diseaseType?: string | number | null) =>
   Number.isNaN(Number(diseaseType ?? 0)) ? String(diseaseType) : '';

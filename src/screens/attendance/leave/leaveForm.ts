@@ -16,7 +16,7 @@ export type LeaveForm = ApplicationFields & {
 
 const SICK_LEAVE = '2';
 
-/** A leave of `date`, once its `range` is known: from and to the times of day in it, or at `hour` where it has none. */
+/** A new leave on `date`. Its times are those of `range`, or `hour` if that has none; empty until `range` has loaded. */
 export function emptyLeave(
   date: string,
   range: { startTime?: string; endTime?: string } | undefined,
@@ -36,8 +36,8 @@ export function emptyLeave(
 export const NO_WORK = '请假时长为0，无需请假!';
 
 /**
- * `minutes`: how much working time it takes, once that is known. `userId`: who asks for it; a leave that staff give to
- * children needs nobody's consent.
+ * `minutes`: the working time that the leave takes, undefined until it is known. `userId`: the applicant, who can't be the
+ * approver; undefined if staff enter a leave for children, which needs no approver.
  */
 export const checkLeave = (leave: LeaveForm, minutes: number | undefined, userId?: string) => {
   const { type, symptom, startTime, endTime, applyPeople } = leave;

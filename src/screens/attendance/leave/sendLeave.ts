@@ -6,8 +6,8 @@ import { isTeacher } from '#/utils/build';
 import { type LeaveForm, NO_WORK } from './leaveForm';
 
 /**
- * Sends one's own leave or, with `children`, theirs. Returns false while somebody is still without: there was nothing to
- * apply for, or they had a leave already. `onSome` hears that the other children have got theirs.
+ * Sends the user's own leave or, with `children`, one for each of them. Returns false if the leave takes no working time, or if
+ * some of the children already had a leave; `onSome` is called if the others got theirs.
  */
 export async function sendLeave(
   { type, symptom, startTime, endTime, ...fields }: LeaveForm,

@@ -5,11 +5,11 @@ import type { Role } from './types';
 /** One application of the inbox. A leave has a type and times, a fill-card the punch and a reason. */
 export type ApplicationRow = {
   id: Id;
-  /** Of a copy addressed to the user: it marks the copy as read. */
+  /** Set for a copy that was sent to the user; `setMeRead` takes it. */
   copyId: Id;
   /** 1 leave, 2 fill-card. */
   listType: number;
-  /** Of a leave as in `LeaveDetail`, else as in `FillCardDetail`: refused and withdrawn have swapped codes. */
+  /** The codes of `LeaveDetail` for a leave, of `FillCardDetail` for a fill-card: "refused" and "withdrawn" are swapped. */
   status: number;
   /** 0: a copy not opened yet. */
   isRead: number;
@@ -66,7 +66,7 @@ export const getCountBackLogNum = question(
   ({ data }: Backlog) => data?.backLogNum ?? 0,
 );
 
-/** Marks a copy as read: told twice it is still one reading. */
+/** Marks a copy as read. Idempotent, therefore a `question`. */
 export const setMeRead = question(
   (params: { copyId: Id }) => ({ url: eduUrl`/v1/affairs/attendance/correction/copyMeRead`, method: 'get', params }),
   () => true,

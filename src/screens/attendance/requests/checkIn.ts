@@ -3,10 +3,10 @@ import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { CheckInSlot, Role } from './types';
 
-/** `status` is a check-in state of the filter sheet. */
+/** `status` is the `checkInState` of the filter sheet. */
 type Day = { date: string; keyword: string; status?: number };
 
-/** The slots of a day with their children; no class stands for all of them. */
+/** The slots of a day with their children. Empty `classIds` mean all classes. */
 export const getDailyStudentList = question(
   (data: Day & { classIds: Id[] }) => ({
     url: eduUrl`/v1/affairs/attendance/checkin/studentList`,
@@ -30,7 +30,7 @@ export type RollCall = {
   timeSlotNum: number;
   /** "YYYY-MM-DD HH:mm:ss" */
   checkTime: string;
-  /** Tells the families or the staff. */
+  /** Whether to notify the families or the staff. */
   isPush: boolean;
   checkPhoto?: string;
   photoSource?: 2;
@@ -42,7 +42,7 @@ export function postCheckIn(kind: 'single' | 'batch', data: RollCall) {
   return requestClient({ url: eduUrl`/v1/affairs/attendance/checkin/${kind}`, method: 'post', data });
 }
 
-/** Takes back roll calls of a day, by their records. */
+/** Cancels roll calls of a day, by the ids of their records. */
 export const cancelCheckIn = (data: { cancelRecordIds: Id[]; date: string }) =>
   requestClient({ url: eduUrl`/v1/affairs/attendance/checkin/cancel`, method: 'post', data });
 

@@ -47,7 +47,7 @@ export type FillCardDetail = {
   reason: string;
   rejectReason: string;
   imgUrl: string;
-  /** How often the applicant has asked this month. */
+  /** How many fill-cards the applicant has asked for this month. */
   monthCount: number;
   auditUserId: Id;
   auditUserName: string;

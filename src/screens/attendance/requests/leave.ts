@@ -3,7 +3,7 @@ import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { Role } from './types';
 
-/** `attach` are the symptoms that can be told with it. */
+/** `attach` are the symptoms to choose from. */
 export type LeaveType = { id: Id; title: string; attach?: { id: Id; title: string }[] };
 
 export const leaveApplyType = question(
@@ -17,7 +17,7 @@ export const getLeaveDefaultTime = question(
   ({ startTime, endTime }: { startTime?: string; endTime?: string }) => ({ startTime, endTime }),
 );
 
-/** How many minutes of work a leave takes, between "YYYY-MM-DD HH:mm" and the same. */
+/** How many minutes of working time a leave takes. The times are "YYYY-MM-DD HH:mm". */
 export const leaveApplyMins = question(
   (params: { startTime: string; endTime: string }) => ({
     url: eduUrl`/v1/affairs/attendance/leave/mins`,
@@ -38,12 +38,12 @@ type LeaveRequest = {
   diseaseType: Id;
 };
 
-/** One's own leave; a parent's is the child's. */
+/** The user's own leave; for a parent it is the child's. */
 type OwnLeave = LeaveRequest & { leaveMins: number; auditId: Id };
-/** Staff for children. */
+/** A leave that staff enter for children. */
 type ChildrensLeave = LeaveRequest & { leaveRole: 2; leaveUser: Id[] };
 
-/** Answers for children who had applied for that time already: they were given no new leave. */
+/** Returns the children who already had a leave at that time: they got no new one. */
 export function leaveApply(data: OwnLeave, kind: 'apply'): Promise<{ data?: { name: string }[] }>;
 export function leaveApply(data: ChildrensLeave, kind: 'batch/apply'): Promise<{ data?: { name: string }[] }>;
 export function leaveApply(data: LeaveRequest, kind: 'apply' | 'batch/apply') {

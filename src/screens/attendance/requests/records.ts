@@ -2,7 +2,7 @@ import { listOf, type Page, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { AttendanceRecord, Role } from './types';
 
-/** The punches of a day; no class or person stands for all of them. */
+/** The punches of a day. Empty `classIds` or `userIds` mean all of them. */
 export const recordList = question(
   (data: Page & { keyword: string; roleType: Role; classIds: Id[]; userIds: Id[]; date: string }) => ({
     url: eduUrl`/v1/affairs/attendance/record/flow`,
@@ -15,7 +15,7 @@ export const recordList = question(
 /** A leave that touches a day; `leaveType` is a code of `leaveTypeFilter`, the times are "YYYY-MM-DD HH:mm:ss". */
 export type LeaveEntry = { leaveType: number; startTime: string; endTime: string };
 
-/** One person's day. */
+/** One person's punches and leaves of a day. */
 export const personalCheckinList = question(
   (params: { date: string; userId: Id; userRole: Role }) => ({
     url: eduUrl`/v1/affairs/attendance/record/myCheckin`,
@@ -49,7 +49,7 @@ export type CalendarDay = {
   status: number;
 };
 
-/** Days present and absent; leaves, late arrivals, early departures and missing punches by times. */
+/** `attendCount` and `absenteeismCount` count days, the others count how often something happened. */
 export type MonthCounts = {
   attendCount?: number;
   absenteeismCount?: number;
@@ -59,7 +59,7 @@ export type MonthCounts = {
   missCount?: number;
 };
 
-/** One person's month. */
+/** One person's calendar and counts for a month. */
 export const getAttendanceCalendar = question(
   (params: { month: string; statisUser: Id; statisRole: Role }) => ({
     url: eduUrl`/v1/affairs/attendance/statistic/calendar`,
@@ -93,6 +93,6 @@ export const getInOutRecord = question(
   }),
 );
 
-/** A class of which nobody has passed may come without its list and its number. */
+/** If nobody of a class came or left, the platform may leave out its list and its count. */
 const withChildren = (classes?: InOutClass[]) =>
   (classes ?? []).map((one) => ({ ...one, count: one.count ?? 0, userList: one.userList ?? [] }));

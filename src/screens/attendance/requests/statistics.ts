@@ -3,10 +3,10 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { MonthCounts } from './records';
 import type { Role } from './types';
 
-// `date` is a day where the statistics are by day, else a month.
+// `date` is a day for statistics by day, otherwise a month.
 
 export type SchoolCounts = {
-  /** How many are expected. */
+  /** How many people are expected. */
   headCount?: number;
   attendance?: number;
   unAttendance?: number;
@@ -16,7 +16,7 @@ export type SchoolCounts = {
   miss?: number;
 };
 
-/** All children of the school. */
+/** The counts of all children of the school. */
 export const getHomeStatistic = question(
   (params: { date: string; isDay: 0 | 1 }) => ({
     url: eduUrl`/v1/affairs/attendance/statistic/allStudentStat`,
@@ -44,10 +44,10 @@ export const getDayMonthStatistic = question(
   listOf<ClassCounts>,
 );
 
-/** A person's month. */
+/** A person's counts for a month. */
 export type PersonCounts = { id: Id; name: string; avatar: string; count: Omit<SchoolCounts, 'headCount'> };
 
-/** The children of a class, or of all classes where none is given, or the staff, each with their month. */
+/** The counts for a month: of each child of a class, or of all classes without `classId`, or of each member of staff. */
 export const getMonthAttendanceStat = question(
   (
     ...[kind, params]:
@@ -57,10 +57,10 @@ export const getMonthAttendanceStat = question(
   listOf<PersonCounts>,
 );
 
-/** One kind of a person's days, such as "出勤" or "迟到". */
+/** One kind of result in a person's month, such as "出勤" or "迟到". */
 export type MonthSummary = {
   title: string;
-  /** Days or times. */
+  /** How many days, or how often. */
   value: number;
   /** Minutes; may be empty. */
   addValue: number | '';

@@ -7,7 +7,7 @@ export type Role = 1 | 2;
 /** Whose attendance a user has: their own, or that of their child. */
 export const roleOf = (user: Pick<UserState, 'userRole'>): Role => (isStaff(user) ? 1 : 2);
 
-/** As a link has it. */
+/** Parses the value of a deep link. */
 export const toRole = (text: string) => Number(text) as Role;
 
 /** One start or end of a shift, with the people who are expected to punch for it. */
@@ -17,12 +17,12 @@ export type CheckInSlot = {
   /** 0 the start of a shift, for which one can be late; 1 its end, which one can leave early. */
   isInOut: number;
   timeSlotNum: number;
-  /** A roll call for the slot is timed between the two, "HH:mm:ss". */
+  /** The time of a roll call for the slot has to lie between these two, "HH:mm:ss". */
   startTime: string;
   endTime: string;
   checkedNum: number;
   needCheckNum: number;
-  /** Those who were late or left early. */
+  /** How many people were late or left early. */
   exceptionNum: number;
   userList: SlotPerson[];
 };
@@ -60,7 +60,7 @@ export type AttendanceRecord = {
   /** 1 normal, 2 late, 3 left early, 4 missing. */
   status: number;
   isLeave: number;
-  /** 1: it is asked to be accepted all the same. */
+  /** 1: a fill-card for it waits for approval. */
   applyStatus: number;
   /** When the person punched; empty where nobody did. */
   signTime: string;

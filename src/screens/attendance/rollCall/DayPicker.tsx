@@ -3,7 +3,7 @@ import { ChoiceChip } from '#/components/controls/ChoiceChip';
 import { pickDay } from '#/components/controls/picker/pickDay';
 import { platformTime } from '#/utils/platformTime';
 
-/** The day of a roll call, "YYYY-MM-DD", and the way to an earlier one. */
+/** Shows the day of a roll call, "YYYY-MM-DD". A tap lets the user pick another one, up to today. */
 export function DayPicker({ day, onChange }: { day: string; onChange: (day: string) => void }) {
   const choose = async () => {
     const chosen = await pickDay({ value: dayjs(day).toDate(), maximum: new Date(platformTime()) });

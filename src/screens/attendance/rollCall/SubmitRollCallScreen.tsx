@@ -30,7 +30,7 @@ import { wordsOf } from './words';
 
 type Called = { checkUserRole: Role; timeSlotNum: number } & ({ checkUserId: Id } | { checkUserIds: Id[] });
 
-/** `userInfo` goes with one person, who may be photographed. */
+/** `userInfo` is set if only one person is called: a photo can be added then. */
 type Params = {
   checkInType: Kind;
   curDate: string;
@@ -41,7 +41,7 @@ type Params = {
   userInfo: Pick<SlotPerson, 'userId' | 'name' | 'avatar' | 'className'>;
 };
 
-/** Calls one person or several for a slot. */
+/** Where staff submit the roll call of one or several people for a slot. */
 export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
   const { checkInType = 1, curDate = '', curTime = '', curPeriodScope = ['', ''], ...whom } = route.params ?? {};
   const { requestParams, userInfo } = whom;
@@ -63,7 +63,7 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
     },
     success: '操作成功！',
     closes: true,
-    creates: false, // nobody signs in twice
+    creates: false, // idempotent: a person who has signed isn't signed in again
   });
   useUnsavedChanges(isChanged || isUploading, '点名尚未提交');
 

@@ -1,33 +1,33 @@
 import type { CheckInSlot, SlotPerson } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
 
-/** Whether the person has punched for the slot, or was called. */
+/** Whether the person has punched for the slot, or was signed in by a roll call. */
 export const hasSigned = ({ status }: SlotPerson) => status !== 0 && status !== 4;
 
 const isException = ({ status }: SlotPerson) => status === 2 || status === 3;
 
-/** Whoever is on leave is not called with the others, and counted as present: the leave has to be taken back first. */
+/** Whether a batch roll call includes the person. People on leave are left out: their leave has to be cancelled first. */
 export const canBeCalled = (person: SlotPerson) => !hasSigned(person) && person.isLeave !== 1;
 
 /** Of a slot or a roll call: 1 coming, 2 leaving. */
 export type Kind = 1 | 2;
 export const kindOf = ({ isInOut }: CheckInSlot): Kind => (isInOut === 1 ? 2 : 1);
 
-/** A line of the day: a slot, or one of its people under it; `null` where it has none. */
+/** A row of the list: a slot, or one of its people below it. `person` is `null` if the slot has no people. */
 export type SlotRow = { slot: CheckInSlot; slotKey: string } & (
   | { person: SlotPerson | null }
   | { person?: undefined; isOpen: boolean }
 );
 
-/** The row stays the same one when its numbers change. */
+/** The key of a row. It doesn't contain the slot's counts, so that the row stays the same when they change. */
 export const keyOf = ({ slot: { signTime, timeSlotNum }, person }: SlotRow) =>
   [signTime, timeSlotNum, person === undefined ? 'slot' : person?.userId].join(' ');
 
-/** The source of those whose roll call was taken back since the platform has answered. */
+/** The `sourceType` of people whose roll call was cancelled after the list was loaded. Only `withoutCall` sets it. */
 const TAKEN_BACK = 7;
 const isTakenBack = ({ sourceType }: SlotPerson) => sourceType === TAKEN_BACK;
 
-/** The slot once somebody's roll call, by its record, has been taken back. */
+/** The slot after the roll call with this record has been cancelled. */
 export function withoutCall(slot: CheckInSlot, recordId: Id): CheckInSlot {
   const person = slot.userList?.find((each) => each.recordId === recordId);
   if (!person || isTakenBack(person)) return slot;
@@ -40,13 +40,13 @@ export function withoutCall(slot: CheckInSlot, recordId: Id): CheckInSlot {
   };
 }
 
-/** Under another search a slot with other numbers is another one to the user: it is closed. */
+/** Marks a slot as open. It contains the counts, so that the slot is closed if another search changes them. */
 const slotKeyOf = ({ signTime, timeSlotNum, checkedNum, needCheckNum, userList }: CheckInSlot) =>
   [signTime, timeSlotNum, checkedNum + (userList?.filter(isTakenBack).length ?? 0), needCheckNum].join(' ');
 
 /**
- * The slots, and under each open one its people: first those who haven't signed. Whose roll call was just taken back stays
- * in their place.
+ * The slots, and below each open slot its people, those who haven't signed first. A person whose roll call has just been
+ * cancelled keeps their place.
  */
 export function rowsOf(slots: readonly CheckInSlot[], openKeys: readonly string[]): SlotRow[] {
   return slots.flatMap((slot): SlotRow[] => {
@@ -62,14 +62,14 @@ export function rowsOf(slots: readonly CheckInSlot[], openKeys: readonly string[
   });
 }
 
-/** The open ones of the slots once the same question has been answered again: who has signed meanwhile closes none. */
+/** The keys of the open slots after a reload: a slot stays open although its counts have changed. */
 export const stillOpen = (openKeys: readonly string[], before: readonly CheckInSlot[], now: readonly CheckInSlot[]) =>
   now.filter((slot) => before.some((old) => isSameSlot(slot, old) && openKeys.includes(slotKeyOf(old)))).map(slotKeyOf);
 
-/** Which slot of a kind is looked at: the one that was chosen, or the first where the day has none like it. */
+/** The slot to show: `wanted`, or the first one if the list doesn't contain it. */
 export const slotFor = (slots: readonly CheckInSlot[], wanted: CheckInSlot | undefined) =>
   slots.find((slot) => wanted && isSameSlot(slot, wanted)) ?? slots[0];
 
-/** Whether the two are one slot, asked for at different times. */
+/** Whether both are the same slot, loaded at different times. */
 export const isSameSlot = (one: CheckInSlot, other: CheckInSlot) =>
   one.signTime === other.signTime && one.timeSlotNum === other.timeSlotNum;

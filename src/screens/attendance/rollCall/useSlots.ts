@@ -7,11 +7,11 @@ type Filter = {
   date: string;
   keyword: string;
   classGrade: ClassGrade;
-  /** A check-in state of the filter sheet. */
+  /** The `checkInState` of the filter sheet. */
   status?: number;
 };
 
-/** The slots of a day with their people. Nobody is called by an answer from before. */
+/** The slots of a day with their people. Never shows a cached response, so that no roll call is based on old data. */
 export function useSlots(role: Role, { classGrade, ...day }: Filter) {
   const children = useRequest(getDailyStudentList, [{ ...day, classIds: classIdsOf(classGrade) }], {
     when: role === 2,

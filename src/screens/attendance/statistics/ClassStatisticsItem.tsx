@@ -10,7 +10,7 @@ import { openStatistics } from './openStatistics';
 
 type Props = { row: ClassCounts; dateType: DateType; date: string };
 
-/** One class with its counts; leads to its children. */
+/** One class with its counts. A tap opens the list of its children. */
 export const ClassStatisticsItem = memo(function ClassStatisticsItem({ row, dateType, date }: Props) {
   const { classId, title, gradeId, gradeName } = row;
   const { rate, tiles } = classTotals(row);

@@ -11,7 +11,7 @@ import { openMonthOf } from './openStatistics';
 
 type Props = { row: PersonCounts; type: Role; month: string };
 
-/** One person with their month; leads to their calendar. */
+/** One person's counts for a month. A tap opens their calendar. */
 export const MonthStatisticsItem = memo(function MonthStatisticsItem({ row, type, month }: Props) {
   const { name, avatar, count } = row;
   return (

@@ -19,7 +19,7 @@ import { MonthStatisticsItem, ROW_STEP } from './MonthStatisticsItem';
 
 type Params = { type: Role; date: string; classInfo: Partial<ClassInfo> };
 
-/** A month of the staff, or of the children of one class or all of them. */
+/** A month's attendance of the staff, or of the children of one class or of all classes. */
 export function MonthStatisticsScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
   const { type = 2, date, classInfo = {} } = route.params ?? {};
   const [month, setMonth] = useMonth(date);

@@ -15,18 +15,18 @@ import { px, unitWidth } from '#/theme';
 import type { Totals } from './counts';
 
 type Props<Answer> = {
-  /** Whom it counts. */
+  /** Whether it counts staff or children. */
   type: Role;
   dateType: DateType;
   request: RequestState<Answer>;
   totalsOf: (answer: Answer) => Totals;
-  /** Opens the list of those who are counted. */
+  /** Opens the list of the people who are counted. */
   onPress: () => void;
-  /** Stands under the counts. */
+  /** Rendered below the counts. */
   children?: ReactNode;
 };
 
-/** The counts of the whole school: of a day with the share of those who came, of a month in one line. */
+/** The counts of the whole school: for a day with the attendance rate, for a month in one row. */
 export function SchoolBlock<Answer>({ type, dateType, request, totalsOf, onPress, children }: Props<Answer>) {
   const [showsRules, setShowsRules] = useState(false);
   return (
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   icon: { width: px(16), height: px(16) },
   more: { flex: 1, height: px(40), alignItems: 'flex-end', justifyContent: 'center', paddingRight: px(16) },
-  // As high as what comes, so that the list below stays where it is.
+  // As high as the loaded content, so that the list below doesn't move.
   day: { minHeight: px(190), paddingHorizontal: px(16) },
   month: { minHeight: px(44), paddingHorizontal: px(6) },
   columns: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around' },

@@ -15,10 +15,10 @@ import { dayToOpen } from './counts';
 import { StudentStatistics } from './StudentStatistics';
 import { TeacherStatistics } from './TeacherStatistics';
 
-/** The attendance of a day or a month: of the children and of the staff, as far as the user has the right to it. */
+/** The attendance of a day or a month, of children and of staff, as far as the user has the permission. */
 export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIndex: string }>) {
   const [dateType, setDateType] = useState<DateType>(1);
-  // A month is kept as one of its days, so that the way back leads to the day that was shown.
+  // Always a day, also while its month is shown: switching back to days shows the same day again.
   const [day, setDay] = useDay();
   useEffect(() => reportUMeng('signIn_statistics'), []);
 
@@ -26,7 +26,7 @@ export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIn
   const [first] = allowed;
   const isOnlyOne = allowed.length === 1;
   useTitle(isOnlyOne ? first?.pageTitle : first ? undefined : '统计');
-  // Without tabs the choice between day and month stands in the header.
+  // Without tabs, the day/month switch is in the header.
   useHeaderRight(isOnlyOne && <DayMonthSwitch type={dateType} onDateType={setDateType} />);
 
   const currDateText = dateType === 1 ? day : day.slice(0, 7);
@@ -35,7 +35,7 @@ export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIn
     dateType,
     currDateText,
     isStill,
-    // The month that is shown keeps its day when it is chosen again.
+    // Choosing the same month again keeps the day.
     changeDate: (date: string) => date !== currDateText && setDay(dateType === 1 ? date : dayToOpen(date)),
   };
   const opening = userStore(isPrincipal) ? views[Number(route.params?.tabIndex ?? 0)] : undefined;

@@ -11,17 +11,17 @@ import { schoolTotals } from './counts';
 import { openStatistics } from './openStatistics';
 import { SchoolBlock } from './SchoolBlock';
 
-/** What the views of the statistics share. */
+/** The props of both views of the statistics. */
 export type StatisticsProps = {
   dateType: DateType;
   /** The day "YYYY-MM-DD", or the month "YYYY-MM", that is shown. */
   currDateText: string;
-  /** Nothing is asked before it stands still: who taps through the days means the last one. */
+  /** False while the user is still tapping through the days: requests wait until it is true. */
   isStill: boolean;
   changeDate: (date: string) => void;
 };
 
-/** How many children came, class by class and for principals in all. */
+/** How many children came, by class; for principals also in the whole school. */
 export function StudentStatistics({ dateType, currDateText, isStill, changeDate }: StatisticsProps) {
   const seesSchool = userStore(isPrincipal);
   const school = useRequest(getHomeStatistic, [{ date: currDateText, isDay: dateType === 1 ? 1 : 0 }], {

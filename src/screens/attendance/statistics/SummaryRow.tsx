@@ -8,7 +8,7 @@ import { filterSortWeekday } from '#/utils/dates';
 const inDays = ['出勤', '休息', '缺勤'];
 const withMinutes = ['迟到', '早退', '请假'];
 
-/** One kind of a month's days with their number; a tap shows which days they were. */
+/** One kind of result in a month, such as "迟到", with its count. A tap shows the days. */
 export function SummaryRow({ title, value, addValue, dayList }: MonthSummary) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -58,7 +58,7 @@ export function SummaryScreen({ route }: ScreenProps<'AttendanceStack', Params>)
 
 const styles = StyleSheet.create({
   picture: { marginTop: 0 }, // it begins under the header, on an iPhone too
-  // It lies on the lower edge of the picture.
+  // Overlaps the lower edge of the picture.
   card: {
     flexDirection: 'row',
     alignItems: 'center',

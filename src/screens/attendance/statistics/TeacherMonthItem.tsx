@@ -10,7 +10,7 @@ import { openMonthOf } from './openStatistics';
 
 type Props = { row: PersonCounts; month: string };
 
-/** One member of staff with their month; leads to their calendar. */
+/** One member of staff with their counts for a month. A tap opens their calendar. */
 export const TeacherMonthItem = memo(function TeacherMonthItem({ row, month }: Props) {
   return (
     <Card style={styles.card} onPress={() => openMonthOf(1, row, month)}>

@@ -11,7 +11,7 @@ import { SchoolBlock } from './SchoolBlock';
 import type { StatisticsProps } from './StudentStatistics';
 import { TeacherMonthItem } from './TeacherMonthItem';
 
-/** How many of the staff came; of a month also how often each of them did. */
+/** How many of the staff came; for a month also the counts of each person. */
 export function TeacherStatistics({ dateType, currDateText, isStill, changeDate }: StatisticsProps) {
   const isMonth = dateType === 2;
   const school = useRequest(
@@ -45,7 +45,7 @@ export function TeacherStatistics({ dateType, currDateText, isStill, changeDate 
           </SchoolBlock>
         }
         emptyDataText="暂时没有相关数据"
-        // A day has no rows: the block says all there is.
+        // For a day the list has no rows: the block above shows everything, so there is no "empty" text.
         {...(!isMonth && { ListEmptyComponent: <View /> })}
         contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
       />

@@ -5,10 +5,10 @@ import { today } from '#/services/useToday';
 /** `rate`: the share of those who came, 0 to 100. */
 export type Totals = { rate: number; tiles: readonly Tile[] };
 
-/** Where nobody is expected, nobody is missing either; the rate is 0 all the same. */
+/** In percent; 0 if nobody is expected. */
 const rateOf = (present = 0, expected = 0) => (expected ? (present * 100) / expected : 0);
 
-/** Cut, not rounded: only a full house has 100%. */
+/** Cut, not rounded: 100% is shown only if everybody came. */
 export const rateText = (rate: number) => `${String(rate).slice(0, 4)}%`;
 
 export const schoolTotals = (counts: SchoolCounts): Totals => ({
@@ -24,7 +24,7 @@ export const schoolTotals = (counts: SchoolCounts): Totals => ({
   ]),
 });
 
-/** Of a class, or of the whole staff. */
+/** The totals of a class, or of the whole staff. */
 export const classTotals = (counts: Partial<ClassCounts>): Totals => ({
   rate: rateOf(counts.attendCount, counts.headCount),
   tiles: tilesOf(counts, [
@@ -38,5 +38,5 @@ export const classTotals = (counts: Partial<ClassCounts>): Totals => ({
   ]),
 });
 
-/** The day on which a person's calendar opens from a month: today, or the first of an earlier one. */
+/** The day to open a person's calendar with, from a month: today, or the first day of an earlier month. */
 export const dayToOpen = (month: string) => (today().startsWith(month) ? today() : `${month}-01`);

@@ -5,7 +5,7 @@ import type { Role } from '#/screens/attendance/requests/types';
 import type { ClassInfo } from '#/services/requests/school';
 import { dayToOpen } from './counts';
 
-/** Opens the people behind the counts of a day or a month: of one class, or all of them. */
+/** Opens the list of the people who are counted for a day or a month: of one class, or of all. */
 export function openStatistics(type: Role, dateType: DateType, date: string, classInfo: Partial<ClassInfo> = {}) {
   const screen = dateType === 1 ? 'DailyStatisticsScreen' : 'MonthStatisticsScreen';
   push('AttendanceStack', { screen, params: { type, date, classInfo } });

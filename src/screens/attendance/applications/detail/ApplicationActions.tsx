@@ -8,13 +8,13 @@ import type { Application } from './application';
 export type Deeds = {
   /** Withdraws the application, or ends the leave. */
   undo: (data: { id: Id }) => Promise<unknown>;
-  /** With the reason of a refusal, if there is one. */
+  /** Approves or refuses the application. `rejectReason` is null if no reason is given. */
   decide: (id: Id, isAgreed: boolean, rejectReason: string | null) => Promise<unknown>;
 };
 
 type Props = Deeds & { application: Application; onDone: () => void };
 
-/** What the viewer can do with an application now. */
+/** The buttons for what the user can do with the application now. */
 export function ApplicationActions({ application: { id, type, offer }, undo, decide, onDone }: Props) {
   const { run } = useAction((send: () => Promise<unknown>) => send(), { next: onDone });
   const { name, reasonHint } = type === kinds.leave ? leave : fillCard;

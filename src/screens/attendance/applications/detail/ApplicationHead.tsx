@@ -14,7 +14,7 @@ type Props = {
   status: number;
 };
 
-/** Whom an application is about, and what has become of it. */
+/** The person whom an application is about, and the application's status. */
 export function ApplicationHead({ username, className, avatar, type, status }: Props) {
   return (
     <View style={styles.head}>

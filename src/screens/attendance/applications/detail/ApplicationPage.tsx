@@ -17,20 +17,19 @@ import type { Application } from './application';
 import { CheckFlow } from './CheckFlow';
 
 type Props = Deeds & {
-  /** Missing until it has been read. */
   request: RequestState<Application>;
-  /** Of a copy, which is read by being opened. */
+  /** Set if the page shows a copy that was sent to the user: opening the page marks the copy as read. */
   copyId?: Id;
 };
 
-/** One application with all that has become of it. */
+/** The page of one application, with its facts and its approval. */
 export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
   const { send } = useSender();
   const markRead = useEffectEvent(() => {
-    if (copyId) send(() => setMeRead({ copyId })).catch(() => {}); // the request client has said why
+    if (copyId) send(() => setMeRead({ copyId })).catch(() => {}); // the request client has shown the error
   });
   useEffect(() => markRead(), []);
-  // What was read before the user's own decision offers it again.
+  // If the reload after the user's decision fails, the old data is hidden: it would offer the same decision again.
   const [outdated, setOutdated] = useState<number>();
   const isOutdated = request.hasFailed && request.answeredAt === outdated;
   const current = isOutdated ? { ...request, data: undefined } : request;

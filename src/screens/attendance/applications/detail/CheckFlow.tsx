@@ -6,7 +6,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { fillCardStateFilter, leaveApproveStateFilter } from '#/utils/codeTables';
 
-/** `state`: -1 for who applied, else the application's status. */
+/** `state`: -1 for the applicant, otherwise the application's status. */
 export type CheckFlowNode = { avator: string; state: number; name: string; bizId: Id };
 
 type Props = {
@@ -15,7 +15,7 @@ type Props = {
   type: number;
 };
 
-/** Who applied and who decides, one under the other. */
+/** The applicant and the approver, one below the other. */
 export function CheckFlow({ dataList, type }: Props) {
   const stateText = type === kinds.leave ? leaveApproveStateFilter : fillCardStateFilter;
   return (

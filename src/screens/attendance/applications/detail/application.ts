@@ -14,6 +14,6 @@ export type Application = {
   /** How many fill-cards the applicant has asked for this month. */
   monthCount?: number;
   flow: CheckFlowNode[];
-  /** What its viewer can do now: take it back, pass or refuse it, or end a leave that has been approved. */
+  /** What the user can do now: withdraw the application, approve or refuse it, or end an approved leave. */
   offer?: 'withdraw' | 'decide' | 'end';
 };

@@ -17,13 +17,13 @@ type Props = {
   /** "请假事由" or "补卡理由". */
   reasonTitle: string;
   isReasonRequired?: boolean;
-  /** Nobody has to decide on it. */
+  /** The application needs no approver. */
   isDecided?: boolean;
-  /** The rows that only this kind has. */
+  /** The rows that only this kind of application has. */
   children: ReactNode;
 };
 
-/** The page on which one applies for a leave or a fill-card. */
+/** The form for a leave or a fill-card. */
 export function ApplicationForm({ form, change, problems, submit, isBusy, reasonTitle, ...props }: Props) {
   const [isUploading, setIsUploading] = useState(false);
   useUnsavedChanges(isUploading, '图片正在上传');

@@ -5,7 +5,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
 import { ChoiceRow } from './ChoiceRow';
 
-/** Who is to decide on an application; nobody at first. */
+/** The approver of an application; empty until one is chosen. */
 export type ApplyPeople = readonly [] | readonly [name: string, id: Id];
 
 type Props = {
@@ -14,7 +14,7 @@ type Props = {
   problem?: string;
 };
 
-/** The field for who decides: for parents a teacher of their child, for staff anyone of the school. */
+/** The field for the approver: parents choose a teacher of their child, staff choose any member of staff. */
 export function Approver({ applyPeople: [name, id], changeHandle, problem }: Props) {
   const isOfStaff = userStore(isStaff);
   const staff = useRequest(getStaffsList, [], { when: isOfStaff });

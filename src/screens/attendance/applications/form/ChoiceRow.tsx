@@ -4,19 +4,19 @@ import type { RequestState } from '#/components/requests/useRequest';
 import { FormItem, pickOptions, toast } from '#/kit';
 
 type Props<Row> = Pick<ComponentProps<typeof FormItem>, 'title' | 'value' | 'problem'> & {
-  /** What there is to choose from. */
+  /** The rows to choose from. */
   request: RequestState<readonly Row[]>;
   optionOf: (row: Row) => { label: string; value: string };
-  /** The value of the option that the wheel starts at. */
+  /** The value of the option that is selected when the picker opens. */
   chosen?: string;
   onChoose: (row: Row) => void;
-  /** Heads the wheel. */
+  /** The title of the picker. */
   question: string;
-  /** Said where there is nothing to choose. */
+  /** Shown if there is nothing to choose from. */
   none: string;
 };
 
-/** A field for one of the records that the platform names. A tap asks again for a list that has not come. */
+/** A form field with a picker for rows that the platform lists. If the list failed to load, a tap loads it again. */
 export function ChoiceRow<Row>({ request, optionOf, chosen = '', onChoose, question, none, ...item }: Props<Row>) {
   const { data, isLoading, hasFailed, reload } = request;
   const answers = useAnswers();

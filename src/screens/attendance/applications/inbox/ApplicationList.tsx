@@ -4,7 +4,7 @@ import type { ApplicationRow } from '#/screens/attendance/requests/applications'
 import { px } from '#/theme';
 import { RenderRow } from './RenderRow';
 
-/** Leaves and fill-cards in one list. A leave can have the id of a fill-card. */
+/** Leaves and fill-cards in one list. A leave and a fill-card can have the same id, so the key contains the kind. */
 export const ApplicationList = ({ request, isCopies }: { request: Pages<ApplicationRow>; isCopies?: boolean }) => (
   <PagedList
     request={request}

@@ -8,7 +8,7 @@ import { themeColors } from '#/theme';
 import { ApplyRecordType } from './ApplyRecordType';
 import { ParentApplyList } from './ParentApplyList';
 
-/** The positions of the tab that is shown first, and of the view in it. Parents have neither. */
+/** The index of the tab to open with, and of the inner tab. Parents see no tabs. */
 type Params = { firstIndex: number; twoIndex: number };
 
 /** The leaves and fill-cards that concern the user. */

@@ -15,13 +15,13 @@ import { ApplicationList } from './ApplicationList';
 type Props = {
   /** Whose applications: 1 staff, 2 children. */
   roleType: Role;
-  /** It lies in front, not under the tab beside it. */
+  /** Whether this tab is the active one. */
   isShown: boolean;
-  /** The position of the view that is shown first. */
+  /** The index of the inner tab to open with. */
   twoIndex: number;
 };
 
-/** The applications of children or staff that concern the user: to decide, decided, made or copied. */
+/** The applications of children or staff that wait for the user, were handled or made by them, or were copied to them. */
 export function ApplyRecordType({ roleType, isShown, twoIndex }: Props) {
   const views = viewsOf(roleType, userStore(isPrincipal));
   const [view, setView] = useState((views[twoIndex] ?? toDo).key);
@@ -74,7 +74,7 @@ const done = { key: 'done', title: '已办', navType: 2 };
 const own = { key: 'own', title: '已发起', navType: 3 };
 const copies = { key: 'copies', title: '抄送我', navType: 4 };
 
-/** Children's applications are made by their families; those of the staff are copied to the principal only. */
+/** Families apply for their children: no "已发起" there. Only the principal gets copies of staff's applications. */
 function viewsOf(roleType: Role, isForPrincipal: boolean) {
   if (roleType === 2) return [toDo, done, copies];
   return isForPrincipal ? [toDo, done, own, copies] : [toDo, done, own];

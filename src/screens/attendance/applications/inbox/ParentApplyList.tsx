@@ -7,7 +7,7 @@ import { FilterBox } from '#/screens/attendance/filter/FilterBox';
 import { approvalList } from '#/screens/attendance/requests/applications';
 import { ApplicationList } from './ApplicationList';
 
-/** What a family has applied for, of one kind and in one month, or all of it. */
+/** A family's own applications, filtered by kind and month. */
 export function ParentApplyList() {
   const [kind, setKind] = useState({ label: '全部类型', value: 0 });
   const [month, setMonth] = useState('');

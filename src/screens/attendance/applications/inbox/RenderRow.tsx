@@ -14,7 +14,7 @@ import { leaveTypeFilter } from '#/utils/codeTables';
 
 type Props = {
   rowData: ApplicationRow;
-  /** The list holds copies, which are marked until the user has opened them. */
+  /** The list holds copies that were sent to the user: unread ones have a dot. */
   isCopy?: boolean;
 };
 

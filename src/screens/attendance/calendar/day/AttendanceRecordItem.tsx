@@ -12,13 +12,13 @@ import { remedyOf, resultOf } from './result';
 
 type Props = {
   recordsItem: AttendanceRecord;
-  /** Whose day it is, and which one. */
+  /** The person and the day that the record belongs to. */
   curUserRole: Role;
   curUserId: Id;
   curDate: string;
 };
 
-/** One expected punch of a person's day: what became of it, and what can be done about it. */
+/** One expected punch of a person's day: its result, and the button to apply for a fill-card or to correct the result. */
 export const AttendanceRecordItem = memo(function AttendanceRecordItem({
   recordsItem: record,
   curUserRole,
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: px(4),
     backgroundColor: '#DEDDE4',
   },
-  // Down to the dot of the next step.
+  // Reaches down to the dot of the next record.
   line: {
     position: 'absolute',
     top: HEAD / 2,

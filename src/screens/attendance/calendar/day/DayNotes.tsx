@@ -15,11 +15,11 @@ import { AttendanceRecordItem } from './AttendanceRecordItem';
 type Props = {
   date: string;
   person: Person;
-  /** False while the user is still on the way to another day. */
+  /** False while the user is still tapping through the days: requests wait until it is true. */
   isStill: boolean;
 };
 
-/** What one person's day was to be, and what it was. */
+/** One person's day: shifts, leaves and punches. */
 export function DayNotes({ date, person, isStill }: Props) {
   const query = dayQuery(person, date);
   const shifts = useRequest(getPersonalWorkTime, [query], { isWaiting: !isStill });
@@ -73,7 +73,7 @@ const LeaveLine = ({ leave: { leaveType, startTime, endTime } }: { leave: LeaveE
 );
 
 const styles = StyleSheet.create({
-  // Room for what says that the day loads.
+  // Room for the loading state.
   day: { flexGrow: 1, minHeight: px(160), paddingTop: px(8) },
   shifts: {
     flexDirection: 'row',

@@ -22,7 +22,7 @@ type Params = {
   timeSlotNum: number;
 };
 
-/** Turns the result of one person's punch into a normal one. */
+/** Changes the result of one person's punch to normal. */
 export function ModifyResultsScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
   const { modifyUser = '', modifyRole = 2, timeSlotNum = 0, ...shown } = route.params ?? {};
   const { name = '', curDate = '', workTime = '', status = 0 } = shown;
@@ -33,7 +33,7 @@ export function ModifyResultsScreen({ route }: ScreenProps<'AttendanceStack', Pa
     closes: true,
   });
   const correct = async () => {
-    // After a no there is nothing left to correct: the page below shows the result as it stands.
+    // Refused by the platform: there is nothing left to correct, and the page below shows the current result.
     if ((await correction.run()) === undefined) page.close();
   };
 

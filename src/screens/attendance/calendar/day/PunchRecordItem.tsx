@@ -11,13 +11,13 @@ import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = {
   item: AttendanceRecord;
-  /** Whose list it stands in; nothing in a person's own calendar. */
+  /** Whether the list shows staff or children; undefined in a person's own calendar. */
   type?: Role;
   /** The list's day. */
   currDateText?: string;
 };
 
-/** One punch: who, when and how. In a list the person leads to their calendar. */
+/** One punch: who, when and how. In a list, a tap on the person opens their calendar. */
 export function PunchRecordItem({ item, type, currDateText }: Props) {
   const viewerId = userStore((user) => user.userId);
   if (item.status === 4 || !item.signTime) return null;
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: px(10) },
   name: { maxWidth: '80%' }, // the class is cut off before one child is taken for another
   className: { flexShrink: 1 },
-  // Under the name, past the picture.
+  // Aligned with the name, to the right of the avatar.
   details: { gap: px(6), paddingLeft: px(46) },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: px(8) },
   mark: { width: px(18), height: px(18), alignItems: 'center', justifyContent: 'center', borderRadius: px(9) },

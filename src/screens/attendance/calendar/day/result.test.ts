@@ -8,7 +8,7 @@ test('a leave counts more than what the punch would be without it', () => {
 });
 
 test.each([
-  // whose calendar, the viewer, [late, missing, missing and asked for]
+  // whose calendar and who looks at it, the viewer, what they can do for [late, missing, missing with a pending fill-card]
   [
     'a child, its parent',
     { isStaff: false, isPerson: false, mayModify: () => false },

@@ -7,13 +7,13 @@ const results: Record<number, { text: string; color: string } | undefined> = {
 };
 const onLeave = { text: '请假', color: '#4E78FF' };
 
-/** What is to be said of an expected punch; nothing where all went well. */
+/** The tag for the result of an expected punch; undefined if the punch was normal. */
 export const resultOf = ({ isLeave, status }: Pick<AttendanceRecord, 'isLeave' | 'status'>) =>
   isLeave === 1 ? onLeave : results[status];
 
 type Viewer = { isStaff: boolean; isPerson: boolean; mayModify: () => boolean };
 
-/** What the viewer can do about it: a family, and everybody for themselves, asks; staff correct others. */
+/** Parents, and staff for themselves, can apply for a fill-card. With the permission, staff can correct others' results. */
 export function remedyOf({ status, applyStatus }: Pick<AttendanceRecord, 'status' | 'applyStatus'>, viewer: Viewer) {
   if (!viewer.isStaff || viewer.isPerson) return status === 4 && applyStatus !== 1 ? 'fillCard' : undefined;
   return [2, 3, 4].includes(status) && viewer.mayModify() ? 'correction' : undefined;

@@ -9,7 +9,7 @@ import { SLOT_ROW_HEIGHT } from './SlotPersonRow';
 
 type Props = { itemData: CheckInSlot; isOpen: boolean; onPress: () => void };
 
-/** One slot of the day in numbers; its people stand under it while it is open. */
+/** A slot with its counts. While it is open, the list shows its people below it. */
 export function DailyStatisticsItem({ itemData, isOpen, onPress }: Props) {
   const { signTime, checkedNum, needCheckNum, exceptionNum } = itemData;
   const { shift, sign, exception, color } = wordsOf[kindOf(itemData)];

@@ -5,15 +5,15 @@ import { deviceWidth, px } from '#/theme';
 
 type Props = {
   visible: boolean;
-  /** Whom the statistics count. */
+  /** Whether the statistics count staff or children. */
   type: Role;
-  /** Tells the rules of roll calls in place of those of the statistics. */
+  /** Shows the rules of roll calls instead of those of the statistics. */
   isDayStat?: boolean;
-  /** Nothing but the button closes it. */
+  /** Called when the button is pressed: nothing else closes the dialog. */
   onPress: () => void;
 };
 
-/** Tells by which rules attendance is counted. */
+/** Explains the rules by which attendance is counted. */
 export function RuleAlert({ visible, type, isDayStat = false, onPress }: Props) {
   const title = isDayStat ? '规则说明' : '统计规则说明';
   const rules = isDayStat ? rollCallRules : statisticsRules(type);

@@ -10,13 +10,13 @@ import { SLOT_ROW_HEIGHT, SlotPersonRow } from './SlotPersonRow';
 
 type Props = { slots: RequestState<CheckInSlot[]>; role: Role; day: string };
 
-/** The slots of a day. The people of the open ones stand in the same list, which draws those in view. */
+/** The slots of a day. The people of open slots are rows of the same list, so that only the visible ones are rendered. */
 export function SlotList({ slots, role, day }: Props) {
   const [openKeys, setOpenKeys] = useState<readonly string[]>([]);
   const [known, setKnown] = useState(slots.data);
   if (slots.data !== known) {
     setKnown(slots.data);
-    // Another search has no answer at first.
+    // Only after a reload. After another search there is no data at first: slots whose counts differ are closed then.
     if (known && slots.data) setOpenKeys(stillOpen(openKeys, known, slots.data));
   }
   const rows = useMemo(() => rowsOf(slots.data ?? [], openKeys), [slots.data, openKeys]);

@@ -13,12 +13,12 @@ import { wordsOf } from '#/screens/attendance/rollCall/words';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { checkInSourceFilter } from '#/utils/codeTables';
 
-/** That of every line of the day, so that a long list knows where each of them lies. */
+/** All rows of the day have this height, so that a long list knows the position of each row. */
 export const SLOT_ROW_HEIGHT = px(60);
 
 type Props = { person: SlotPerson; slot: CheckInSlot; role: Role; day: string };
 
-/** How one person stands in a slot, and what staff can do about it. */
+/** The status of one person in a slot, with the buttons for the roll call and for a leave. */
 export function SlotPersonRow(props: Props) {
   const { person, slot, role, day } = props;
   const { userId, name, avatar, sourceType, machineType, attendTime } = person;
@@ -46,7 +46,7 @@ export function SlotPersonRow(props: Props) {
   );
 }
 
-/** Calls who hasn't signed, and takes such a call back. */
+/** The button that calls a person who hasn't signed, or cancels the roll call. */
 function RollCall({ person, slot, role, day }: Props) {
   const { userId, name, avatar, className, recordId } = person;
   const navigation = useNavigation<Navigation<'AttendanceStack'>>();
@@ -54,7 +54,7 @@ function RollCall({ person, slot, role, day }: Props) {
   const cancelling = useAction(() => cancelCheckIn({ cancelRecordIds: [recordId], date: day }), {
     confirms: { title: '提示', content: `确认取消${name}宝贝签到,同时也会清除考勤记录！`, confirmText: '确认' },
     success: '取消成功',
-    // The list stays open where it is.
+    // Changes only this row, so that the list isn't reloaded and its open slots stay open.
     mends: () => {
       mend(getDailyStudentList, (each) => withoutCall(each, recordId));
       mend(getDailyTeacherList, (each) => withoutCall(each, recordId));
@@ -82,10 +82,10 @@ function RollCall({ person, slot, role, day }: Props) {
   return <Button key="call" size="small" title="点名" onPress={call} />;
 }
 
-/** The source of a roll call. */
+/** The `sourceType` of a roll call. */
 const CALLED = 4;
 
-/** Gives a child leave for the day, or takes it back. */
+/** The button that enters a leave for a child on that day, or cancels it. */
 function Leave({ person: { userId, name, isLeave, leaveId }, day }: Pick<Props, 'person' | 'day'>) {
   const navigation = useNavigation<Navigation<'AttendanceStack'>>();
   const cancelling = useAction(() => undoLeaveApply({ id: leaveId }), {

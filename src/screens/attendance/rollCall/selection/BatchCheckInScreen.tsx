@@ -20,7 +20,7 @@ import { SelectPersonList } from './SelectPersonList';
 
 type Params = { roleType: Role; dateVal: string; classGradeVal: ClassGrade };
 
-/** Ticks those who haven't signed for one slot, to call them together. */
+/** Where staff tick the people who haven't signed for a slot, to call them together. */
 export function BatchCheckInScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { roleType: role = 2, dateVal, classGradeVal = noClasses } = route.params ?? {};
   useTitle(role === 2 ? '宝贝点名' : '老师点名');
@@ -31,13 +31,13 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
   const slots = useSlots(role, { date: day, keyword: search.keyword, classGrade });
 
   const [kind, setKind] = useState<Kind>(1);
-  /** The slot that was looked at last: a search can leave it out for a while. */
+  /** The slot that was shown last. It is kept because a search can hide it for a while. */
   const [current, setCurrent] = useState<CheckInSlot>();
   const ofKind = slots.data?.filter((each) => kindOf(each) === kind) ?? [];
   const slot = slotFor(ofKind, current);
   const people = useMemo(() => slot?.userList?.filter(canBeCalled) ?? [], [slot]);
 
-  // Who was ticked for one day or slot must not be called for another.
+  // People who were ticked for one day or slot must not be called for another one.
   const [ticks, setTicks] = useState(createTicks);
   const [tickedDay, setTickedDay] = useState(day);
   if (day !== tickedDay) {
@@ -48,12 +48,12 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
     setTicks(createTicks());
     change();
   };
-  // Another class can have other times.
+  // Another class can have other slots: the ticks were for the old one.
   if (slot && slot !== current) {
     setCurrent(slot);
     if (current && !isSameSlot(slot, current)) setTicks(createTicks());
   }
-  // Who has been called meanwhile, by whomever, has no tick to lose them another one.
+  // Unticks people who have signed or been called in the meantime.
   useEffect(() => {
     const done = slot?.userList?.filter((person) => !canBeCalled(person)) ?? [];
     dropTicks(

@@ -14,7 +14,7 @@ type Params = { dateVal: string; classGradeVal: ClassGrade };
 
 const PAGE_SIZE = 20;
 
-/** Ticks children of a day, whether they have come or not, to give them one leave together. */
+/** Where staff tick children, whether they have come or not, to enter one leave for all of them. */
 export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { dateVal, classGradeVal = noClasses } = route.params ?? {};
   const [day] = useDay(dateVal);
@@ -22,7 +22,7 @@ export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceS
   const [classGrade, setClassGrade] = useState(classGradeVal);
   const slots = useSlots(2, { date: day, keyword: search.keyword, classGrade });
 
-  // Every child is expected for the first slot. They come in one answer: what is ticked with "全选" grows page by page.
+  // The first slot lists every child. The children are shown page by page, because "全选" ticks those that are shown.
   const children = slots.data?.[0]?.userList;
   const [pages, setPages] = useState(1);
   const shown = useMemo(() => children?.slice(0, pages * PAGE_SIZE) ?? [], [children, pages]);
@@ -32,7 +32,7 @@ export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceS
     setTicks(createTicks());
     setPages(1);
   };
-  // Who was ticked for one day must not get a leave for the next.
+  // Children who were ticked for one day must not get a leave for the next one.
   const [tickedDay, setTickedDay] = useState(day);
   if (day !== tickedDay) {
     setTickedDay(day);

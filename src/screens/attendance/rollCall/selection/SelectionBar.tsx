@@ -5,14 +5,14 @@ import { Button, toast } from '#/kit';
 import type { SlotPerson } from '#/screens/attendance/requests/types';
 
 type Props = {
-  /** Those who are shown. */
+  /** The people who are shown. */
   people: readonly SlotPerson[];
   ticks: TickStore;
-  /** Gets the ids of all who are ticked; left out while there is nothing to be done with them. */
+  /** Called with the ids of all ticked people. While it is missing, the button is disabled. */
   onNext?: (userIds: string[]) => void;
 };
 
-/** Ticks everybody who is shown, counts the ticks, and goes on with them. */
+/** Ticks all people who are shown, counts the ticks, and has the button for the next step. */
 export function SelectionBar({ people, ticks, onNext }: Props) {
   const { ids } = useStore(ticks);
   const shown = people.map(({ userId }) => String(userId));
