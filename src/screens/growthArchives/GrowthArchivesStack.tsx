@@ -65,7 +65,7 @@ export const GrowthArchivesStack = featureStack({
     FamilyEditScreen: { title: '家庭介绍', screen: () => FamilyEditScreen, byLink: 'bare' },
     WordEditScreen: { title: '家长寄语', screen: () => WordEditScreen, byLink: 'bare' },
     MySchool: { title: '', screen: () => MySchool, byLink: 'never' },
-    // The titles of the pages that others fill in.
+    // These screens edit only the title of a page: parents or teachers fill in the page itself.
     MyTeacher: { title: '我的老师', screen: () => MyTeacher, byLink: 'never' },
     MyInfo: { title: '我的资料', screen: () => MyInfo, byLink: 'never' },
     MyFamily: { title: '家庭介绍', screen: () => MyFamily, byLink: 'never' },

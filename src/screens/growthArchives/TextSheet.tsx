@@ -4,20 +4,20 @@ import { Sheet, type SheetHandle, SheetHeader, TextArea, TextInput, toast } from
 import { px } from '#/theme';
 
 type Props = {
-  /** Opens and closes it. */
+  /** Opens and closes the sheet. */
   sheet: RefObject<SheetHandle | null>;
-  /** What the field begins with at each opening. */
+  /** The text in the field each time the sheet opens. */
   text: string;
   maxLength?: number;
   /** A field of four lines. */
   isLong?: boolean;
-  /** Gets the text as it was typed, unless it is blank. */
+  /** Called with the typed text, unless it is blank. */
   onConfirm: (text: string) => void;
-  /** Stands above the field; gets what has been typed there. */
+  /** Rendered above the field. `typed` is undefined until the user types something. */
   children?: (typed?: string) => ReactNode;
 };
 
-/** Changes one text of a page, from below. Once something is typed, only "取消" gives it up: no tap beside it does. */
+/** A bottom sheet that edits one text of a page. Once the text has changed, only "取消" discards it, not a tap outside. */
 export function TextSheet({ sheet, text, maxLength, isLong, onConfirm, children }: Props) {
   const [typed, setTyped] = useState<string>();
   const value = typed ?? text;

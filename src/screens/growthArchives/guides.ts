@@ -5,12 +5,12 @@ import { growthArchivesSample } from '#/utils/build';
 const open = (title: string, link: string, isWithoutLogin = false) =>
   navigate('CommonStack', { screen: 'WebViewScreen', params: { title, link, isForAnyChild: true, isWithoutLogin } });
 
-/** How albums are made: parents and staff fill different pages. */
+/** How to make an album: parents and staff fill in different pages, so each has a guide of their own. */
 export const openOperationGuide = (userRole: number) =>
   open('成长档案操作指南', webUrl`/album/guide/operation/?type=${userRole}`);
 
-/** What the printed album is like. */
+/** Opens the description of the printed album. */
 export const openProductGuide = () => open('相册规格介绍', webUrl`/album/guide/product`);
 
-/** An album that is finished. */
+/** Opens a finished album as a sample. */
 export const openSample = () => open('成长档案样本', growthArchivesSample, true);

@@ -5,9 +5,9 @@ import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 export type OpenedFor = ReturnType<typeof useOpenedFor>;
 
 /**
- * The semester, the class and the archive that a screen was opened for. The host may open others above it: on the way
- * back they are held again, for the screens that this one opens. Ask in the screen itself: a part that is drawn later may
- * find what is above.
+ * The semester, class and archive that a screen was opened for. The host may open a root view above, which replaces them in the
+ * store. When the user comes back, they are restored for the screens that this screen opens. Call it in the screen itself: a
+ * part that mounts later may read the values of the root view above.
  */
 export function useOpenedFor() {
   const [held] = useState(() => {

@@ -12,7 +12,7 @@ import { px } from '#/theme';
 import type { Editors } from './useEditors';
 
 type Props = {
-  /** The page in view can be changed by this user. */
+  /** Whether the user may edit the current page of the album. */
   isEditable: boolean;
   editors: Editors;
   onCatalogue: () => void;
@@ -21,7 +21,7 @@ type Props = {
 
 const images = growthArchivesImages;
 
-/** What can be done with an album of the semester that runs. */
+/** The buttons for an album of the current semester. */
 export function AlbumBar({ isEditable, editors, onCatalogue, onEdit }: Props) {
   const [isAdding, setIsAdding] = useState(false);
   const hasReport = useReportPage();

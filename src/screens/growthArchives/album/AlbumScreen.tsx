@@ -19,7 +19,7 @@ import { useLayouts } from './useLayouts';
 
 type Params = { archivesId: Id; name: string };
 
-/** One child's album. The hosted page draws it, and tells which of its pages can be changed here. */
+/** One child's album. The hosted page renders it, and reports which page of the album the user is looking at. */
 export function AlbumScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { archivesId = '', name = '' } = route.params ?? {};
   const album = useRef<HostedPageHandle>(null);
@@ -32,7 +32,7 @@ export function AlbumScreen({ route, navigation }: ScreenProps<'GrowthArchivesSt
   useTitle(name);
   useEffect(() => Analytics.track('growth_detailpage_view'), []);
   const { isLayingOut, layouts } = useLayouts(archivesId);
-  // Not as soon as the platform says so: the album may be covered by then, and a phone doesn't draw it meanwhile.
+  // In an effect: on a phone, effects wait while another screen covers the album, and the hosted page isn't rendered then.
   useEffect(() => {
     if (layouts > 0) album.current?.post({ refresh: true });
   }, [layouts]);

@@ -4,7 +4,7 @@ import { openOperationGuide, openSample } from '#/screens/growthArchives/guides'
 import { userStore } from '#/store/userStore';
 import { enlarged, px, themeColors } from '#/theme';
 
-/** How albums are made, and one that is finished: a tab at the screen's right edge. */
+/** A tab at the right edge of the screen that opens the guide and a sample album. */
 export function Guides() {
   const userRole = userStore((user) => user.userRole);
   return (

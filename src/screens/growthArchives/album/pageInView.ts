@@ -4,22 +4,22 @@ import { isPrincipal, isStaff, type UserState } from '#/store/userStore';
 /** The page of the album that the user looks at, as the hosted page reports it. */
 export type PageInView = {
   /**
-   * What kind of page it is: 1 the school, 2 the teachers, 3 the child's profile, 4 the family, 5 the parents' words, 6 the
-   * teacher's words, 7 the evaluation report, 8 a theme, 9 the cover, 10 the principal, 11 to 13 the graduation season. The
-   * school's settings number them alike, but for the principal: 8.
+   * The kind of page: 1 the school, 2 the teachers, 3 the child's profile, 4 the family, 5 the parents' words, 6 the teacher's
+   * words, 7 the evaluation report, 8 a theme, 9 the cover, 10 the principal, 11 to 13 the graduation season. The school's
+   * settings use the same numbers, except for the principal, who is 8 there.
    */
   tmpType: number;
   /** Of a theme's page: who wrote its records, 1 staff or 2 parents. */
   editType: number;
-  /** Of a theme's page: a text on its title page, a number where its records stand. */
+  /** Of a theme's page: a string on the theme's title page, a number on the pages with its records. */
   themeId: Id;
-  /** A theme's page names all its records. */
+  /** On a theme's page, the ids of all its records. */
   recordId?: Id | Id[];
 };
 
 export const noPage: PageInView = { tmpType: 0, editType: 0, themeId: '' };
 
-/** What a message says of the page in view; what it leaves open stays as it was, except the record. */
+/** Reads the page in view from a message. Values that the message doesn't contain stay the same, except `recordId`. */
 export function readPage(message: Record<string, unknown>, before: PageInView): PageInView {
   const { tmpType, editType, themeId, recordId } = message;
   return {
@@ -30,7 +30,7 @@ export function readPage(message: Record<string, unknown>, before: PageInView): 
   };
 }
 
-/** An empty one names nothing. */
+/** An empty value is no id. */
 export const isId = (value: unknown): value is Id =>
   Boolean(value) && (typeof value === 'string' || typeof value === 'number');
 
@@ -55,7 +55,7 @@ const rules: Record<number, Rule> = {
   13: byStaff,
 };
 
-/** Who may change the page, and what the others are told. */
+/** Who may edit the page, and the tip below the album. */
 export function ruleOf({ tmpType, editType, themeId }: PageInView): Rule {
   if (tmpType !== 8) return rules[tmpType] ?? byNobody;
   const isByParents = editType === 2 && typeof themeId === 'number';

@@ -8,12 +8,12 @@ import { isId, type PageInView } from './pageInView';
 
 export type Editors = ReturnType<typeof useEditors>;
 
-/** The ways from an album to the screens that fill it. */
+/** Opens the screens that edit an album. */
 export function useEditors(archivesId: Id, name: string) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const openedFor = useOpenedFor();
 
-  // The screens find in the store what they work on. It names no archive of an earlier semester.
+  // These screens read the archive from the store. For an album of an earlier semester it isn't set there yet.
   const open: typeof navigation.navigate = (...target) => {
     useGrowthArchivesStore.setState({ ...openedFor, currentArchivesId: archivesId });
     navigation.navigate(...target);
@@ -33,7 +33,7 @@ export function useEditors(archivesId: Id, name: string) {
 
   return {
     editRecord,
-    /** Opens what changes the page in view; where it shows several records, `letPick` has the user name one. */
+    /** Opens the editor for the page in view. If the page shows several records, `letPick` lets the user choose one. */
     edit(page: PageInView, letPick: () => void) {
       const recordId = isId(page.recordId) ? page.recordId : undefined;
       const own = { recordId, archivesId };

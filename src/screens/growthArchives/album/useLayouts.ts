@@ -6,7 +6,7 @@ import { archiveStatus } from '#/screens/growthArchives/requests/archives';
 import { countChanges } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 
-/** Follows the platform while it lays the album out after a change; `layouts` counts those that are done. */
+/** Polls the platform while it lays out the album after a change. `layouts` counts the finished layouts. */
 export function useLayouts(archivesId: Id) {
   const { send } = useSender();
   const [layouts, setLayouts] = useState(0);
@@ -20,7 +20,7 @@ export function useLayouts(archivesId: Id) {
   });
   const changes = useRef(countChanges());
   useReturn(() => {
-    if (countChanges() > changes.current) status.start(); // what stands in the album may be among what was changed
+    if (countChanges() > changes.current) status.start(); // one of the changes may concern this album
     changes.current = countChanges();
   });
   return { isLayingOut: status.goesOn, layouts };

@@ -14,7 +14,7 @@ import { px, themeColors } from '#/theme';
 /** Without an `id` it is a new theme. */
 type Params = { id: Id; name: string; intro: string; labelInfo: ArchiveTheme['labelInfo'] };
 
-/** A theme of the class's archives. Moments that carry one of its labels come into it by themselves. */
+/** Edits a theme of the class's archives. Moments with one of its labels are added to it automatically. */
 export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { id, name, intro, labelInfo } = route.params ?? {};
   const { semesterId, deptId } = useOpenedFor();
@@ -27,7 +27,7 @@ export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchive
           read: (themes) => themes.filter((one) => String(one.id) === String(id)).map(fieldsOf)[0],
         }
       : undefined,
-    // The school's own themes may lack an introduction: they can be changed all the same.
+    // Only for a new theme: the school's own themes may have no introduction, and can be changed all the same.
     check: (form) => (id ? undefined : missingIn(form)),
     save({ labels, ...texts }) {
       const form = { ...texts, label: labels.map(({ labelId }) => labelId) };
@@ -46,7 +46,7 @@ export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchive
     });
   return (
     <Container backgroundColor={themeColors.gray50}>
-      {/* What the list has said of it stands there until it has been read. */}
+      {/* Shows what the list has passed until the theme has been loaded. */}
       <Loaded request={{ ...theme.record, data: theme.record.refusal === undefined ? theme.form : undefined }}>
         {() => (
           <>

@@ -12,11 +12,11 @@ import { StudentListScreen } from './StudentListScreen';
 
 type Params = {
   initialTab: 'subject' | 'classPage' | 'evaluate' | 'myTeacher';
-  /** Of 'classPage': 0 photo wall, 1 group photo, 2 the teachers' film. */
+  /** The inner tab of 'classPage': 0 photo wall, 1 group photo, 2 the teachers' film. */
   initialSubTab: number;
 };
 
-/** What the albums of one class have in common, for its teachers. */
+/** The settings that the albums of a class share, for its teachers. */
 export function ClassArchivesSettingScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { initialTab, initialSubTab } = route.params ?? {};
   const { semesterId, deptId } = useOpenedFor();
@@ -44,7 +44,7 @@ export function ClassArchivesSettingScreen({ route }: ScreenProps<'GrowthArchive
   );
 }
 
-/** Some are there only while the school shows their page in the albums. */
+/** A tab with a `page` is shown only while the school shows that page in the albums. */
 const tabs: { key: Params['initialTab']; title: string; page?: number }[] = [
   { key: 'subject', title: '主题设置' },
   { key: 'classPage', title: '毕业季' },

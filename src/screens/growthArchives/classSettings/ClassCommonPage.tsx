@@ -23,7 +23,7 @@ export function ClassCommonPage({ initialSubTab = 0, ...ofClass }: Props) {
     Object.values(forms).some(({ isChanged }) => isChanged),
     '毕业季页面尚未保存',
   );
-  // A page stays while another one is looked at: the film that it waits for may take minutes.
+  // The pages stay mounted when the user switches between them: a film may take minutes to upload.
   return (
     <TabView
       routes={classPages.map(({ name, label }) => ({ key: name, title: label }))}

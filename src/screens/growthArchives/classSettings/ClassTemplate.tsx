@@ -12,7 +12,7 @@ import type { useClassPageForm } from './useClassPageForm';
 
 type Props = { form: ReturnType<typeof useClassPageForm>; classId: Id };
 
-/** Switches one page of the graduation season on and composes it. */
+/** Turns one page of the graduation season on or off, and edits it. */
 export function ClassTemplate({ form, classId }: Props) {
   const { page, record, change, submit, isBusy } = form;
   const hosted = useRef<HostedPageHandle>(null);

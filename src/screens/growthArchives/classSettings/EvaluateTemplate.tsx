@@ -9,7 +9,7 @@ import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import { evalTplInfo, evalTplUpdate, evaluationTopic } from '#/screens/growthArchives/requests/evaluation';
 import { px } from '#/theme';
 
-/** By which topics the children of a class are rated in this semester. */
+/** Chooses the template for evaluations: the topics by which the children of a class are rated in this semester. */
 export function EvaluateTemplate({ semesterId, deptId }: OfClass) {
   const template = useRequest(evalTplInfo, [{ semesterId, deptId }]);
   const choosing = useAction((evalGrade: number) => evalTplUpdate({ evalGrade, semesterId, deptId }), {
@@ -66,7 +66,7 @@ function Topics({ grade }: { grade: number }) {
   );
 }
 
-/** The first subjects have a picture each. */
+/** The pictures and colours of the first subjects. */
 const looks = [
   { picture: images.growthArchivesTemplate1, tint: '#E5FAF6' },
   { picture: images.growthArchivesTemplate2, tint: '#E9F6FF' },
@@ -77,7 +77,7 @@ const looks = [
 
 const styles = StyleSheet.create({
   page: { gap: px(16), padding: px(16) },
-  // Room to say that they load.
+  // Room for the loading state.
   topics: { gap: px(16), minHeight: px(120) },
   subject: { gap: px(8) },
   head: { flexDirection: 'row', alignItems: 'center', gap: px(8), padding: px(10), borderRadius: px(8) },

@@ -14,9 +14,9 @@ import { px } from '#/theme';
 
 type Label = { labelId: string; name: string };
 type Params = {
-  /** False for an opener that waits for the choice. */
+  /** `callback` is called only if this is false. */
   isIndex: boolean;
-  /** What is chosen at first: a JSON list of labels. */
+  /** The labels that are selected at first, as a JSON list. */
   selectedLableData: string;
   callback: (labels: Label[]) => void;
 };
@@ -82,7 +82,7 @@ export function GrowthArchivesLabelScreen({ route }: ScreenProps<'GrowthArchives
   );
 }
 
-/** Ids become texts; a link may bring anything. */
+/** Reads the labels from JSON, with their ids as strings. Returns an empty list if the text can't be parsed. */
 function labelsIn(json: string | undefined): Label[] {
   try {
     const labels: { labelId: string | number; name: string }[] = JSON.parse(json || '[]');

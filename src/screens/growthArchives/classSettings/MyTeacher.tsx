@@ -14,7 +14,7 @@ import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { noTeachers, pageData, type Teachers, teacherField, teachersToSave } from './teacherPage';
 
-/** The page of the albums about the teachers of the class. */
+/** Edits the albums' page about the teachers of the class. */
 export function MyTeacher(ofClass: OfClass) {
   const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: noTeachers,

@@ -1,4 +1,4 @@
-/** The pages that albums have in the graduation season: how the user, the hosted page and the platform call them. */
+/** The pages that albums have in the graduation season, with their names for the user, the hosted page and the platform. */
 export const classPages = [
   { label: '班级照片墙', title: '班级照片墙', type: 1, template: 'photoGallery', name: 'photoWall' },
   { label: '班级集体照', title: '班级集体照', type: 2, template: 'groupPhoto', name: 'groupPhoto' },

@@ -1,10 +1,10 @@
 import { growthArchivesImages as images } from '#/assets/images/growthArchives';
 import type { TeacherPage, TeacherPageForm } from '#/screens/growthArchives/requests/classPages';
 
-/** With one, two or three teachers; all three are there, whoever is shown. */
+/** `tmpType` says how many teachers the page shows. The fields of all three are always set. */
 export type Teachers = Required<TeacherPage>;
 
-/** What stands where the class has written nothing yet. */
+/** The placeholders until the class has filled in the page. */
 export const noTeachers: Teachers = {
   tmpType: 1,
   name: '老师名字',
@@ -18,17 +18,17 @@ export const noTeachers: Teachers = {
   intro3: '这里是老师简介',
 };
 
-/** What the hosted page draws. */
+/** The data that the hosted page renders. */
 export function pageData({ tmpType, ...all }: Teachers) {
   const { name, avatar, intro, name2, avatar2, intro2, name3, avatar3, intro3 } = all;
   if (tmpType === 1) return { type: 'myTeacher', name, avatar, intro };
-  // Beside others there is less room for the first one.
+  // With several teachers there is less room for the first one's picture.
   const small = avatar === images.TeacherImg ? images.TeacherImgSquare : avatar;
   const two = { name, avatar: small, intro, name2, avatar2, intro2 };
   return tmpType === 2 ? { type: 'myTeacher2', ...two } : { type: 'myTeacher3', ...two, name3, avatar3, intro3 };
 }
 
-/** What is stored: those who are shown. */
+/** The fields to save: only those of the teachers that the page shows. */
 export function teachersToSave({ tmpType, ...all }: Teachers): Omit<TeacherPageForm, 'deptId' | 'semesterId'> {
   const { name, avatar, intro, name2, avatar2, intro2, name3, avatar3, intro3 } = all;
   return {
@@ -48,7 +48,7 @@ export function teacherField(element: string): keyof Teachers | undefined {
   return isShown ? fields[number] : undefined;
 }
 
-/** By the number of the page. */
+/** The number of the last element on each page. */
 const lastElements: Record<number, number> = { 2: 4, 3: 7, 4: 10 };
 
 const fields: Record<number, keyof Teachers> = {

@@ -5,11 +5,11 @@ import type { ClassPage } from './classPages';
 
 type Fields = {
   isOn: boolean;
-  /** The hosted page's own: which picture, film or text stands where. */
+  /** The pictures, films and texts on the page, in the hosted page's own format. */
   content: object;
 };
 
-/** One page of the graduation season, as its class has it. */
+/** The form for one page of a class's graduation season. */
 export function useClassPageForm(page: ClassPage, ofClass: OfClass) {
   const { type, title, name } = page;
   const form = useRecordForm({

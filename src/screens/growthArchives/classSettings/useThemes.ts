@@ -11,7 +11,7 @@ export function useThemes(ofClass: OfClass) {
   const themes = useRequest(subjectList, [ofClass]);
   const { send } = useSender();
   const [inTurn] = useState(createLine);
-  /** What the user has sorted last, shown until the platform has been asked how they stand. */
+  /** The order that the user chose last, shown until the themes have been reloaded. */
   const [sorted, setSorted] = useState<readonly ArchiveTheme[]>();
   const newest = useRef(sorted);
 
@@ -19,10 +19,10 @@ export function useThemes(ofClass: OfClass) {
     newest.current = order;
     setSorted(order);
     void inTurn(async () => {
-      toast.hide(); // what was said of the order before would keep the outcome of this one from being seen
+      toast.hide(); // the message about the previous change would hide the one about this change
       await send(() => subjectSort({ subIds: order.map(({ id }) => id) })).then(
         () => toast.middle('重新排序成功'),
-        () => {}, // the request client has said why
+        () => {}, // the request client has shown the error
       );
       if (newest.current !== order) return;
       await themes.reload();

@@ -52,7 +52,7 @@ export function ArchivesListScreen({ navigation, route }: ScreenProps<'GrowthArc
                 {rows.length > 0 && <FaceInputBar classId={classId} className={className} />}
               </>
             }
-            // The first row's line is hidden behind the head.
+            // The header has to cover the line above the first row.
             ListHeaderComponentStyle={{ zIndex: 1 }}
             renderItem={({ item }) => (
               <ListRow

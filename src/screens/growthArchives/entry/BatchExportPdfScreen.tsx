@@ -21,7 +21,7 @@ export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack
   const exporting = useAction(
     async () => {
       const answer = await batchExportPdf({ archivesIds: [...chosen] });
-      return Object.keys(answer ?? {}).length > 0; // an empty one: the service hasn't taken the job
+      return Object.keys(answer ?? {}).length > 0; // empty if the service hasn't accepted the job
     },
     { success: '导出成功' },
   );

@@ -13,7 +13,7 @@ type Props = {
   onPress: (archive: OwnArchive) => void;
 };
 
-/** Albums by their covers, each with its length. */
+/** The covers of albums, each with its number of pages. */
 export function Covers({ archives, size, onPress }: Props) {
   const { width, height } = sizes[size];
   if (archives.length === 0) return <Empty />;

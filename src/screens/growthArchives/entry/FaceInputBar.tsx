@@ -8,7 +8,7 @@ import { hasPermission } from '#/services/host';
 import { type SelectedClass, useClassPickerStore } from '#/store/useClassPickerStore';
 import { inkOf, px, themeColors } from '#/theme';
 
-/** How many children can't be found on photos yet, and the way to take their faces. */
+/** Shows how many children have no registered face, by which they are found on photos, and has a button to add faces. */
 export function FaceInputBar({ classId, className }: SelectedClass) {
   const faces = useRequest(getStudentFaceListByClass, [{ classId }]);
   const collect = () => {

@@ -3,17 +3,17 @@ import { alert, Icon, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 type Props = {
-  /** Missing while it isn't known. */
+  /** Undefined until it has loaded. */
   value?: number;
   unit: string;
-  /** What is counted; the question mark beside it explains it. */
+  /** What is counted. The question mark beside it shows the `explanation`. */
   name: string;
   explanation: string;
-  /** Long on the question mark. */
+  /** Called on a long press on the question mark. */
   onLongPress?: () => void;
 };
 
-/** One number that says how the archives stand. */
+/** A number about the archives, with its name. */
 export function Figure({ value, unit, name, explanation, onLongPress }: Props) {
   const explain = () => {
     const content = (

@@ -7,12 +7,12 @@ import type { useSemesters } from './useSemesters';
 
 type Props = {
   semesters: ReturnType<typeof useSemesters>;
-  /** The way to what is settled for all archives that are listed, where the user may change it. */
+  /** The link to the settings that all listed archives share. Leave it out if the user may not change them. */
   settings?: { title: string; open: () => void };
   children: ReactNode;
 };
 
-/** Stands above a list of archives: which semester they are of, and how they stand. */
+/** The header of a list of archives: the semester, and `children` with the numbers about the archives. */
 export const ListHead = ({ semesters, settings, children }: Props) => (
   <View style={styles.head}>
     <View style={styles.line}>

@@ -16,7 +16,7 @@ import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { Covers } from './Covers';
 
-/** A parent's way to the albums of the child: those of this semester, which wait to be filled, and earlier ones. */
+/** The albums of a parent's child: the current one, which can still be filled in, and those of earlier semesters. */
 export function ParentIndexScreen({ navigation }: ScreenProps<'GrowthArchivesStack'>) {
   const archives = useRequest(archivesList, []);
   useHeaderButton('产品介绍', openProductGuide);
@@ -55,7 +55,7 @@ export function ParentIndexScreen({ navigation }: ScreenProps<'GrowthArchivesSta
   );
 }
 
-/** One of the pages that parents fill. */
+/** Whether one of the pages that parents fill in is still empty. */
 const hasEmptyPage = ({ familyInfoStatus, parentsRemarksStatus }: OwnArchive) =>
   familyInfoStatus === 0 || parentsRemarksStatus === 0;
 

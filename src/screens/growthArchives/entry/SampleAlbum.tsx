@@ -8,7 +8,7 @@ import { imageThumbnail } from '#/utils/thumbnails';
 
 const defaultCover = `${settings.mediaUrl}/prod/archives/theme/cover1.png`;
 
-/** The class's cover; behind it lies a finished album. */
+/** The cover of the class's albums. A tap opens a finished album as a sample. */
 export function SampleAlbum({ cover }: { cover?: string }) {
   return (
     <Pressable onPress={openSample}>

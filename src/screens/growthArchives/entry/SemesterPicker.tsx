@@ -3,7 +3,7 @@ import { TermPicker } from '#/components/school/TermPicker';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import type { useSemesters } from './useSemesters';
 
-/** Names the semester that is shown, to choose another one. */
+/** Shows the selected semester. A tap lets the user choose another one. */
 export const SemesterPicker = ({ request, semester }: ReturnType<typeof useSemesters>) => (
   <TermPicker
     terms={mapped(request, (all) => all.map(({ semesterId: value, semesterName: label }) => ({ value, label })))}

@@ -5,11 +5,11 @@ import { px } from '#/theme';
 
 type Props = {
   archive: StudentArchive;
-  /** So many pages make an album that can be bound. */
+  /** How many pages an album needs to be bound. */
   lowestPage: number;
 };
 
-/** Whose archive it is, how far it has come, and who has written how much. */
+/** The child's name, whether the album can be bound or has been ordered, and how many records staff and parents have added. */
 export function StudentArchiveSummary({ archive, lowestPage }: Props) {
   const { studentName, status, totalPage } = archive;
   const [staffNum, parentNum] = [Number(archive.staffNum), Number(archive.parentNum)];

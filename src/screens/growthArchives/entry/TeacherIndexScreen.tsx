@@ -44,7 +44,7 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'GrowthArchivesSt
                 />
               </ListHead>
             }
-            // The first row's line is hidden behind the head.
+            // The header has to cover the line above the first row.
             ListHeaderComponentStyle={{ zIndex: 1 }}
             renderItem={({ item: { schDeptId, name, reachNum } }) => (
               <ListRow

@@ -3,8 +3,8 @@ import type { Semester } from '#/screens/growthArchives/requests/archives';
 import type { Id } from '#/services/serviceAddresses';
 
 /**
- * The semester that the screens show: the one that was chosen, as long as the school has it; else the one that runs, and
- * in the holidays the last of the list. `now` is in ms.
+ * The semester to show: the chosen one if the school still has it, otherwise the current one, or the last in the list during
+ * the holidays. `now` is in ms.
  */
 export const semesterToShow = (semesters: readonly Semester[], chosenId: Id, now: number): Semester | undefined =>
   semesters.find(({ semesterId }) => semesterId === chosenId) ??
@@ -14,5 +14,5 @@ export const semesterToShow = (semesters: readonly Semester[], chosenId: Id, now
 const isRunning = ({ startDate, endDate }: Semester, now: number) =>
   dayjs(startDate).valueOf() < now && now < lastMoment(endDate);
 
-/** A date alone means the whole day. */
+/** A date without a time stands for the end of that day. */
 const lastMoment = (date: string) => (date.includes(':') ? dayjs(date) : dayjs(date).endOf('day')).valueOf();

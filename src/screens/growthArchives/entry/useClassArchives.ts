@@ -9,10 +9,10 @@ import type { Id } from '#/services/serviceAddresses';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { useSemesters } from './useSemesters';
 
-/** What the lists of a class's archives are opened with. */
+/** The params of the screens that list a class's archives. */
 export type ClassParams = { schDeptId: Id; className: string };
 
-/** The archives of a class in the semester to show; the class that is held where none is named. */
+/** The archives of a class in the selected semester. Without `schDeptId` it is the class in the store. */
 export function useClassArchives({ schDeptId = '', className: given }: Partial<ClassParams> = {}) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const semesters = useSemesters();
@@ -21,7 +21,7 @@ export function useClassArchives({ schDeptId = '', className: given }: Partial<C
   const classId = schDeptId || heldId;
   const className = useClassName(schDeptId, given);
 
-  // What is opened from here works on the held class: another page may have changed it meanwhile.
+  // The screens opened from here read the class from the store. Another page may have changed it there.
   const hold = useEffectEvent(() => {
     if (schDeptId) useGrowthArchivesStore.getState().setDeptId({ id: schDeptId, name: className ?? '' });
   });
@@ -41,7 +41,7 @@ export function useClassArchives({ schDeptId = '', className: given }: Partial<C
     classId,
     className,
     archives,
-    /** A class without children may have none in place of a list. */
+    /** If the class has no children, the platform may send no list. */
     rows: archives.data?.studentArchives ?? [],
     lowestPage: archives.data?.lowestPage ?? 36,
     openAlbum,

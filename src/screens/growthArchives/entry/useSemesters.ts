@@ -5,7 +5,7 @@ import { useTime } from '#/services/useTime';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { semesterToShow } from './semesterToShow';
 
-/** The school's semesters, and the one to show: it's held for all screens from here on. */
+/** The school's semesters, and the one to show. The store keeps it for the screens that are opened next. */
 export function useSemesters() {
   const request = useRequest(semesterList, []);
   const heldId = useGrowthArchivesStore((held) => held.semesterId);

@@ -16,7 +16,7 @@ import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 import { Evaluation } from './Evaluation';
 import { isSameTopic } from './subjects';
 
-/** How a child does in the subjects of its class's template, with the teacher's comment. */
+/** Where staff rate a child in the subjects of the class's template, and write a comment. */
 export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', { name: string }>) {
   const { deptId, currentArchivesId: archivesId } = useOpenedFor();
   const template = useRequest(evaluationTopic, [{ deptId }]);
@@ -34,12 +34,12 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
     else navigation.goBack();
   });
   const isLoading = template.isLoading || evaluation.isLoading;
-  const isInFront = useInFront(); // it is read again while its settings lie above it
+  const isInFront = useInFront(); // the data is also reloaded while the settings are open above
   useEffect(() => {
     if (hasNoTemplate && !isLoading && isInFront) void askForTemplate();
   }, [hasNoTemplate, isLoading, isInFront]);
 
-  /** Shows what has just been saved. */
+  /** Shows the answer that has just been saved, without a reload. */
   const keep = (answer: EvaluationAnswer) =>
     mend(
       studentEvaluation,

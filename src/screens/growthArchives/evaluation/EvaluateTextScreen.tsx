@@ -12,12 +12,12 @@ import { px, themeColors, unitWidth } from '#/theme';
 type Params = {
   /** 0 the teacher's words, 1 for the school's pages, 2 the parents' words. */
   type: number;
-  /** What the comment is going to replace. */
+  /** The text that the chosen comment is going to replace. */
   written: string;
   update: (text: string) => void;
 };
 
-/** Ready-made comments, one of which is handed back. */
+/** A list of ready-made comments. The chosen one is passed to `update`. */
 export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { type = 0, written = '', update } = route.params ?? {};
   const library = useRequest(evaluateTextListApi, [{ type }]);

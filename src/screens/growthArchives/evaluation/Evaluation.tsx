@@ -25,16 +25,16 @@ import { useSubjects } from './useSubjects';
 
 type Props = {
   archive: { deptId: Id; archivesId: Id };
-  /** The child's. */
+  /** The child's name. */
   name?: string;
   topics: readonly EvaluationTopic[];
   answers: readonly EvaluationAnswer[];
   onSaved: (answer: EvaluationAnswer) => void;
-  /** The class may have another template by now, or the answer was stored all the same. */
+  /** Called if an answer couldn't be saved: the class may have a new template, or the answer was stored all the same. */
   onFailed: () => void;
 };
 
-/** Each choice is saved as it is made; the report is made of what is stored. */
+/** Saves each choice at once. The report is made from the saved answers. */
 export function Evaluation({ archive, name, topics, answers, onSaved, onFailed }: Props) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const sender = useSender();
@@ -45,7 +45,7 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onFailed }
   const subjects = useSubjects(rated.map(({ subject }) => subject));
 
   const saves = useRef(new Map<Id, Promise<void>>());
-  /** A topic's answers follow each other, so that the newest one stays. */
+  /** Saves the answers to one topic one after the other, so that the latest one is kept. */
   const save = (
     { topicId, grade }: EvaluationTopic,
     given: Omit<EvaluationAnswer, 'topicId'>,

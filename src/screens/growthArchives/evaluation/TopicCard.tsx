@@ -11,7 +11,7 @@ type Option = NonNullable<EvaluationTopic['evaluationOption']>[number];
 
 type Props = {
   topic: EvaluationTopic;
-  /** The option that is stored. */
+  /** The id of the saved option. */
   chosen?: Id;
   onChoose: (option: Option) => Promise<void>;
 };
@@ -24,7 +24,7 @@ export function TopicCard({ topic, chosen, onChoose }: Props) {
   const choose = async (option: Option) => {
     if (option.optionId === wanted) return;
     setWanted(option.optionId);
-    await onChoose(option).catch(() => {}); // the request client has said why
+    await onChoose(option).catch(() => {}); // the request client has shown the error
     setWanted((now) => (now === option.optionId ? undefined : now));
   };
 

@@ -1,6 +1,6 @@
 import type { EvaluationAnswer, EvaluationTopic } from '#/screens/growthArchives/requests/evaluation';
 
-/** The rated topics under their subjects, in the order in which those first come. */
+/** The rated topics, grouped by subject. The subjects are in the order in which they first appear. */
 export function bySubject(topics: readonly EvaluationTopic[]) {
   const rated = topics.filter(({ type }) => type === 1);
   return [...new Set(rated.map(({ subject }) => subject))].map((subject) => ({
@@ -9,7 +9,7 @@ export function bySubject(topics: readonly EvaluationTopic[]) {
   }));
 }
 
-/** How far a child is rated in each subject. */
+/** How many topics of each subject have been rated. */
 export const subjectGroups = (topics: readonly EvaluationTopic[], answers: readonly EvaluationAnswer[]) =>
   bySubject(topics).map(({ subject, topics: own }) => ({
     subject,
@@ -19,7 +19,7 @@ export const subjectGroups = (topics: readonly EvaluationTopic[], answers: reado
 
 type Topic = Pick<EvaluationTopic, 'topicId'>;
 
-/** Ids come as numbers from one list and as texts from another. */
+/** Compares the ids as strings: one list contains numbers, the other one strings. */
 export const isSameTopic = (one: Topic, other: Topic) => String(one.topicId) === String(other.topicId);
 
 export const answerTo = (topic: Topic, answers: readonly EvaluationAnswer[]) =>

@@ -4,11 +4,11 @@ import { useAction } from '#/components/requests/useAction';
 
 type Options = {
   save: (text: string) => Promise<void>;
-  /** Returns whether `next` may take the place of what is stored by now. `before` stood there as far as the user knows. */
+  /** Returns whether `next` may replace the comment that is stored now. `before` is the one that the user has seen. */
   mayReplace: (before: string, next: string) => Promise<boolean>;
 };
 
-/** The teacher's words about a child. They are saved when the field or the page is left; `saved` is what is stored. */
+/** The teacher's comment on a child. It is saved when the user leaves the field or the page. `saved` is the stored comment. */
 export function useComment(saved: string, { save, mayReplace }: Options) {
   const [typed, setTyped] = useState<string>();
   const text = typed ?? saved;
@@ -19,7 +19,7 @@ export function useComment(saved: string, { save, mayReplace }: Options) {
     if (typed === undefined) known.current = saved;
     setTyped(next);
   };
-  /** Words that are on their way are not sent twice, and others follow them. */
+  /** Saves the comment. A text that is already being sent isn't sent again; another text is sent after it. */
   const keep = (next = text): Promise<boolean> => {
     const before = newest.current;
     if (next === (before ? before.text : saved)) return before?.end ?? Promise.resolve(true);
@@ -37,7 +37,7 @@ export function useComment(saved: string, { save, mayReplace }: Options) {
       if (newest.current === sending) newest.current = undefined;
     });
   };
-  const tryToKeep = (next?: string) => void keep(next).catch(() => {}); // the request client has said why
+  const tryToKeep = (next?: string) => void keep(next).catch(() => {}); // the request client has shown the error
 
   const leaving = useAction(() => keep(), { holds: true });
   useUnsavedChanges(text !== saved, async (signal) => (await leaving.run()) || askToLeave('评语尚未保存', signal));
@@ -45,7 +45,7 @@ export function useComment(saved: string, { save, mayReplace }: Options) {
   return {
     text,
     type,
-    /** Returns whether it is stored, and fails where it can't be saved. */
+    /** Returns whether the comment is stored. Rejects if it can't be saved. */
     keep,
     leave: () => tryToKeep(),
     take(chosen: string) {

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 
-/** In ms: so long the list is on its way to a chosen subject, and longer while it moves without a pause. */
+/** In ms. The list takes `WAY` to scroll to a chosen subject, or longer, until no scroll event comes for `PAUSE`. */
 const WAY = 500;
 const PAUSE = 100;
 
-/** A list of topics and the bar of their subjects follow each other. `subjects` names that of each row. */
+/** Keeps a list of topics and the bar with their subjects in sync. `subjects` contains the subject of each row. */
 export function useSubjects(subjects: readonly string[]) {
   const list = useRef<ScrollViewInstance>(null);
   const tops = useRef<number[]>([]);
@@ -21,7 +21,7 @@ export function useSubjects(subjects: readonly string[]) {
       arrival.current = performance.now() + WAY;
       list.current?.scrollTo({ y: tops.current[subjects.indexOf(subject)] ?? 0 });
     },
-    /** For each row, which has to stand directly in the list. */
+    /** For each row, which has to be a direct child of the list. */
     onLayout: (row: number) => (event: LayoutChangeEvent) => {
       tops.current[row] = event.nativeEvent.layout.y;
     },
@@ -30,7 +30,7 @@ export function useSubjects(subjects: readonly string[]) {
       const row = Math.max(tops.current.filter((top) => top <= offset).length - 1, 0);
       const now = performance.now();
       if (now < arrival.current) arrival.current = Math.max(arrival.current, now + PAUSE);
-      // The last subjects may not reach the top: one that was chosen stays until the list has moved on.
+      // The last subjects may not reach the top: the chosen one stays selected until the user scrolls to another row.
       else if (row !== first.current) setCurrent(subjects[row]);
       first.current = row;
     },

@@ -11,13 +11,13 @@ import { px, themeColors } from '#/theme';
 
 type Props = {
   moment: ArchiveActivity;
-  /** Which of its pictures show. */
+  /** Whether a picture of the moment is shown. */
   shows: (picture: MomentFile) => boolean;
 };
 
 const MOST = 9;
 
-/** One moment of the class, which can be put into the open archive. */
+/** One moment of the class, with a button that adds it to the current archive. */
 export function ActivityItem({ moment, shows }: Props) {
   const { actionId: activityId, hasImport } = moment;
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
@@ -39,7 +39,7 @@ export function ActivityItem({ moment, shows }: Props) {
 
 function ImportButton({ moment: { actionId, directoryId, title, hasImport } }: { moment: ArchiveActivity }) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
-  // The editor says so before the list is asked again.
+  // The editor's `callback` sets this before the list has been reloaded.
   const [isImported, setIsImported] = useState(hasImport === 1);
   if (isImported)
     return (

@@ -9,10 +9,10 @@ import { isStaff, userStore } from '#/store/userStore';
 import { ActivityItem } from './ActivityItem';
 
 type Props = {
-  /** None for parents, who see the moments of their child's class. */
+  /** Empty for parents, who see the moments of their child's class. */
   deptId: Id;
   archivesId: Id;
-  /** 1 those that suit the archive's child, 0 all. */
+  /** 1: moments that are recommended for the archive's child, 0: all moments. */
   listType: 0 | 1;
 };
 
@@ -32,7 +32,7 @@ export function ActivityList({ deptId, archivesId, listType }: Props) {
     },
   ]);
 
-  // Staff find the child's own pictures under those that suit it; parents have this one list for everything.
+  // Staff have two tabs: the child's own pictures are under the recommended moments, the others under all moments.
   const isSplit = userStore(isStaff);
   const renderMoment = useCallback(
     ({ item }: { item: ArchiveActivity }) => (
@@ -43,7 +43,7 @@ export function ActivityList({ deptId, archivesId, listType }: Props) {
   return (
     <PagedList
       request={moments}
-      // The filter holds on when another album is opened, of another class perhaps.
+      // The filter stays active when another album is opened, perhaps of another class.
       empty={searchText || searchUserId || searchLabelId ? <Empty emptyText="没有符合筛选条件的动态" /> : undefined}
       keyExtractor={({ actionId }) => String(actionId)}
       renderItem={renderMoment}

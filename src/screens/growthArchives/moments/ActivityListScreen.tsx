@@ -13,7 +13,7 @@ const tabs = [
   { key: 'all', title: '全部动态' },
 ];
 
-/** The moments of the class, to put them into the open archive. Staff see those that suit its child first. */
+/** The class's moments, to add them to the current archive. For staff, the first tab has those recommended for its child. */
 export function ActivityListScreen() {
   const { deptId, currentArchivesId: archivesId } = useOpenedFor();
   const album = { deptId, archivesId };

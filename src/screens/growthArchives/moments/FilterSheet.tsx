@@ -13,7 +13,7 @@ import { px, themeColors } from '#/theme';
 
 type Props = { sheet: RefObject<SheetHandle | null>; deptId: Id };
 
-/** Chooses among the moments. What isn't confirmed stays in its fields until the next time. */
+/** The filters for the moments. Values that weren't confirmed are still in the fields when the sheet opens again. */
 export const FilterSheet = ({ sheet, deptId }: Props) => (
   <Sheet ref={sheet}>
     <Fields deptId={deptId} onDone={() => sheet.current?.close()} />
@@ -81,7 +81,7 @@ function Fields({ deptId, onDone }: { deptId: Id; onDone: () => void }) {
 
 type LabelsProps = { chosen: readonly Id[]; onChange: (chosen: Id[]) => void };
 
-/** All labels of the school; the chosen ones come back in their order. */
+/** All labels of the school. `onChange` gets the chosen ids in the order of the list. */
 function Labels({ chosen, onChange }: LabelsProps) {
   const labels = useRequest(archivesLabelList, []);
   const toggled = (all: readonly ArchiveLabel[], id: Id) =>
@@ -107,7 +107,7 @@ function Labels({ chosen, onChange }: LabelsProps) {
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },
-  // A school may have many labels. The first row's line lies above it, where it is cut off.
+  // Shrinks and scrolls, as a school may have many labels. It also cuts off the line above the first row.
   fields: { flexGrow: 0, flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: px(12), padding: px(16) },
   button: { flex: 1 },

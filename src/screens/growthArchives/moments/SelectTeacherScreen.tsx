@@ -9,7 +9,7 @@ import type { Id } from '#/services/serviceAddresses';
 
 type Params = { deptId: Id; callback: (staffId: Id, name: string) => void };
 
-/** Chooses who has published a moment. */
+/** Chooses the member of staff whose moments are shown. */
 export function SelectTeacherScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { deptId = '', callback } = route.params ?? {};
   const staff = useRequest(getStaffList, [{ deptId }]);

@@ -9,7 +9,7 @@ import { type PageParams, usePageForm } from './usePageForm';
 
 const empty = { image: '', describe: '' };
 
-/** The page of the album that shows a child's family: a photo and a few words. */
+/** Edits the album's page about the child's family: a photo and a few words. */
 export function FamilyEditScreen({ route }: ScreenProps<'GrowthArchivesStack', PageParams>) {
   const { record, change, text, upload, submit, isBusy } = usePageForm(route.params, empty, problemOf);
   const choosePhoto = () => void upload.handleCropPicker(900, 600, ({ url }) => change({ image: url }));
@@ -71,7 +71,6 @@ const FamilyPhoto = ({ image, isBusy, onPress }: PhotoProps) => (
 const styles = StyleSheet.create({
   photo: { alignSelf: 'center', width: 480 * unitWidth, height: 320 * unitWidth },
   empty: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: px(6) },
-  /** Leaves the photo in sight. */
   band: {
     flexDirection: 'row',
     justifyContent: 'center',

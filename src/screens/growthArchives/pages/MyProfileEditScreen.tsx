@@ -12,7 +12,7 @@ import { type PageParams, usePageForm } from './usePageForm';
 
 const empty = { name: '', avatar: '', gender: '', class: '', age: '' };
 
-/** The page of the album that says who the child is. */
+/** Edits the album's page with the child's profile. */
 export function MyProfileEditScreen({ route }: ScreenProps<'GrowthArchivesStack', PageParams>) {
   const { record, change, upload, submit, isBusy } = usePageForm(route.params, empty);
   useHeaderButton(record.data && '保存', submit, { disabled: isBusy });

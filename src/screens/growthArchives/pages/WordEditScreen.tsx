@@ -10,7 +10,7 @@ import { type PageParams, usePageForm } from './usePageForm';
 /** 5 for the parents' words, 6 for the teacher's. */
 type Params = PageParams & { pageType: number };
 
-/** The page of the album on which parents, or the teacher, write to the child. */
+/** Edits the album's page with the words of the parents, or of the teacher, to the child. */
 export function WordEditScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {
   const isParents = route.params?.pageType === 5;
   useTitle(isParents ? '家长寄语' : '老师寄语');

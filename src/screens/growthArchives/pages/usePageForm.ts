@@ -8,7 +8,7 @@ import { contentIn } from './pageContent';
 /** Which page of which archive. */
 export type PageParams = { recordId: Id; archivesId: Id };
 
-/** The form of a page that every album has once. Its record holds the fields of `empty`, all texts, and nothing else. */
+/** The form for a page that every album has once. Its record contains exactly the fields of `empty`, all of them strings. */
 export function usePageForm<Content extends Record<string, string>>(
   { recordId = '', archivesId = '' }: Partial<PageParams> = {},
   empty: Content,

@@ -14,14 +14,14 @@ import { fieldsFromMoment, fieldsOf, newRecord, titleFrom } from './recordForm';
 type Params = {
   /** The record to change. */
   recordId: Id;
-  /** The class moment to begin with, its title and the theme that suits it; `callback` gets 1 once it's kept. */
+  /** The class moment to start from, its title and its theme. `callback` is called with 1 once the record has been saved. */
   activityId: Id;
   title: string;
   directoryId: Id;
   callback: (hasImport: number) => void;
 };
 
-/** Changes a record of the child's archive, or begins one: blank, or from a class moment. */
+/** Edits a record of the child's archive, or adds one: an empty one, or one made from a class moment. */
 export function ContentEditorScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { recordId, activityId, title, directoryId, callback } = route.params ?? {};
   const given = { title: titleFrom(title), themeId: directoryId ?? '' };
@@ -68,7 +68,7 @@ type OfMoment = { openedFor: OpenedFor; momentId: Id; given: { title: string; th
 
 function RecordOfMoment({ given, ...props }: OfMoment) {
   const { openedFor, momentId } = props;
-  // The choice of its pictures, which opens above, asks the same: nobody waits for it twice.
+  // The page that chooses its pictures sends the same request: it finds the response in the cache.
   const moment = useRequest(activityDetailApi, [{ actionId: momentId, archivesId: openedFor.currentArchivesId }]);
   return (
     <Loaded request={moment}>

@@ -27,22 +27,22 @@ import { bodyOf, fieldsOf, problemsOf, type RecordFields, TITLE_LENGTH, timeOf }
 import { ThemeRow } from './ThemeRow';
 
 type Props = {
-  /** Whose archive it stands in. */
+  /** The archive that the record belongs to. */
   openedFor: OpenedFor;
-  /** What it starts with. */
+  /** The initial values of the fields. */
   start: RecordFields;
-  /** The record that is changed; without it a new one is added. */
+  /** The record to edit; undefined for a new one. */
   recordId?: Id;
-  /** The class moment that it is made from. */
+  /** The class moment that the record is made from. */
   momentId?: Id;
   /** The moment has pictures to choose from. */
   hasMomentPictures?: boolean;
-  /** The platform has filed it itself. */
+  /** The platform has chosen the theme: the user can't change it. */
   hasFixedTheme?: boolean;
   onAdded?: () => void;
 };
 
-/** Writes one record of a child's archive. */
+/** The form for one record of a child's archive. */
 export function RecordEditor({
   openedFor,
   recordId,
@@ -86,7 +86,7 @@ export function RecordEditor({
     if (date) change({ time: timeOf(date) });
   };
   const choosePictures = (selected: MediaResource[]) => {
-    // The pictures of this child come first, whosever album was opened above meanwhile.
+    // The next page reads from the store whose pictures to list first. Another album may have replaced the archive there.
     useGrowthArchivesStore.setState(openedFor);
     navigate('ActivityImageChooseScreen', {
       activityId: momentId,
@@ -95,7 +95,7 @@ export function RecordEditor({
     });
   };
   const begin = useEffectEvent(() => {
-    if (!recordId && hasMomentPictures) choosePictures([]); // the moment's own films take no picture's place
+    if (!recordId && hasMomentPictures) choosePictures([]); // `[]`: the moment's films don't reduce the number of pictures
   });
   useEffect(() => begin(), []);
 
@@ -151,7 +151,7 @@ export function RecordEditor({
             size="large"
             type="secondary"
             title="选择动态图片"
-            disabled={uploads.isUploading} // it would count with what is on its way
+            disabled={uploads.isUploading} // the limit has to count files that are still uploading
             onPress={() => choosePictures([...form.media])}
           />
         )}
@@ -169,7 +169,7 @@ export function RecordEditor({
   );
 }
 
-/** Where the line is too short for it, the time stands below the day. */
+/** The spaces within the date and within the time don't break: if the line is too short, the time is below the date. */
 const RECORD_TIME = ['{y} 年 {m} 月 {d} 日', '{h} 时 {i} 分'].map((part) => part.replaceAll(' ', '\u00a0')).join(' ');
 
 const styles = StyleSheet.create({

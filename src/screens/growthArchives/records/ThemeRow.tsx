@@ -8,13 +8,13 @@ import type { Id } from '#/services/serviceAddresses';
 
 type Props = { openedFor: OpenedFor; themeId: Id; problem?: string; onChange: (themeId: Id) => void };
 
-/** The theme of the class under which a record stands. */
+/** The field for a record's theme: one of the class's themes. */
 export function ThemeRow({ openedFor: { semesterId, deptId }, themeId, problem, onChange }: Props) {
   const themes = useRequest(subjectList, [{ semesterId, deptId }]);
 
   const { isFocused } = useNavigation();
 
-  // They may still be on their way, or have failed: the choice opens once they are there.
+  // The themes may still be loading, or may have failed to load: the picker opens once they are there.
   const choosing = useAction(async () => themes.data ?? (await themes.reload()) ?? false, {
     next(all) {
       if (!isFocused()) return;

@@ -6,7 +6,7 @@ import type { ArchiveActivity } from '#/screens/growthArchives/requests/moments'
 import type { ArchiveRecord, RecordForm } from '#/screens/growthArchives/requests/records';
 import type { Id } from '#/services/serviceAddresses';
 
-/** What the editor of a record holds. */
+/** The fields of the record editor. */
 export type RecordFields = {
   title: string;
   content: string;
@@ -32,30 +32,30 @@ export const fieldsOf = ({ title, content, createTime, directoryId, archivesMedi
   content: content ?? '',
   time: createTime ?? '',
   themeId: directoryId ?? '',
-  // As an upload adds them: a picture whose saving was not answered is known again.
+  // In the same form as after an upload: if the response to a save was lost, the saved files are recognized as the same.
   media: withPosters(mediaToSend(archivesMedia ?? [])),
 });
 
-/** In the units that inputs count. */
+/** In UTF-16 units, as inputs count them. */
 export const TITLE_LENGTH = 15;
 
-/** A moment's title can be longer; half an emoji at the end goes, too. */
+/** Cuts a moment's title, which can be longer. If the cut splits an emoji, its first half is removed as well. */
 export const titleFrom = (title?: string) => (title ?? '').slice(0, TITLE_LENGTH).replace(/[\uD800-\uDBFF]$/, '');
 
-/** A moment's text, and its films and voices; which of its pictures the record gets is chosen. */
+/** The first values of a record made from a moment: its text, films and voices. The user chooses the pictures separately. */
 export const fieldsFromMoment = ({ textContent, createTime, actionMedia }: ArchiveActivity, now: number) => ({
   content: textContent ?? '',
   time: /^\d{4}-\d\d-\d\d( \d\d:\d\d(:\d\d)?)?$/.test(createTime) ? timeOf(dayjs(createTime).toDate()) : timeOf(now),
   media: withPosters(filesOf({ actionMedia }).filter(({ resourceType }) => resourceType !== 1)),
 });
 
-/** A stored film shows the common poster, as it does in the album. */
+/** All films show the same poster, as in the album. */
 const withPosters = (media: readonly MediaResource[]) =>
   media
     .filter(({ resourceType }) => [1, 2, 3].includes(resourceType))
     .map((file) => (file.resourceType === 2 ? { ...file, cover: growthArchivesImages.FilmPoster } : file));
 
-/** What is missing, in the order of the fields. Parents need no theme: theirs is the album's own. */
+/** What is missing, in the order of the fields. Parents choose no theme: all their records belong to "家庭时光". */
 export const problemsOf = ({ title, content, themeId, media }: RecordFields, isStaff: boolean) => ({
   title: title.trim() ? undefined : '请输入标题',
   themeId: isStaff && !themeId ? '请选择主题' : undefined,

@@ -6,7 +6,7 @@ import { settings } from '#/settings';
 /** Dates are texts, as the platform writes them. */
 export type Semester = { semesterId: Id; semesterName: string; startDate: string; endDate: string };
 
-/** The albums of a class in one semester: most of their settings are theirs alone. */
+/** A class in one semester: most settings of albums apply only to these albums. */
 export type OfClass = { semesterId: Id; deptId: Id };
 
 export const semesterList = question(
@@ -20,7 +20,7 @@ type SchoolSummary = {
   schDeptSummaryInfo?: { schDeptId: Id; name: string; reachNum: number }[];
 };
 
-/** The user's classes. */
+/** How many archives of the user's classes can be bound. */
 export const schDeptArchivesSummary = question(
   (params: { semesterId: Id }) => ({
     url: eduUrl`/v1/archives/growthRecord/schDeptArchivesSummary`,
@@ -45,7 +45,7 @@ export type StudentArchive = {
 type ClassSummary = {
   parentRecordNumAvg: number;
   cover: string;
-  /** So many pages an archive needs to be bound. */
+  /** How many pages an archive needs to be bound. */
   lowestPage: number;
   studentArchives?: StudentArchive[];
 };
@@ -64,7 +64,7 @@ export type OwnArchive = {
   name: string;
   cover: string;
   totalPage: number;
-  /** 1: of the semester that runs. */
+  /** 1: of the current semester. */
   isCurrent: number;
   /** 0: the page is still empty. */
   familyInfoStatus: number;
@@ -77,7 +77,7 @@ export const archivesList = question(
   (answer: { archivesList?: OwnArchive[] }) => answer.archivesList ?? [],
 );
 
-/** 1 while the archive is being laid out, 2 when that is done, 0 where the platform says neither. */
+/** 1 while the platform lays out the archive, 2 when it has finished, 0 if it reports neither. */
 export const archiveStatus = question(
   (params: { archivesId: Id }) => ({
     url: eduUrl`/v1/archives/growthRecord/archiveTypesettingStatus`,
@@ -88,7 +88,7 @@ export const archiveStatus = question(
   ({ data }: { data?: number | null }) => data ?? 0,
 );
 
-/** Begins a PDF; its address comes once it is finished, and is "" until then. Told twice it is still one. */
+/** Starts to make a PDF. Returns its URL once it is finished, and "" until then. Idempotent. */
 export const archivesExportApi = question(
   (params: { archivesId: Id }) => ({ url: eduUrl`/v1/archives/growthRecord/archiveExport`, method: 'get', params }),
   ({ data }: { data?: { url?: string } | null }) => data?.url ?? '',
@@ -104,7 +104,7 @@ export const archivesExportStatusApi = question(
   ({ data }: { data?: { mid?: Id; status?: number } }) => data ?? {},
 );
 
-/** Many archives at once, by a service of its own: anything but an empty answer says that it has taken the job. */
+/** Exports many archives at once, by a separate service. If the response is empty, the service hasn't accepted the job. */
 export const batchExportPdf = (data: { archivesIds: Id[] }) =>
   requestClient({ url: `${settings.batchExportUrl}/api/batchExportPdf`, method: 'post', data });
 

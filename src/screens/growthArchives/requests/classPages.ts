@@ -3,7 +3,7 @@ import { requestClient } from '#/services/requestClient';
 import { eduUrl } from '#/services/serviceAddresses';
 import type { OfClass } from './archives';
 
-/** The pages of the graduation season, 1 for on; what stands on them is the hosted page's own. */
+/** The pages of the graduation season: 1 if the page is on. Its profile has the content, in the hosted page's own format. */
 type ClassPageSettings = {
   photoWall: number;
   photoWallProfile: object;
@@ -15,7 +15,7 @@ type ClassPageSettings = {
 
 export const getClassCommonPage = question(
   (params: OfClass) => ({ url: eduUrl`/v1/archives/growthRecord/mySchDeptPageInfo`, method: 'get', params }),
-  // A class that has settled nothing yet may have no record.
+  // A class that hasn't saved any settings yet may have no record.
   ({ data }: { data?: Partial<ClassPageSettings> }) => data ?? {},
 );
 
@@ -38,7 +38,7 @@ export type TeacherPage = {
   intro3?: string;
 };
 
-/** Nothing where the class has no such page yet. */
+/** `page` is undefined if the class has no such page yet. */
 export const myTeacherInfo = question(
   (params: OfClass) => ({ url: eduUrl`/v1/archives/growthRecord/myTeacherInfo`, method: 'get', params }),
   ({ data }: { data?: TeacherPage | null }) => ({ page: data ?? undefined }),

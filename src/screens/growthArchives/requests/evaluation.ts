@@ -3,7 +3,7 @@ import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { OfClass } from './archives';
 
-/** Whose template a class uses: 1 small, 2 middle, 3 large classes; 0 for none. */
+/** The template that a class uses: 1 小班, 2 中班, 3 大班, 0 none. */
 export const evalTplInfo = question(
   (params: OfClass) => ({
     url: eduUrl`/v1/archives/growthRecord/evalTplInfo`,
@@ -20,11 +20,11 @@ export type EvaluationTopic = {
   topicId: Id;
   /** 1 is rated by an option, 2 is the teacher's comment. */
   type: number;
-  /** Rated topics stand together by it. */
+  /** Rated topics are grouped by subject. */
   subject: string;
   name: string;
   evaluationOption?: { optionId: Id; optionName: string; score: number }[] | null;
-  /** Goes back with each answer. */
+  /** Has to be sent back with each answer. */
   grade: number;
 };
 
@@ -38,7 +38,7 @@ export const evaluationTopic = question(
   (answer: { evaluationTopic?: EvaluationTopic[] }) => answer.evaluationTopic ?? [],
 );
 
-/** A comment has the option "". */
+/** For a comment, `optionId` is "". */
 export type EvaluationAnswer = { topicId: Id; optionId: Id; content: string };
 
 /** `code` "2000004": the class has no template yet. */
@@ -53,7 +53,7 @@ export const studentEvaluation = question(
   (evaluation: StudentEvaluation) => withLists(evaluation, 'evaluationResult'),
 );
 
-/** A comment has no score. */
+/** For a comment, `score` is null. */
 export const studentEvaluationUpdate = (
   data: EvaluationAnswer & { archivesId: Id; score: number | null; grade: number },
 ) => requestClient({ url: eduUrl`/v1/archives/growthRecord/studentEvaluationUpdate`, method: 'patch', data });

@@ -2,7 +2,7 @@ import { asItComes, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** Registers a face by which a child is found on photos; the terminals have faces of their own. */
+/** Registers a face to find a child on photos. The school's terminals have separate faces. */
 export const faceUpload = (data: { faceUrl: string; studentId: Id | null }) =>
   requestClient({ url: eduUrl`/v1/archives/hrFace/faceUpload`, method: 'post', data });
 

@@ -3,15 +3,15 @@ import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** A class moment, as the archives take it in. */
+/** A class moment that can be added to archives. */
 export type ArchiveActivity = {
-  /** Lists go on from the last one's. */
+  /** The next page of a list is requested with the last row's `actionId`. */
   actionId: Id;
   /** The archive's theme that it belongs to. */
   directoryId?: Id | null;
   title: string | null;
   textContent: string;
-  /** Shown as it comes. */
+  /** Shown as the platform sends it. */
   createTime: string;
   publisherName: string;
   publisherAvatar: string;
@@ -38,9 +38,9 @@ type MomentFilter = {
   releaseUserId: Id;
   /** Labels, joined by ",". */
   labelId: string;
-  /** "0" at first. */
+  /** The `actionId` of the last row so far, "0" for the first page. */
   lastId: Id;
-  /** 1 those that suit the archive's child, 0 all. */
+  /** 1: moments that are recommended for the archive's child, 0: all moments. */
   listType: 0 | 1;
 };
 
@@ -74,7 +74,7 @@ export const archivesDetailImg = question(
   listOf<{ url: string }>,
 );
 
-/** Who may have published a class's moments. */
+/** The staff who may have published a class's moments. */
 export const getStaffList = question(
   (params: { deptId: Id }) => ({ url: eduUrl`/v1/archives/actions/staffList`, method: 'get', params }),
   ({ staffInfo }: { staffInfo?: { staffId: Id; name: string }[] }) => staffInfo ?? [],
@@ -82,7 +82,7 @@ export const getStaffList = question(
 
 export type MomentMedia = { type: number; url: string | null; cover?: string; audioUrl?: string };
 
-/** The moment itself, for its files. */
+/** The files of a moment. */
 export const activityDetail = question(
   (momentId: Id) => ({ url: eduUrl`/v1/moments/${momentId}`, method: 'get' }),
   ({ media }: { media?: MomentMedia[] }) => media ?? [],

@@ -5,7 +5,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 export type ArchiveRecord = {
   title: string;
-  /** Plain text; of the pages for profile, family and words a JSON text. */
+  /** Plain text; JSON for the pages with the child's profile, the family, and the words to the child. */
   content: string;
   createTime: string;
   type: number;
@@ -29,7 +29,7 @@ export const recordDetailApi = question(
 export type RecordForm = {
   archivesId: Id;
   directoryId: Id;
-  /** 2 from a class moment, which `sourceId` names; else 1. */
+  /** 2 for a record made from the class moment `sourceId`, otherwise 1. */
   source: 1 | 2;
   sourceId: string;
   sourceCreateTime: string;
@@ -41,7 +41,7 @@ export type RecordForm = {
 export const addRecordApi = (data: RecordForm) =>
   requestClient({ url: eduUrl`/v1/archives/growthRecord/recordAdd`, method: 'post', data, isForAnyChild: true });
 
-/** The editors of single pages send their content alone. */
+/** The editors of the album's fixed pages send only the content. */
 export const updateRecordApi = (
   data: Named & (RecordForm | Pick<RecordForm, 'archivesId' | 'content' | 'archivesMedia'>),
 ) => requestClient({ url: eduUrl`/v1/archives/growthRecord/recordEdit`, method: 'patch', data, isForAnyChild: true });

@@ -2,7 +2,7 @@ import { filled, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** What the pages of the school (with an `image`) and of its principal (with an `avatar`) tell. */
+/** The content of the page about the school (with an `image`), or about its principal (with an `avatar`). */
 export type PageProfile = { name: string; describe: string; image?: string; avatar?: string };
 
 /** A page that all archives share; `display` 1: it is shown in them. Types 1 and 8 have a profile. */
@@ -16,7 +16,7 @@ const listPages = (params: { semesterId: Id }) => ({
 
 export const instPageInfo = question(listPages, listOf<CommonPage>);
 
-/** For who changes one of them: where none is listed they haven't been read. */
+/** For a form that edits a page. An empty list counts as a failure: a form based on it would overwrite the stored page. */
 export const instPagesToEdit = question(listPages, ({ data }: { data: CommonPage[] }) => filled(data));
 
 export const instPageEnable = (data: { semesterId: Id; type: number; enable: 0 | 1 }) =>

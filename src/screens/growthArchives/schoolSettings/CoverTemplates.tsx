@@ -10,7 +10,7 @@ import { px, unitWidth } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { pageCard } from './pageCard';
 
-/** The cover that the archives of each grade have. */
+/** Chooses the cover for the archives of each grade. */
 export function CoverTemplates({ semesterId }: { semesterId: Id }) {
   const covers = useRequest(getCover, [{ semesterId }]);
   return (
@@ -64,7 +64,7 @@ function Grade({ semesterId, grade: { gradeId, gradeName, coverInfo } }: Props) 
 const CORNER = 64 * unitWidth;
 
 const styles = StyleSheet.create({
-  // A triangle is a box without a size, of whose borders two show.
+  // A triangle: a box of size 0 with two borders, one of them transparent.
   corner: {
     position: 'absolute',
     top: 0,

@@ -17,7 +17,7 @@ type Params = { pageType: 1 | 8 };
 
 type Page = PageProfile & { title: string };
 
-/** What all albums of the school tell about it, or about its principal. */
+/** Edits the page that all albums have about the school, or about its principal. */
 export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { pageType = 1 } = route.params ?? {};
   const { header, template, unwritten } = kinds[pageType];
@@ -52,7 +52,7 @@ export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) 
   );
 }
 
-/** What the hosted page calls them, and what stands there until the principal has written it. */
+/** The title of the screen, the hosted page's template, and the placeholders until the principal has filled in the page. */
 const kinds: Record<Params['pageType'], { header: string; template: string; unwritten: Page }> = {
   1: {
     header: '我的幼儿园',
@@ -66,7 +66,7 @@ const kinds: Record<Params['pageType'], { header: string; template: string; unwr
   },
 };
 
-/** By the element of the hosted page. */
+/** The field that each element of the hosted page shows. */
 const fields: Record<string, keyof Page> = {
   '1-1': 'title',
   '1-2': 'image',

@@ -9,7 +9,7 @@ import { TextSheet } from '#/screens/growthArchives/TextSheet';
 import { px, themeColors, unitWidth } from '#/theme';
 import { useCommonPageForm } from './useCommonPageForm';
 
-/** By whom and where the page itself is filled in; `top`: where its title stands, in units of the design. */
+/** `hint` says who fills in the page, and where. `top` is the position of its title, in units of the design. */
 type Page = { type: number; picture: string; top: number; hint: string };
 
 const byTeachers = '小提示：页面内容由老师在档案内编辑';
@@ -35,7 +35,7 @@ function titleScreen(page: Page) {
   return () => <PageTitleScreen {...page} />;
 }
 
-/** Renames one of the school's pages, on its sample. */
+/** Edits the title of one of the pages that all albums share, on a sample of the page. */
 function PageTitleScreen({ type, picture, top, hint }: Page) {
   const { record, form, change, submit, isBusy, isChanged } = useCommonPageForm(type, untitled, {
     success: '保存成功',
@@ -75,7 +75,7 @@ const untitled = { title: '' };
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: px(16), padding: px(16) },
   sample: { width: 670 * unitWidth, height: 948 * unitWidth, borderRadius: px(8) },
-  // An empty title can be touched as well.
+  // So that an empty title can be tapped, too.
   place: { position: 'absolute', left: 0, right: 0, minHeight: 60 * unitWidth },
   title: {
     color: '#C36C38',

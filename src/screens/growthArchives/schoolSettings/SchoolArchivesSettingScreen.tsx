@@ -9,7 +9,7 @@ const tabs = [
   { key: 'covers', title: '封面模板' },
 ];
 
-/** What the archives of the whole school have in common, for the principal. */
+/** The settings that the archives of the whole school share, for the principal. */
 export function SchoolArchivesSettingScreen() {
   const { semesterId } = useOpenedFor();
   return (

@@ -6,7 +6,7 @@ export const pageCard = StyleSheet.create({
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: 22 * unitWidth, // with 23 they would fill the line, and by a rounding error the third would stand on the next one
+    gap: 22 * unitWidth, // with 23 the row is exactly full, and a rounding error moves the third card to the next row
     paddingHorizontal: 40 * unitWidth,
     paddingBottom: px(24),
   },

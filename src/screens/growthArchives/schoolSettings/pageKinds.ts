@@ -4,7 +4,7 @@ import type { CommonPage } from '#/screens/growthArchives/requests/schoolPages';
 
 type Go = Navigation<'GrowthArchivesStack'>['navigate'];
 
-/** By its type: the picture that stands for a page in the settings, and where it is changed. */
+/** For each type of page: its picture in the settings, and the screen that edits it. */
 export const pageKinds: Record<number, { picture: string; open: (go: Go) => void }> = {
   1: { picture: images.MySchoolPlaceHolder, open: (go) => go('MySchool', { pageType: 1 }) },
   2: { picture: images.MyTeacherPlaceHolder, open: (go) => go('MyTeacher') },
@@ -16,7 +16,7 @@ export const pageKinds: Record<number, { picture: string; open: (go: Go) => void
   8: { picture: images.MyMasterPlaceHolder, open: (go) => go('MySchool', { pageType: 8 }) },
 };
 
-/** The principal's page stands second, wherever the platform lists it. */
+/** Moves the principal's page to the second place. */
 export function inOrder(pages: readonly CommonPage[]) {
   const principal = pages.find(({ type }) => type === 8);
   if (!principal) return pages;

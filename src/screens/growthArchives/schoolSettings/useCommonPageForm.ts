@@ -4,7 +4,7 @@ import { instPagesToEdit, updateCommonPage } from '#/screens/growthArchives/requ
 import { written } from '#/screens/growthArchives/template/written';
 import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 
-/** One of the pages that all archives share: its title, and the profile of those that have one. */
+/** The form for one of the pages that all archives share: its title and, if it has one, its profile. */
 export function useCommonPageForm<Page extends { title: string }>(type: number, empty: Page, course: Course<unknown>) {
   const { semesterId } = useOpenedFor();
   return useRecordForm({

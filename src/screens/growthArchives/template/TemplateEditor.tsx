@@ -14,29 +14,29 @@ import { px, themeColors, unitWidth } from '#/theme';
 import { changedContent, type Wish, wishIn } from './pageMessages';
 
 type Props = {
-  /** Tells the page more than its `data`. */
+  /** For sending further messages to the hosted page. */
   page: RefObject<HostedPageHandle | null>;
   /** The address of the hosted page. */
   link: string;
-  /** What the page is told once it has loaded. */
+  /** Sent to the page once it has loaded. */
   data: object;
-  /** When what is stored was read last: the page then shows what others have changed. */
+  /** When the record was last loaded, in ms. After a reload the page gets what others have changed. */
   readAt: number;
-  /** Why an element can't be changed, if it can't. */
+  /** Returns why an element can't be changed, or undefined if it can. */
   objection?: (editId: string) => string | undefined;
-  /** Hears the new text of an element, or the address of its new picture. */
+  /** Called with the new text of an element, or with the URL of its new picture. */
   onChange?: (editId: string, value: string) => void;
-  /** Hears all that stands on a page which tells that itself. */
+  /** Called with the whole content of the page, if the page reports it itself. */
   onContent?: (content: object) => void;
   onSubmit: () => void;
   isBusy: boolean;
-  /** What else can be done with the whole page. */
+  /** A second button, for an action on the whole page. */
   action?: { title: string; onPress: () => void };
-  /** Stands above the page. */
+  /** Rendered above the page. */
   children: ReactNode;
 };
 
-/** A page of the albums as they show it. What the user touches on it, a text, a picture or a film, is changed here. */
+/** Edits a page of the albums as they show it: the user taps a text, a picture or a film on it to change it. */
 export function TemplateEditor(props: Props) {
   const { page, link, data, readAt, objection, onChange, onContent, onSubmit, isBusy, action, children } = props;
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
@@ -55,7 +55,7 @@ export function TemplateEditor(props: Props) {
     told.current = { data, readAt };
   });
 
-  // The page may ask for something else before a picture has come: each answer keeps the wish that it belongs to.
+  // The user may tap another element while a file is uploading: each file goes to the element of its own `wish`.
   const fulfil = (wish: Wish) => {
     const { id, editId } = wish;
     if (wish.kind === 'film') return handleVideoPicker(({ url, cover }) => post({ id, ...film(url, cover) }));
@@ -70,7 +70,7 @@ export function TemplateEditor(props: Props) {
 
   const hear = (message: Record<string, unknown>) => {
     setIsThere(true);
-    // A page that tells its content itself knows better by the next time.
+    // If a page that reports its own content loads again, `data` is older than that content.
     if (message.loaded === true && !(onContent && hasData.current)) {
       post(data);
       hasData.current = true;
@@ -114,7 +114,7 @@ export function TemplateEditor(props: Props) {
         </View>
       </ScrollView>
       <BottomBar>
-        {/* What is on its way is meant for an element that stands there now. */}
+        {/* Disabled during an upload: the file is for an element that the action may remove. */}
         {action && <Button type="secondary" size="large" disabled={isUploading} {...action} />}
         <Button size="large" title="确定" disabled={!isThere} loading={isUploading || isBusy} onPress={onSubmit} />
       </BottomBar>

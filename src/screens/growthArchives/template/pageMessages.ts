@@ -2,8 +2,8 @@ import type { Id } from '#/services/serviceAddresses';
 import { readRecord } from '#/utils/readRecord';
 
 /**
- * What one element of a hosted template page wants. `editId` is its name among all such pages ("8-4"); the answer goes
- * back to its `id`.
+ * What an element of a hosted template page wants from the user. `editId` is the element's name among all such pages ("8-4").
+ * The new value is sent back with `id`.
  */
 export type Wish = { id: Id; editId: string } & (
   | { kind: 'picture'; width: number; height: number }
@@ -24,7 +24,7 @@ export function wishIn(message: Record<string, unknown>): Wish | undefined {
   return { ...element, kind: 'text', text: String(text ?? ''), maxLength: Number(maxLength) || undefined };
 }
 
-/** All that stands on the page, where it says that something has changed. */
+/** The whole content of the page, if the message says that something has changed; otherwise undefined. */
 export function changedContent({ modify, data }: Record<string, unknown>): object | undefined {
   if (modify !== true) return undefined;
   return readRecord(typeof data === 'string' ? data : JSON.stringify(data));

@@ -12,7 +12,7 @@ import { usePdfExport } from './usePdfExport';
 
 type Props = { archivesId: Id; name: string };
 
-/** Gives the album away: everybody its page, staff also a PDF. */
+/** Shares the album: everybody can share its web page, staff can also export a PDF. */
 export function ShareExport({ archivesId, name }: Props) {
   const top = useHeaderHeight();
   const shareAlbum = () => {

@@ -2,12 +2,12 @@ import type { Id } from '#/services/serviceAddresses';
 import { type Owner, ownStorage } from '#/store/ownStorage';
 import { platformTime } from '#/utils/platformTime';
 
-/** An export that nobody has followed for so long, in ms, is forgotten. */
+/** How long the progress of an export is kept after its last update, in ms. */
 const KEPT = 600_000;
 
 /**
- * How far an album's export has come in per cent, for whoever leaves the album and comes back. Where the device keeps
- * nothing, an export can be followed as long as its album is open.
+ * Stores the progress of an album's export, in percent, for users who leave the album and come back. If the device can't store
+ * it, the progress is shown only as long as the album stays open.
  */
 export function exportProgress(user: Owner, archivesId: Id) {
   const storage = ownStorage(user);

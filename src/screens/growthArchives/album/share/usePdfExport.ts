@@ -11,12 +11,12 @@ import type { Id } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { exportProgress } from './exportProgress';
 
-/** The platform doesn't say how far it is: the ring stops short of the end until the PDF is there. */
+/** The highest percentage until the PDF is finished: the platform doesn't report its progress, so it is only estimated. */
 const MOST = 95;
 
 const FAILED = '导出失败，请稍后再试';
 
-/** Has the platform make an album's PDF, and offers it once it is there. `percent` is missing while none is made. */
+/** Has the platform make a PDF of an album, and offers it once it is finished. `percent` is undefined if none is being made. */
 export function usePdfExport(archivesId: Id, name: string) {
   const user = userStore();
   const [progress] = useState(() => exportProgress(user, archivesId));
@@ -26,7 +26,7 @@ export function usePdfExport(archivesId: Id, name: string) {
   const { send } = useSender();
   const page = usePage();
 
-  /** Closes what says that the PDF is being made. */
+  /** Closes the dialog that says that the export is running. */
   const closeNotice = useRef<() => void>(undefined);
 
   const end = () => {
@@ -42,7 +42,7 @@ export function usePdfExport(archivesId: Id, name: string) {
     ask: () => send(() => archivesExportStatusApi({ archivesId })),
     pause: 2000,
     hear({ mid, status }) {
-      if (!mid || !status) return isRunning; // it may not know yet of one that has just begun
+      if (!mid || !status) return isRunning; // the platform may not know yet of an export that has just started
       if (status === 3) {
         const reached = isRunning ? Math.min(percent + 1, MOST) : percent;
         setIsRunning(true);
@@ -59,9 +59,9 @@ export function usePdfExport(archivesId: Id, name: string) {
   const finish = () =>
     send(findPdf).then(
       (address) => (address ? setMade(address) : toast.middle(FAILED)),
-      () => {}, // the request client has said why
+      () => {}, // the request client has shown the error
     );
-  // A record may be written above the album by then: the file waits until that is done.
+  // The user may be editing a record above the album by then: the file is offered when they come back.
   const offerMade = useEffectEvent((address: string) => {
     setMade(undefined);
     page.goOn(() => offer(address));

@@ -34,7 +34,7 @@ export function ActivityImportDetailScreen({ route }: ScreenProps<'GrowthArchive
         renderItem={({ item, index }) => (
           <Pressable
             aria-label={`查看图片${index + 1}`}
-            // The list leaves out what comes again with the next page.
+            // Not `index`: the list leaves out pictures that come again with the next page.
             onPress={() => ImagePreview.show({ images, currentIndex: images.indexOf(item), download: true })}
           >
             <Picture uri={imageThumbnail(item.url, 300, 300)} width={side} height={side} radius={10} />

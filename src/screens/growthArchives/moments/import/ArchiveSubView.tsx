@@ -13,11 +13,11 @@ type Child = NonNullable<ImportedClass['studentList']>[number];
 type Props = {
   momentId: Id;
   classes: readonly ImportedClass[];
-  /** Says how many of the moment's pictures each child has. */
+  /** Shows how many pictures of the moment each child's archive contains. */
   hasCounts: boolean;
 };
 
-/** Classes that open to show their children; a child leads to its pictures. */
+/** Classes that expand to show their children. A tap on a child opens its pictures. */
 export function ArchiveSubView({ momentId, classes, hasCounts }: Props) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const [open, setOpen] = useState<readonly string[]>([]);

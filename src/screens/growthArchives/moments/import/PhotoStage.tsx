@@ -7,7 +7,7 @@ import { picturesIn } from './importedMedia';
 
 type Props = {
   media: readonly MomentMedia[];
-  /** Gets the addresses of the pictures. */
+  /** Called with the URLs of the chosen pictures. */
   onNext: (chosen: string[]) => void;
 };
 

@@ -15,10 +15,10 @@ import type { Id } from '#/services/serviceAddresses';
 
 type Props = { momentId: Id; archivesMedia: MediaResource[] };
 
-/** Chooses whose archives get a moment. Those who have it already are ticked at first. */
+/** Chooses the children whose archives get a moment. Children who already have it are ticked at first. */
 export function StudentStage(props: Props) {
   const imported = useRequest(studentListByActivity, [props.momentId], { hold: 'page' });
-  useGradeClasses(); // the list of them is asked for meanwhile
+  useGradeClasses(); // starts loading the list of children at the same time
   if (!imported.data && !imported.hasFailed) return <Loading />;
   return <Students {...props} imported={imported.data} />;
 }
@@ -27,7 +27,7 @@ function Students({ momentId, archivesMedia, imported }: Props & { imported?: Id
   const choice = useStudentTicks(imported);
   const hasPictures = archivesMedia.some(({ resourceType }) => resourceType === 1);
   const isTicked = useStore(choice.ticks, (ticks) => ticks !== choice.ticks.getInitialState());
-  // No way leads back from here to the pictures: what was chosen there is left as well.
+  // The user can't go back from here to the pictures: leaving discards the chosen pictures, too.
   useUnsavedChanges(hasPictures || isTicked, '动态尚未导入');
   const importing = useAction(
     (studentId: Id[]) => batchAddActivityToStudent({ actionId: momentId, studentId, archivesMedia }),

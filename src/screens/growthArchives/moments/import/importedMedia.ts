@@ -2,15 +2,15 @@ import type { MediaResource } from '#/components/media/mediaResource';
 import type { MomentMedia } from '#/screens/growthArchives/requests/moments';
 import type { Id } from '#/services/serviceAddresses';
 
-/** Without the size and format that the media host was asked for. */
+/** Removes the query, which asks the media host for a size and a format. */
 const plain = (address?: string | null) => address?.split('?')[0] ?? '';
 
-/** The addresses of a moment's pictures, each once. */
+/** The URLs of a moment's pictures, without duplicates. */
 export const picturesIn = (media: readonly MomentMedia[]) => [
   ...new Set(media.filter(({ type, url }) => type === 1 && url).map(({ url }) => plain(url))),
 ];
 
-/** What comes into the archives: the chosen pictures; of a moment without any its recordings, else its films. */
+/** The files to add to the archives: the chosen pictures or, if the moment has none, its recordings, otherwise its films. */
 export function importedMedia(media: readonly MomentMedia[], pictures: readonly string[], momentId: Id) {
   const file = (resourceType: number, url: string, cover = ''): MediaResource => ({
     resourceType,

@@ -17,12 +17,12 @@ import { MorePictures } from './MorePictures';
 
 type Params = {
   activityId: Id;
-  /** What the record holds already. */
+  /** The files that the record already contains. */
   selected: MediaResource[];
   update: (chosen: MediaResource[]) => void;
 };
 
-/** Chooses pictures of a moment for a record; those that show the archive's child are chosen at first. */
+/** Chooses pictures of a moment for a record. Pictures that show the archive's child are selected at first. */
 export function ActivityImageChooseScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { activityId = '' } = route.params ?? {};
   const { currentArchivesId: archivesId } = useOpenedFor();
@@ -38,7 +38,7 @@ const none: MediaResource[] = [];
 
 function Choice({ moment, activityId = '', selected = none, update }: Partial<Params> & { moment: ArchiveActivity }) {
   const [showsAll, setShowsAll] = useState(false);
-  // Another list would take the ticks: what else is said of the moment may change.
+  // Depends only on `actionMedia`: a new list would clear the selection whenever something else in the moment changes.
   const { actionMedia } = moment;
   const all = useMemo(() => choosable(picturesOf({ actionMedia }), selected), [actionMedia, selected]);
   const shown = useMemo(() => (showsAll ? all : suggested(all)), [all, showsAll]);
