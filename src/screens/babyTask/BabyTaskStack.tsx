@@ -16,7 +16,7 @@ import { SubmitListScreen } from './task/SubmitListScreen';
 import { TemplateDetailScreen } from './templates/TemplateDetailScreen';
 import { TemplateRankScreen } from './templates/TemplateRankScreen';
 
-/** The header lies on the screen's picture. */
+/** For screens whose picture begins under the header. */
 const overPicture = { headerTransparent: true };
 
 /** Tasks that teachers set for families, and their check-ins. */
@@ -27,7 +27,7 @@ export const BabyTaskStack = featureStack({
   screens: {
     TeacherIndexScreen: { title: '亲子任务', screen: () => TeacherIndexScreen },
     ParentIndexScreen: { title: '亲子任务', screen: () => ParentIndexScreen },
-    /** Changes a task, publishes it again with `rePublish`, or begins one from a template or blank. */
+    /** Edits a task, publishes it again (`rePublish`), or creates one, empty or from a template. */
     CreateTaskScreen: { title: '创建任务', screen: () => CreateTaskScreen, parse: { rePublish: isTrue } },
     ParentSubmitScreen: { title: '提交任务', screen: () => ParentSubmitScreen, parse: { update: notByLink } },
     /** The introduction of a task or of a template. */
@@ -35,7 +35,7 @@ export const BabyTaskStack = featureStack({
     /** A task with everybody's check-ins. */
     SubmitListScreen: { title: '任务详情', screen: () => SubmitListScreen, options: overPicture },
     MySubmitListScreen: { title: '我的任务进度', screen: () => MySubmitListScreen, options: overPicture },
-    /** One check-in; likes and comments are open where the task's `type` is 1. */
+    /** One check-in. It can be liked and commented on if the task's `type` is 1. */
     SubmitDetailScreen: {
       title: '打卡详情',
       screen: () => SubmitDetailScreen,
@@ -45,7 +45,7 @@ export const BabyTaskStack = featureStack({
     TemplateDetailScreen: { title: '模板详情', screen: () => TemplateDetailScreen, options: overPicture },
     TemplateRankScreen: { title: '模板排行', screen: () => TemplateRankScreen },
     ClassRankScreen: { title: '班级排行', screen: () => ClassRankScreen },
-    /** `startDays` counts from the task's start, with a fraction. */
+    /** `startDays`: how many days ago the task started, with a fraction. */
     TaskStatisticScreen: {
       title: '任务统计',
       screen: () => TaskStatisticScreen,

@@ -6,9 +6,9 @@ import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = {
   uri?: string;
-  /** Of the square, in units of the design. */
+  /** The side of the square, in units of the design. */
   size?: number;
-  /** Stands in its lower left corner. */
+  /** Shown in the lower left corner. */
   label?: string;
 };
 

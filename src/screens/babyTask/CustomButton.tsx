@@ -25,13 +25,13 @@ type Props = {
   /** Shows a spinner in place of the title, and ignores presses. */
   loading?: boolean;
   disabled?: boolean;
-  /** Stands before the title. */
+  /** Rendered before the title. */
   icon?: ReactNode;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The button of the baby tasks' forms and of a task's foot. */
+/** The button in the forms of the baby tasks, and at the bottom of a task's page. */
 export function CustomButton({
   title,
   size = 'normal',

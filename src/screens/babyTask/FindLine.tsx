@@ -4,13 +4,13 @@ import { Pressable, SearchBar, Text } from '#/kit';
 import { px, unitWidth } from '#/theme';
 
 type Props = {
-  /** What the list is narrowed to. */
+  /** The name of the current filter. */
   filter?: string;
   onSearch: () => void;
   onFilter: () => void;
 };
 
-/** The line above a list that leads to its search and to its filter. */
+/** The line above a list that opens its search and its filter. */
 export const FindLine = ({ filter, onSearch, onFilter }: Props) => (
   <View style={styles.line}>
     <SearchBar editable={false} onPress={onSearch} style={styles.search} />

@@ -9,14 +9,14 @@ const units = [
   { unit: '秒', length: 1 },
 ];
 
-/** How many seconds it is until a task begins or ends; after that it is below 0. */
+/** How many seconds are left until `date`; negative after it. */
 export const secondsUntil = (date: string, now = platformTime()) =>
   Math.floor(jsCoreDateCreator(date).getTime() / 1000) - Math.floor(now / 1000);
 
-/** How many days ago it was, with a fraction; 0 until then. */
+/** How many days ago `date` was, with a fraction; 0 if it is still to come. */
 export const daysSince = (date: string) => Math.max(-secondsUntil(date) / 86400, 0);
 
-/** Seconds in the largest unit that they fill by half: 13 hours are one day. Nothing is left at 0. */
+/** Converts seconds to the largest unit that rounds to at least 1: 13 hours are 1 day. Returns undefined if no time is left. */
 function inLargestUnit(seconds: number) {
   for (const { unit, length } of units) {
     const count = Math.round(seconds / length);
@@ -24,7 +24,7 @@ function inLargestUnit(seconds: number) {
   }
 }
 
-/** Whether a task still waits for its start, and what is left until that or until its end, in words. */
+/** Whether a task is waiting, running or ended, with a text for the time that is left until its start or its end. */
 export function phaseOf({ startDate, endDate }: Pick<BabyTask, 'startDate' | 'endDate'>, now: number) {
   const toStart = secondsUntil(startDate, now);
   const toEnd = secondsUntil(endDate, now);
@@ -33,7 +33,7 @@ export function phaseOf({ startDate, endDate }: Pick<BabyTask, 'startDate' | 'en
   return { name: 'ended', text: '已截止' } as const;
 }
 
-/** Such as "3 天"; less than a minute is one. */
+/** Such as "3 天"; less than a minute counts as one minute. */
 function countdown(seconds: number) {
   const { count, unit } = inLargestUnit(Math.max(seconds, 60)) ?? {};
   return `${count} ${unit}`;

@@ -8,13 +8,13 @@ type Props = Pick<ComponentProps<typeof OrderTitle>, 'title' | 'icon' | 'numberO
   orderNo?: string;
   /** Beside the title. */
   status?: string;
-  /** For whom it is. */
+  /** The child that the order is for. */
   person?: string;
   /** In yuan. */
   amount: string | number;
   /** Opens the order. */
   onPress: () => void;
-  /** What can be done with it here. */
+  /** Buttons for the order, for example. */
   children?: ReactNode;
 };
 

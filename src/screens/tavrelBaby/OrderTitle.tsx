@@ -6,14 +6,14 @@ import { px } from '#/theme';
 
 type Props = {
   title: string;
-  /** That of the school's orders by itself. */
+  /** By default the icon of the school's orders. */
   icon?: ImageSourcePropType;
   numberOfLines?: number;
   /** At the end of the line. */
   children?: ReactNode;
 };
 
-/** What was ordered, beside its picture. */
+/** What was ordered, with its icon. */
 export const OrderTitle = ({ title, icon = commonImages.orderServesNameIcon, numberOfLines, children }: Props) => (
   <View style={styles.line}>
     <Image source={icon} style={styles.icon} />

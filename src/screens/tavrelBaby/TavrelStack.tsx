@@ -24,9 +24,9 @@ export const TavrelStack = featureStack({
     OrderListScreen: { title: '订单列表', parse: { index: Number }, screen: () => OrderListScreen },
     /** `index` is the tab to open. */
     ParentOrderListScreen: { title: '订单列表', parse: { index: Number }, screen: () => ParentOrderListScreen },
-    /** A link can't say which kind of order it is: the page stays empty. */
+    /** A deep link can't pass `serviceType`: without it the page stays empty. */
     OrderDetailScreen: { title: '订单详情', parse: { serviceType: notByLink }, screen: () => OrderDetailScreen },
-    /** `isTeacher` shows a parent's order to the school; `unionOrderNo` belongs to a joint order. */
+    /** `isTeacher` shows a parent's order as the school sees it. `unionOrderNo` is the number of a joint order. */
     VideoServiceOrderDetailScreen: {
       title: '订单详情',
       parse: { isTeacher: (text) => (['0', 'false'].includes(text) ? 0 : 1), unionOrderNo: notByLink },
@@ -43,7 +43,7 @@ export const TavrelStack = featureStack({
       screen: () => ParentIndexScreen,
       asks: () => asksFor(getParenJointPackageList, []),
     },
-    /** Its opener knows who pays, and for what. */
+    /** Only the page that opens it knows who pays, and for what. */
     SignContract: { title: '合同签署', byLink: 'never', screen: () => SignContract },
     ProxyOpenScreen: { title: '开通视频服务', screen: () => ProxyOpenScreen },
     ProxyOpenPayScreen: { title: '视频服务支付', byLink: 'never', screen: () => ProxyOpenPayScreen },

@@ -3,10 +3,10 @@ import type { News } from '#/components/payment/usePayment';
 import type { Id } from '#/services/serviceAddresses';
 import { getServiceList, type StudentServiceStatus } from './requests/proxyOpen';
 
-/** For whom staff open the service: children of some classes, or parents of theirs. */
+/** The children of some classes, or their parents, for whom staff open the service. `people` are their ids. */
 type Chosen = { classIds: Id[]; people: readonly Id[]; isForChildren: boolean };
 
-/** Until when people of some classes have the service already; `seen` are their classes as the user has seen them. */
+/** Says until when the chosen people already have the service. `seen`: the state of their classes that the user has seen. */
 export const classNews =
   ({ classIds, people, isForChildren }: Chosen, seen: readonly StudentServiceStatus[] = []): News =>
   async () => {
@@ -16,7 +16,7 @@ export const classNews =
     return watcherNews(chosen, watchersOf(seen, isForChildren));
   };
 
-/** A child's service is that of any of the parents. */
+/** If the service is opened for children, all parents of a child have the same one. */
 const watchersOf = (students: readonly StudentServiceStatus[], isForChildren: boolean): Watcher[] =>
   students.flatMap(({ studentId, studentName, parentList }) =>
     isForChildren

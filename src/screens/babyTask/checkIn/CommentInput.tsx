@@ -10,15 +10,15 @@ import type { Addressee } from './commentPeople';
 
 type Props = {
   clockinId: Id;
-  /** It is open while there is one. */
+  /** The input is open while this is set. */
   addressee?: Addressee;
   onClose: () => void;
 };
 
-/** Where a comment is written, above the keyboard. */
+/** The input for a comment, above the keyboard. */
 export function CommentInput({ clockinId, addressee, onClose }: Props) {
   const [content, setContent] = useState('');
-  const [comment, setComment] = useState({}); // another one is no repetition
+  const [comment, setComment] = useState({}); // for `creates`: the next comment isn't the same one sent again
   const close = () => {
     setContent('');
     setComment({});
@@ -34,7 +34,7 @@ export function CommentInput({ clockinId, addressee, onClose }: Props) {
   });
   const send = async () => {
     if (content === '') return toast.top('请填写评论');
-    // What it answers may have been deleted: the words wait for the next opening.
+    // Refused: the comment that it answers may have been deleted. The text is still there when the input opens again.
     if ((await sending.run(addressee?.replayId ?? 0)) === undefined) onClose();
   };
   return (

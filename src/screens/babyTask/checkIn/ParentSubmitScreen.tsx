@@ -24,7 +24,7 @@ import { px, unitWidth } from '#/theme';
 
 type Params = { taskId: Id; clockinId: Id; update: () => void };
 
-/** A new check-in to `taskId`, or a change of `clockinId`. */
+/** Adds a check-in to the task `taskId`, or edits the check-in `clockinId`. */
 export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
   const { taskId = 0, clockinId, update } = route.params ?? {};
   const uploads = useMediaUploads('babyTask');
@@ -35,7 +35,7 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
     try {
       return await createSubmitApi(checkIn);
     } catch (error) {
-      // The task says what has become of it.
+      // If the response was lost, the task says whether the check-in was saved.
       const isThere = async () => (await ask(taskDetailApi, { taskId })).todayIsClockin;
       if (clockinId || !(error instanceof LostAnswer) || !(await isThere().catch(() => false))) throw error;
     }
@@ -104,7 +104,7 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
   );
 }
 
-/** Why nobody can check in to a task now: one of the family has done so today, or it has ended. */
+/** Returns why nobody can check in now, or undefined: the family has already done so today, or the task has ended. */
 function useHindrance(taskId?: Id) {
   const { data: task, reload } = useRequest(taskDetailApi, [{ taskId: taskId ?? 0 }], { when: Boolean(taskId) });
   useNewDay(() => void (taskId && reload()));

@@ -21,7 +21,7 @@ import { TaskItem } from './TaskItem';
 
 type Params = {
   clockinId: Id;
-  /** The task's: 1 lets check-ins be liked and commented. */
+  /** The task's `type`. 1: check-ins can be liked and commented on. */
   type: number;
   taskName: string;
 };
@@ -66,7 +66,7 @@ export function SubmitDetailScreen({ route }: ScreenProps<'BabyTaskStack', Param
   );
 }
 
-/** Stands in the header. */
+/** The button in the header. */
 function ShareButton({ checkIn, taskName = '' }: { checkIn: ClockinRecord; taskName?: string }) {
   const shareCheckIn = () =>
     share({

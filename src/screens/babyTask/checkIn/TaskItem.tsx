@@ -10,11 +10,11 @@ import { relativeOf } from './commentPeople';
 import { LikeButton } from './LikeButton';
 
 type Props = ClockinRecord & {
-  /** The task's: 1 lets check-ins be liked and commented. */
+  /** The task's `type`. 1: check-ins can be liked and commented on. */
   type?: number;
-  /** On the page of this check-in, where its writer can change it. */
+  /** Whether this is the check-in's own page, where its writer can edit it. */
   isDetail?: boolean;
-  /** Left out, the button opens that page. */
+  /** Called when the comment button is pressed. Without it, the button opens the check-in's own page. */
   onComment?: () => void;
 };
 
@@ -65,7 +65,7 @@ export const TaskItem = memo(function TaskItem({ type, isDetail = false, onComme
   );
   if (isDetail) return <View style={styles.card}>{card}</View>;
   return (
-    // Not one thing to a screen reader, which has to reach the buttons within.
+    // Not `accessible` as a whole, so that a screen reader can reach the buttons inside.
     <Pressable accessible={false} activeOpacity={1} onPress={open} style={styles.card}>
       {card}
     </Pressable>

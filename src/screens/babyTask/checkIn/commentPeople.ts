@@ -2,12 +2,12 @@ import type { ClockinComment } from '#/screens/babyTask/requests/checkIns';
 import type { Id } from '#/services/serviceAddresses';
 import { relationsFilter } from '#/utils/codeTables';
 
-/** Whom a new comment answers: the writer of the comment `replayId`, or with 0 whoever checked in. */
+/** Whom a new comment answers: the writer of the comment `replayId`, or the person who checked in if it is 0. */
 export type Addressee = { replayId: Id; name?: string };
 
 const FAMILY = 3;
 
-/** Such as "李沐辰妈妈". The platform may know neither. */
+/** Such as "李沐辰妈妈". The platform may know neither the child's name nor the relation. */
 export const relativeOf = ({ studentName, relation }: { studentName: string | null; relation: Id }) =>
   (studentName ?? '') + relationsFilter(relation);
 
@@ -15,7 +15,7 @@ export const relativeOf = ({ studentName, relation }: { studentName: string | nu
 export const writerOf = (comment: ClockinComment) =>
   comment.userRole === FAMILY ? relativeOf(comment) : comment.userName;
 
-/** Whom a reply answers; nothing for other comments. */
+/** The name of the person whom a reply answers; empty if the comment is no reply. */
 export function answeredBy(comment: ClockinComment) {
   const { replayUserName, replayUserRole, replayStudentName, replayRelation } = comment;
   if (!replayUserName || replayUserRole !== FAMILY) return replayUserName;

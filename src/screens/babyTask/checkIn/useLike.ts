@@ -11,7 +11,7 @@ export function useLike({
 }: Pick<ClockinRecord, 'clockinId' | 'isLike' | 'likeNum'>) {
   const { mend } = useAnswers();
   const isLiked = isLike === 1;
-  // Each answer has its own count: one that is younger may know of it already.
+  // Each cached response has its own count: a newer one may already include this like.
   const like = (checkIn: ClockinRecord) =>
     checkIn.clockinId === clockinId && (checkIn.isLike === 1) === isLiked
       ? { ...checkIn, isLike: isLiked ? 0 : 1, likeNum: (checkIn.likeNum ?? 0) + (isLiked ? -1 : 1) }

@@ -5,7 +5,7 @@ import { useNewDay } from '#/services/useToday';
 import { ParentTaskRow, type TaskStage } from './ParentTaskRow';
 import { TaskLine } from './TaskRow';
 
-/** The tasks that are in progress, done, or ended without the child. */
+/** The tasks in one stage: in progress, done by the child, or ended. */
 export function ParentIndex({ type }: { type: TaskStage }) {
   const list = usePaging(ParentList, (page) => [{ ...page, listType: type }], { pageSize: 7 });
   useNewDay(list.reload);

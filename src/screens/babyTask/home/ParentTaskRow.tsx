@@ -47,7 +47,7 @@ function Standing({ task, stage }: Props) {
 }
 
 function Running({ task: { endDate, finishNum, needClockinNum, isRead } }: { task: BabyTask }) {
-  // What the list holds has not ended, although its time may just have run out.
+  // The tasks in this list haven't ended as far as the platform knows, so at least one minute is shown.
   const left = useTime((now) => deadline(Math.max(secondsUntil(endDate, now), 60)));
   return (
     <>
@@ -67,7 +67,7 @@ const Grey = ({ text }: { text?: string }) => (
   </Text>
 );
 
-/** Whether there is something to do today. */
+/** Shows whether the task is finished, and otherwise whether the child has checked in today. */
 function Mark({ task, isDone }: { task: BabyTask; isDone: boolean }) {
   if (isDone) return <Image source={babyTaskImages.EndTask} style={square(80)} />;
   return task.todayIsClockin ? (

@@ -13,7 +13,7 @@ import { unitWidth } from '#/theme';
 import { PublishedRow } from './PublishedRow';
 import { TaskLine } from './TaskRow';
 
-/** The tasks that staff have published, for all classes or for one; a return shows all again. */
+/** The tasks that staff have published, for all classes or for one. Coming back to the page resets the filter. */
 export function Published() {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const [filter, setFilter] = useState<GradeClassChoice>();
@@ -45,7 +45,7 @@ export function Published() {
         id="publishSelectClassDialog"
         title="选择一个班级"
         echoData={filter}
-        // A grade alone is no class.
+        // Ignores a grade without a class.
         onConfirm={(choice) => choice.class.id !== '' && setFilter(choice)}
       />
     </View>

@@ -11,7 +11,7 @@ import { TaskRow } from './TaskRow';
 
 type Props = {
   task: PublishedTask;
-  /** Runs when a tap shows the task. */
+  /** Called when a tap opens the task. */
   onOpen?: () => void;
 };
 

@@ -4,7 +4,7 @@ import { unitWidth } from '#/theme';
 
 type Props = { text: string; ground?: string; color?: string };
 
-/** A word in a circle that says at the end of a row how its task stands. */
+/** The status of a task in a circle, at the end of its row. */
 export const RoundMark = ({ text, ground = '#DBDBDB', color = '#fff' }: Props) => (
   <View style={[styles.circle, { backgroundColor: ground }]}>
     <Text fontSize={20 * unitWidth} style={{ color }}>

@@ -10,7 +10,7 @@ type Props = {
   onPress: () => void;
   /** Lines under the title. */
   children: ReactNode;
-  /** At the end of the row: how the task stands, or a button of its own. */
+  /** At the end of the row: `mark` shows the status of the task, `action` is a separate button. */
   mark?: ReactNode;
   action?: ReactNode;
 };
@@ -36,7 +36,7 @@ export function TaskRow({ task, onPress, children, mark, action }: Props) {
   );
 }
 
-/** Stands between two of them. */
+/** The line between two rows. */
 export const TaskLine = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ import { imageThumbnail } from '#/utils/thumbnails';
 /** `content`: plain text or HTML. A card shows a task or a template. */
 type Props = { content?: string; resource?: readonly MediaResource[] } & ({ taskId: Id } | { templateId: Id });
 
-/** The first words of a task or a template; a tap shows all of it. */
+/** The beginning of a task's or a template's text. A tap opens all of it. */
 export function TaskDescriptionCard({ content, resource, ...whose }: Props) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const image = pictureOf(resource?.[0]);

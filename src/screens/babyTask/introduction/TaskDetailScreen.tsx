@@ -15,7 +15,7 @@ import { px, unitWidth } from '#/theme';
 import { isRichText } from '#/utils/text';
 import { introductionPage } from './introductionPage';
 
-/** All that a task, or a template, asks for. */
+/** The whole introduction of a task or a template. */
 export function TaskDetailScreen({ route }: ScreenProps<'BabyTaskStack', { taskId: Id; templateId: Id }>) {
   const { taskId, templateId } = route.params ?? {};
   return (

@@ -2,7 +2,7 @@ import { themeColors } from '#/theme';
 import { cleanHtml } from '#/utils/cleanHtml';
 import { html } from '#/utils/html';
 
-/** A rich text under its title, as a page as wide as the phone. */
+/** An HTML page with a title and a rich text, as wide as the phone. */
 export const introductionPage = (title: string, content: string) =>
   String(html`<style>
 body { margin: 0; padding: 0 15px 15px; font: 16px/1.5 system-ui, sans-serif; color: #333; overflow-wrap: anywhere; }

@@ -23,19 +23,19 @@ import { bodyOf, postponed, problemsOf, type TaskForm, taskToChange } from './ta
 import { useTaskDraft } from './useTaskDraft';
 
 type Props = {
-  /** What it starts with. */
+  /** The initial values of the fields. */
   start: TaskForm;
-  /** The published task that is changed; without it a new one is published. */
+  /** The published task to edit; undefined if a new one is published. */
   taskId?: Id;
-  /** It was published before: the home shows the new one. */
+  /** Whether an earlier task is published again. Afterwards the home page opens, which lists the new one. */
   isAgain?: boolean;
-  /** The text is the template's, which the page shows itself: `children` stand above the fields. */
+  /** Hides the fields for the text: the page shows the template's text in `children`. */
   isFromTemplate?: boolean;
   onScroll?: ScrollViewProps['onScroll'];
   children?: ReactNode;
 };
 
-/** Staff write a task here, change one, or publish it. */
+/** The form in which staff publish a task, or edit a published one. */
 export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, onScroll, children, ...props }: Props) {
   const { popTo } = useNavigation<Navigation<'BabyTaskStack'>>();
   const [start] = useState(props.start);
@@ -47,7 +47,7 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
   const insertions = useUploadFile({ module: 'editor' });
   const isUploading = uploads.isUploading || insertions.isUploading;
 
-  // A new task begins today, whenever its page was opened, unless another start is chosen.
+  // A new task starts today, even if its page was opened yesterday, unless the user has chosen another start.
   const now = useOpeningTime();
   const dated = (task: TaskForm) => (isPublished || task.startDate !== start.startDate ? task : postponed(task, now));
 

@@ -11,7 +11,7 @@ import { newTask, taskAgain, taskFrom, taskToChange } from './taskForm';
 
 type Params = { taskId: Id; rePublish: boolean; templateId: Id };
 
-/** Begins a task: blank, from a template or, with `rePublish`, from an earlier one. Otherwise it changes `taskId`. */
+/** Creates a task: an empty one, from a template or, with `rePublish`, from an earlier one. Otherwise it edits `taskId`. */
 export function CreateTaskScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
   const { taskId, rePublish = false, templateId } = route.params ?? {};
   return (

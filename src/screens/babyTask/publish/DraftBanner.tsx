@@ -6,12 +6,12 @@ import type { useTaskDraft } from './useTaskDraft';
 
 type Props = {
   draft: ReturnType<typeof useTaskDraft>;
-  /** Something has been written already, which the draft would replace. */
+  /** Whether the user has already typed something, which the draft would replace. */
   isChanged: boolean;
   onRestore: (task: TaskForm) => void;
 };
 
-/** Offers to go on with the task that was left unfinished. */
+/** Offers to restore the draft of a task that wasn't published. */
 export function DraftBanner({ draft: { found, remove }, isChanged, onRestore }: Props) {
   const removal = useAction(remove, { confirms: deletion });
   if (!found) return null;

@@ -11,13 +11,13 @@ type Props = {
   task: TaskForm;
   problems: TaskProblems;
   change: (edit: Partial<TaskForm>) => void;
-  /** Only its end can still be changed. */
+  /** The task is published: only its end can still be changed. */
   isPublished: boolean;
 };
 
 const dayOptions = Array.from({ length: 30 }, (_, index) => ({ label: `${index + 1}天`, value: index + 1 }));
 
-/** For whom a task is, and how long it runs. */
+/** The fields for a task's classes and for its period. */
 export function TaskSettings({ task, problems, change, isPublished }: Props) {
   const { deptIds, deptName, needClockinNum } = task;
 

@@ -14,11 +14,11 @@ type Props = {
   problems: TaskProblems;
   change: (edit: Partial<TaskForm> | ((task: TaskForm) => Partial<TaskForm>)) => void;
   uploads: ReturnType<typeof useMediaUploads>;
-  /** Stores what goes into a text with pictures. */
+  /** Uploads the files that are inserted into a rich text. */
   insertions: ReturnType<typeof useUploadFile>;
 };
 
-/** What a task asks for: plain words with pictures under them, or the rich text that it came with. */
+/** The fields for a task's text: plain text with pictures below it, or a rich text if the task already has one. */
 export function TaskText({ task, problems, change, uploads, insertions }: Props) {
   const { title, content, resource } = task;
   const [isRich] = useState(() => isRichText(content));

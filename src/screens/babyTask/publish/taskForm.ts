@@ -8,7 +8,7 @@ import { defaultBackground, defaultCover } from '#/utils/build';
 /** A task as it is being written. */
 export type TaskForm = Omit<BabyTaskForm, 'deptIds' | 'status'> & { deptIds: Id[] };
 
-/** A blank one runs for a day from now on. Dates are whole minutes, as the wheels choose them. */
+/** An empty task, which runs for one day from now. Dates are in whole minutes, as in the date picker. */
 export const newTask = (now: number): TaskForm => ({
   title: '',
   content: '',
@@ -26,7 +26,7 @@ export const newTask = (now: number): TaskForm => ({
   templateCate: 0,
 });
 
-/** The published task, to be changed. */
+/** The form values to edit a published task. */
 export const taskToChange = ({ deptIds, ...task }: BabyTask, now: number): TaskForm => ({
   ...whatIsAsked(task, now),
   startDate: task.startDate,
@@ -40,10 +40,10 @@ export const taskToChange = ({ deptIds, ...task }: BabyTask, now: number): TaskF
   templateCate: task.templateCate,
 });
 
-/** A published task, to be set once more: when and for whom is decided anew. */
+/** The form values to publish a task again: its period and its classes are chosen anew. */
 export const taskAgain = (task: BabyTask, now: number): TaskForm => whatIsAsked(task, now);
 
-/** A task from a template, with the days that this asks for. */
+/** The form values for a task from a template, with the template's number of days. */
 export const taskFrom = (template: BabyTaskTemplate, templateId: Id, now: number): TaskForm => {
   const task = whatIsAsked(template, now);
   const days = Math.max(template.taskCycle, template.clockinNum, 1);
@@ -57,7 +57,7 @@ export const taskFrom = (template: BabyTaskTemplate, templateId: Id, now: number
   };
 };
 
-/** The platform leaves null what nobody has filled in. */
+/** The platform sends null for fields that nobody has filled in. */
 type Asked = { [Name in 'title' | 'content' | 'cover' | 'background' | 'resource']?: BabyTask[Name] | null };
 
 function whatIsAsked({ title, content, cover, background, resource }: Asked, now: number): TaskForm {
@@ -72,7 +72,7 @@ function whatIsAsked({ title, content, cover, background, resource }: Asked, now
   };
 }
 
-/** A task of the same length that doesn't begin before now. */
+/** Moves a task that would start in the past: it starts now, and keeps its length. */
 export function postponed(task: TaskForm, now: number): TaskForm {
   const late = Math.max(dayjs(minuteOf(now)).diff(minuteOf(task.startDate)), 0);
   const later = (date: string) => minuteOf(dayjs(date).add(late));
@@ -80,8 +80,8 @@ export function postponed(task: TaskForm, now: number): TaskForm {
 }
 
 /**
- * A draft that has lain too long begins now. Its end stays as long as it is ahead; after that the task keeps its length.
- * Earlier versions of the app have kept its dates in other forms.
+ * Updates the dates of a restored draft. A start in the past becomes now. The end stays the same if it is still ahead,
+ * otherwise the task keeps its length. Earlier versions of the app stored the dates in other formats.
  */
 export function renewed(draft: TaskForm, now: number): TaskForm {
   const task = postponed(draft, now);
@@ -92,14 +92,14 @@ export function renewed(draft: TaskForm, now: number): TaskForm {
 
 type Period = Pick<TaskForm, 'startDate' | 'endDate' | 'needClockinNum'>;
 
-/** Another start or end leaves no more check-ins than there are days. */
+/** Changes the start or the end. If there are fewer days then than check-ins, it reduces the check-ins. */
 export function withDates({ startDate, endDate, needClockinNum }: Period, change: Partial<Period>): Period {
   const next = { startDate, endDate, needClockinNum, ...change };
   const days = daysOf(next);
   return days > 0 ? { ...next, needClockinNum: Math.min(needClockinNum, Math.ceil(days)) } : next;
 }
 
-/** More check-ins than there are days put the end off. */
+/** Changes the number of check-ins. If there are fewer days than check-ins, it moves the end. */
 export const withDays = ({ startDate, endDate }: Period, needClockinNum: number): Period => ({
   startDate,
   endDate: needClockinNum > Math.ceil(daysOf({ startDate, endDate })) ? daysAfter(startDate, needClockinNum) : endDate,
@@ -113,7 +113,7 @@ const daysOf = ({ startDate, endDate }: Pick<Period, 'startDate' | 'endDate'>) =
 
 export type TaskProblems = Partial<Record<keyof TaskForm, string>>;
 
-/** What keeps a task from being sent, by its field. Whom it is for is settled once it is published. */
+/** What is missing or wrong, by field. The classes of a published task can't be changed, so they aren't checked. */
 export const problemsOf = (task: TaskForm, isPublished: boolean, now: number): TaskProblems => ({
   title: task.title.trim() ? undefined : '请输入标题',
   content: task.content.trim() ? undefined : '请输入内容',
@@ -133,7 +133,7 @@ export const bodyOf = (task: TaskForm): BabyTaskForm => ({
   resource: mediaToSend(task.resource),
 });
 
-/** By the clock, whatever a change to summer time does to a day. */
+/** Adds calendar days: the time of day stays the same when summer time begins or ends. */
 const daysAfter = (date: string, days: number) => minuteOf(dayjs(date).add(days, 'day'));
 
 export const minuteOf = (time: dayjs.ConfigType) => dayjs(time).format('YYYY-MM-DD HH:mm:00');

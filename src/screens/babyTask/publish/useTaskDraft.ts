@@ -6,7 +6,7 @@ import type { TaskForm } from './taskForm';
 
 const NAME = 'BabyTaskDraft';
 
-/** The one unfinished task that a teacher keeps on the device: `task` is saved, an earlier one found. */
+/** The draft of a task on the device, one for each teacher. `save` stores `task`; `found` is the draft from an earlier time. */
 export function useTaskDraft(task: TaskForm, isUploading: boolean) {
   const user = userStore();
   const [storage] = useState(() => ownStorage(user));
@@ -15,10 +15,10 @@ export function useTaskDraft(task: TaskForm, isUploading: boolean) {
     storage
       .getItem(NAME)
       .then((text) => text && setFound(JSON.parse(text)))
-      .catch(() => {}); // there is nothing to go on with then
+      .catch(() => {}); // then there is no draft to restore
   }, [storage]);
 
-  // Files can come while the user is asked whether to save.
+  // Uploads may finish while the user is being asked whether to save.
   const latest = useRef({ task, isUploading });
   useLayoutEffect(() => {
     latest.current = { task, isUploading };
@@ -26,7 +26,7 @@ export function useTaskDraft(task: TaskForm, isUploading: boolean) {
 
   return {
     found,
-    /** Takes the place of an earlier one; returns whether all of it is safe. */
+    /** Replaces an earlier draft. Returns whether everything has been saved. */
     async save() {
       const refuse = (reason: string) => {
         toast.top(reason);

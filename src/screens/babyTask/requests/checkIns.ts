@@ -6,12 +6,12 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 export type ClockinRecord = {
   clockinId: Id;
   studentName: string;
-  /** Of the one who wrote it, as is `relation`. */
+  /** The avatar and the relation of the person who checked in. */
   avatar: string;
   relation: Id;
-  /** 1: the user's own, who may change it. */
+  /** 1: the user's own check-in, which they can edit. */
   isMyClockin: number;
-  /** It is this one of `needClockinNum`. */
+  /** Its number among the child's check-ins to the task. */
   clockinTimes: number;
   needClockinNum: number;
   content: string;
@@ -38,7 +38,7 @@ export const submitDetailApi = question(
   ({ data }: { data: ClockinRecord }) => data,
 );
 
-/** A new check-in names the task, a changed one itself. */
+/** `taskId` for a new check-in, `clockinId` to change one. */
 export type ClockinSubmission = ({ taskId: Id } | { clockinId: Id }) & {
   content: string;
   clockinResource: MediaResource[];
@@ -54,14 +54,14 @@ export const likeApi = (params: { clockinId: Id; status: 1 | 2 }) =>
 export type ClockinComment = {
   id: Id;
   avatar: string;
-  /** 3: one of a family, called by the child's name and the relation; others by their own. */
+  /** 3: a relative, shown by the child's name and the relation; others are shown by `userName`. */
   userRole: number;
   studentName: string;
   relation: Id;
   userName: string;
   createTime: string;
   content: string;
-  /** Whom a reply answers, likewise. */
+  /** The person whom a reply answers, in the same way. */
   replayUserName?: string;
   replayUserRole?: number;
   replayStudentName?: string;

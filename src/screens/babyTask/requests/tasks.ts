@@ -5,7 +5,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // Dates are "yyyy-MM-dd HH:mm:ss"; `createTime` and `lastTime` are shown as they come.
 
-/** What teachers write of a task. */
+/** The part of a task that teachers fill in. */
 type TaskContent = {
   title: string;
   /** Plain text, or HTML. */
@@ -22,7 +22,7 @@ type TaskContent = {
   needClockinNum: number;
   /** The ids of its classes, joined by ",". */
   deptIds: string;
-  /** The class that stands for them. */
+  /** One of these classes. */
   deptId: Id;
   deptName: string;
   templateId: Id;
@@ -76,12 +76,12 @@ export type PublishedTask = {
   startDate: string;
   endDate: string;
   deptName: string;
-  /** How many children take part: the first from the list, the other from the search. */
+  /** How many children take part: the list sends `clockinPeopleNum`, the search `clockinNum`. */
   clockinPeopleNum?: number;
   clockinNum?: number;
 };
 
-/** The class "0" stands for all. The search answers all it finds at once. */
+/** `deptId` "0" means all classes. A search by `keyword` returns all results at once. */
 export const TeacherPublishList = question(
   (data: { page: number; pageSize: number; deptId: Id } | { keyword: string }) => ({
     url: eduUrl`/v1/interaction/familyTask/teacher/list`,
@@ -106,7 +106,7 @@ export const deleteTask = (params: { taskId: Id }) =>
 export const deleteFamilyTask = (params: { taskId: Id }) =>
   requestClient({ url: eduUrl`/v1/interaction/familyTask/cancel`, method: 'get', params });
 
-/** Told twice it is still one reading. */
+/** Marks a task as read. Idempotent, therefore a `question`. */
 export const taskHasRead = question(
   (params: { taskId: Id }) => ({ url: eduUrl`/v1/interaction/familyTask/read`, method: 'get', params }),
   () => true,
@@ -118,7 +118,7 @@ export type ClockinRank = {
   studentName: string;
   studentRank: number;
   clockinTimes: number;
-  /** How many check-ins the place above is ahead. */
+  /** How many more check-ins the child on the place above has. */
   gap: number;
   deptRank?: { studentRank: number; studentName: string; clockinTimes: number }[];
 };

@@ -11,7 +11,7 @@ export type TemplateRow = {
   useNum: number;
 };
 
-/** `templateCate` 0: all categories; `scope`: 0 all grades, 1 托幼 to 4 大班. The search answers all it finds at once. */
+/** `templateCate` 0: all categories; `scope`: 0 all grades, 1 托幼 to 4 大班. A search by `keyword` returns all results at once. */
 export const TemplateList = question(
   (params: { page: number; pageSize: number; templateCate: Id; scope: number } | { keyword: string }) => ({
     url: eduUrl`/v1/interaction/familyTask/template/list`,

@@ -6,7 +6,7 @@ import { Container } from '#/components/page/Container';
 import { Pressable, SearchBar, Text } from '#/kit';
 import { px } from '#/theme';
 
-/** Searches while one types; what was found stays when the field is emptied. */
+/** Searches while the user types. The results stay when the field is cleared. */
 export function SearchPage({ children }: { children: (keyword: string) => ReactNode }) {
   const { goBack } = useNavigation();
   const { text, keyword: wanted, type, submit } = useSearchText(500);

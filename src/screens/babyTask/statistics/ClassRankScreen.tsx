@@ -9,7 +9,7 @@ import { type ClockinRank, familyTaskRank } from '#/screens/babyTask/requests/ta
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors, unitWidth } from '#/theme';
 
-/** How the children of a class rank by their check-ins to a task, and the place of the parent's own. */
+/** The ranking of a class's children by their check-ins to a task, and the place of the parent's own child. */
 export function ClassRankScreen({ route }: ScreenProps<'BabyTaskStack', { taskId: Id }>) {
   const { taskId = '' } = route.params ?? {};
   const rank = useRequest(familyTaskRank, [{ taskId }]);

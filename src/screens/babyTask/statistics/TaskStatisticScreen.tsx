@@ -10,7 +10,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { today, useDay } from '#/services/useToday';
 import { px } from '#/theme';
 
-/** The task itself says the rest, once it is there. */
+/** `startDays` and `needClockinNum` are used until the task has loaded. */
 type Params = { taskId: Id; startDays: number; needClockinNum: number };
 
 const made = { key: '1', title: '已打卡' };
@@ -24,7 +24,7 @@ export function TaskStatisticScreen({ route }: ScreenProps<'BabyTaskStack', Para
   const startDays = task ? daysSince(task.startDate) : (given.startDays ?? 0);
   const needClockinNum = task?.needClockinNum ?? given.needClockinNum ?? 1;
   const [day, setDay] = useDay();
-  // The one check-in of a task finishes it.
+  // If a task needs only one check-in, "已打卡" and "已完成" are the same.
   const tabs = needClockinNum === 1 ? [{ ...finished, title: made.title }, missing] : [made, missing, finished];
 
   const chooseDay = async () => {

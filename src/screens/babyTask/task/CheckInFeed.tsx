@@ -8,13 +8,13 @@ import { px } from '#/theme';
 
 type Props = {
   request: Pages<ClockinRecord>;
-  /** The task's. */
+  /** The task's `type`. */
   type: number;
   /** Begins under the screen's header, and scrolls with the check-ins. */
   head: ReactElement;
 };
 
-/** Check-ins to one task, below what is to be said of it. */
+/** The check-ins to one task, below its description. */
 export function CheckInFeed({ request, type, head }: Props) {
   const renderItem = useCallback(({ item }: { item: ClockinRecord }) => <TaskItem {...item} type={type} />, [type]);
   return (
@@ -26,7 +26,7 @@ export function CheckInFeed({ request, type, head }: Props) {
       contentContainerStyle={{ flexGrow: 1, paddingBottom: px(16) }}
       onScroll={useFadingHeader()}
       scrollEventThrottle={16}
-      // With their pictures they are long, and dear to draw.
+      // Check-ins with pictures are tall and expensive to render.
       initialNumToRender={4}
       maxToRenderPerBatch={2}
     />

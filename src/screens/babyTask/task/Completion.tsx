@@ -8,7 +8,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, unitWidth } from '#/theme';
 
-/** Heads the check-ins of the class. Staff see how many children are missing, and go on to who they are. */
+/** The heading above the class's check-ins. Staff also see how many children are missing, and can open the list of them. */
 export function Completion({ task }: { task: BabyTask }) {
   const { id: taskId, startDate, needClockinNum } = task;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();

@@ -9,7 +9,7 @@ import { card } from './card';
 
 type Props = { taskId: Id; finishNum?: number; needClockinNum?: number };
 
-/** How far a parent's child has come: a star for each check-in, or one large picture where a single one is asked for. */
+/** The progress of a parent's child: a star for each check-in, or one large picture if the task needs only one. */
 export function Progress({ taskId, finishNum = 0, needClockinNum = 0 }: Props) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const isSingle = needClockinNum === 1;

@@ -45,7 +45,7 @@ export function SubmitListScreen({ route }: ScreenProps<'BabyTaskStack', { taskI
 
 type Props = {
   task: BabyTask;
-  /** It has just been read, and isn't what was kept from an earlier look. */
+  /** Whether `task` has just been loaded, and isn't the cached one from an earlier visit. */
   isFresh: boolean;
   checkIns: Pages<ClockinRecord>;
 };

@@ -7,7 +7,7 @@ import { reportUMeng } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
 import { parentAction, staffAction, type TaskStatus } from './taskStatus';
 
-/** Says at the foot of the page how the task stands; a parent who can check in does so there. */
+/** The button at the bottom of the page. It shows the status of the task, or lets a parent check in. */
 export function TaskAction({ task, status }: { task: BabyTask; status: TaskStatus }) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const isOfStaff = userStore(isStaff);

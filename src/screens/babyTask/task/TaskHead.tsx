@@ -10,7 +10,7 @@ import { defaultBackground } from '#/utils/build';
 
 type Props = { background?: string; cover?: string; title: string; children: ReactNode };
 
-/** The title of a task or a template, what else is said there, and its cover, on a picture that begins under the header. */
+/** The top of a task's or a template's page: title, `children` and cover, on a picture that begins under the header. */
 export function TaskHead({ background, cover, title, children }: Props) {
   const paddingTop = useHeaderHeight() - useSafeAreaInsets().top; // the picture itself leaves room for the notch
   return (

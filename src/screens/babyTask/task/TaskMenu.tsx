@@ -8,7 +8,7 @@ import { reportUMeng, share } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 import { isPrincipal, isStaff, userStore } from '#/store/userStore';
 
-/** Stands in the header: all can share a task, its publisher and the principal can delete it. */
+/** The menu in the header: everybody can share a task, its publisher and the principal can delete it. */
 export function TaskMenu({ task }: { task: BabyTask }) {
   const { id: taskId, title, content, cover, staffId } = task;
   const user = userStore();

@@ -13,7 +13,7 @@ import { useLook } from './useLook';
 
 type Props = { task: BabyTask; status: TaskStatus; isFresh: boolean };
 
-/** Tells a parent how the draw for a prize has ended, or praises today's check-in: each once in eight hours. */
+/** Shows parents the result of a prize draw, or praise for today's check-in, each at most once in eight hours. */
 export function TaskPopup({ task, status, isFresh }: Props) {
   const { id, isAward, awardUrl = '' } = task;
   const [isOpen, setIsOpen] = useState(false);
@@ -26,7 +26,7 @@ export function TaskPopup({ task, status, isFresh }: Props) {
     const praise = isDoneToday && (await isDue(storage, `todayTaskLastShownTime${id}`));
     if (prize || praise) setIsOpen(true);
   };
-  useLook(isFresh, () => void openWhenDue().catch(() => {})); // without the storage it could show at every look
+  useLook(isFresh, () => void openWhenDue().catch(() => {})); // not shown if the storage fails: it could appear on every visit
 
   const close = () => setIsOpen(false);
   const openPrize = () => {
@@ -58,7 +58,7 @@ const Card = ({ picture }: { picture: ImageSourcePropType }) => (
 
 const EIGHT_HOURS = 8 * 3600 * 1000;
 
-/** Whether it was last shown long enough ago; it counts as shown from now on. */
+/** Whether it was last shown more than eight hours ago. If so, this also marks it as shown now. */
 async function isDue(storage: ReturnType<typeof ownStorage>, name: string) {
   const now = platformTime();
   if (now - Number(await storage.getItem(name)) <= EIGHT_HOURS) return false;

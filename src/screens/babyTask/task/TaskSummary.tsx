@@ -11,7 +11,7 @@ import { px, unitWidth } from '#/theme';
 import { TaskHead } from './TaskHead';
 import type { TaskStatus } from './taskStatus';
 
-/** What a task is called, how long it runs and who set it, with the ways to its ranking and its form. */
+/** The title, the time left and the publisher of a task, with buttons that open its ranking and its form. */
 export function TaskSummary({ task, status }: { task: BabyTask; status: TaskStatus }) {
   const { id: taskId, endDate, needClockinNum } = task;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();

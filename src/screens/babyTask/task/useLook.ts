@@ -2,8 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Runs at each look at a task, once it has been read for it. `isFresh`: it has just been read, and isn't what was kept from
- * an earlier look. A page that lies below others is read as well, and nobody looks at it.
+ * Calls `run` each time the user opens a task's page or comes back to it, once the task has been reloaded. `isFresh`: whether
+ * the task has just been loaded, and isn't the cached one from an earlier visit. A page that is covered by others reloads as
+ * well, but doesn't call `run`.
  */
 export function useLook(isFresh: boolean, run: () => void) {
   const navigation = useNavigation();

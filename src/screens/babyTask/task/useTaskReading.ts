@@ -5,14 +5,14 @@ import { isStaff, userStore } from '#/store/userStore';
 import type { TaskStatus } from './taskStatus';
 import { useLook } from './useLook';
 
-/** Each look at a task is counted by how the task stands; a parent's first one takes the mark of a new task away. */
+/** Tracks each visit to a task's page, by the status of the task. A parent's first visit marks the task as read. */
 export function useTaskReading(task: BabyTask, status: TaskStatus, isFresh: boolean) {
   const { send } = useSender();
   const isOfStaff = userStore(isStaff);
   useLook(isFresh, () => {
     const event = events[status];
     if (event) Analytics.track(event);
-    if (!isOfStaff && !task.isRead) send(() => taskHasRead({ taskId: task.id })).catch(() => {}); // the next look tells it again
+    if (!isOfStaff && !task.isRead) send(() => taskHasRead({ taskId: task.id })).catch(() => {}); // the next visit tries again
   });
 }
 

@@ -13,11 +13,11 @@ type Props = {
   template: TemplateRow;
   /** Counted from 0. */
   place: number;
-  /** How many characters of its title there is room for. */
+  /** How many characters of the title are shown. */
   titleLength: number;
 };
 
-/** A template on its place in the ranking. */
+/** A template with its place in the ranking. */
 export function RankedTemplate({ template, place, titleLength }: Props) {
   const { templateId, templateCateName, title, cover, useNum } = template;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();

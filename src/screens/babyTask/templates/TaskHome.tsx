@@ -26,7 +26,7 @@ export function TaskHome() {
     <View style={styles.page}>
       <TemplateFilter categories={categories.data} value={filter} onChange={setFilter} />
       <TemplateGrid
-        // Another filter starts at the top.
+        // With another filter the list starts at the top.
         key={`${filter.templateCate} ${filter.scope}`}
         request={{ ...shown, reload }}
         emptyDataText="暂无数据"

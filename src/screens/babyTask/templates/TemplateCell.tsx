@@ -21,7 +21,7 @@ export function TemplateCell({ template }: { template: TemplateRow }) {
   );
 }
 
-/** Of the cover, in units of the design. */
+/** The size of the cover, in units of the design. */
 const SIZE = 200;
 
 const styles = StyleSheet.create({ cell: { width: SIZE * unitWidth, gap: px(6) } });

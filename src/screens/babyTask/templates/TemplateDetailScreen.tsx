@@ -18,7 +18,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
 
-/** A template, from which a task is published on the spot, or written anew with "编辑". */
+/** A template. Staff can publish a task from it at once, or change the text first with "编辑". */
 export function TemplateDetailScreen({ route, navigation }: ScreenProps<'BabyTaskStack', { id: Id }>) {
   const { id = 0 } = route.params ?? {};
   const template = useRequest(templateDetailApi, [{ templateId: id }]);

@@ -14,7 +14,7 @@ import { columnWidth, px, themeColors, unitWidth } from '#/theme';
 export type TemplateFilterValue = { templateCate: Id; scope: number };
 
 type Props = {
-  /** Those of the platform; there is nothing to choose without them. */
+  /** The platform's categories. Until they have loaded, only the grade can be chosen. */
   categories?: readonly TemplateCategory[];
   value: TemplateFilterValue;
   onChange: (value: TemplateFilterValue) => void;
@@ -23,7 +23,7 @@ type Props = {
 const grades = ['全年级', '托幼', '小班', '中班', '大班'];
 const allCategories: TemplateCategory = { id: 0, title: '全部' };
 
-/** Above the templates: the way to their search, the grade and the categories they are for. */
+/** The bar above the templates: opens the search, and chooses a grade and a category. */
 export function TemplateFilter({ categories = [], value, onChange }: Props) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const chips = [allCategories, ...categories];

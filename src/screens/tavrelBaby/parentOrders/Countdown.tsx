@@ -7,14 +7,14 @@ import { toHHMMSS } from '#/utils/toHHMMSS';
 type Props = {
   /** In ms. */
   end: number;
-  /** Called once, when it has run out. */
+  /** Called once, when the time is over. */
   callback: () => void;
 };
 
 /** How long an order can still be paid. */
 export function Countdown({ end, callback }: Props) {
   const left = useTime((now) => Math.max(-1, Math.ceil((end - now) / 1000)));
-  const isOver = left < 0; // "00:00" can be read for a second
+  const isOver = left < 0; // "00:00" is shown for a second first
   const runOut = useEffectEvent(callback);
   useEffect(() => {
     if (isOver) runOut();

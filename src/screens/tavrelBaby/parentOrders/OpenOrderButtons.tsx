@@ -9,11 +9,11 @@ type Props = { order: OpenOrder; actions: OrderActions };
 
 const HEIGHT = px(36);
 
-/** What can be done with an order that is still to be paid. */
+/** The buttons for an order that hasn't been paid yet. */
 export const OpenOrderButtons = ({ order, actions }: Props) => (
   <View style={styles.buttons}>
     <Button title="取消订单" type="secondary" style={styles.cancel} onPress={() => actions.cancel(order)} />
-    {/* A transfer has been made already: somebody looks at it. */}
+    {/* A transfer has already been sent, and waits for its review. */}
     {order.payMethod !== payBy.transfer && (
       <OfferButton
         title="立即付款"

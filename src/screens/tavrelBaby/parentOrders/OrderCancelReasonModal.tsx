@@ -11,12 +11,12 @@ import { cancelReasons, OTHER } from './cancelReasons';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** The order that is to be cancelled. */
+  /** The order to cancel. */
   orderId?: Id;
   unionOrderNo?: string;
 };
 
-/** Asks why an order is given up, and cancels it. */
+/** Asks for a reason, and cancels the order. */
 export function OrderCancelReasonModal({ visible, onClose, orderId = '', unionOrderNo }: Props) {
   const [chosen, setChosen] = useState<number>();
   const [text, setText] = useState('');

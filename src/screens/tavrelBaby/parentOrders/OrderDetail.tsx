@@ -16,9 +16,9 @@ import { useOpenOrders } from './useOpenOrders';
 
 type Props = {
   order: VideoServiceOrder;
-  /** The school looks at it. */
+  /** Shows the order as the school sees it. */
   isSchool: boolean;
-  /** The time to pay it has run out. */
+  /** Called when the time to pay is over. */
   onTimeOver: () => void;
 };
 
@@ -28,7 +28,7 @@ export function OrderDetail({ order, isSchool, onTimeOver }: Props) {
   const { studentInfo, profit } = order;
   return (
     <>
-      {/* Staff may have opened the service for a thousand families at once. */}
+      {/* A list, since staff may open the service for a thousand families in one order. */}
       <FlatList
         data={openedBy(order)}
         keyExtractor={({ id }) => String(id)}
@@ -103,7 +103,7 @@ const renderOpened = ({ item: { name, time } }: { item: Opened }) => (
 
 const styles = StyleSheet.create({
   page: { padding: px(12), paddingBottom: px(24) },
-  // One card, in parts: its middle is the list.
+  // The header, the list and the first part of the footer look like one card.
   part: { gap: px(8), padding: px(16), backgroundColor: '#fff' },
   top: { paddingBottom: 0, borderTopLeftRadius: px(12), borderTopRightRadius: px(12) },
   opened: { paddingTop: px(8), paddingHorizontal: px(16), backgroundColor: '#fff' },

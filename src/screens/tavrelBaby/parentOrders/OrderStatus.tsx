@@ -12,14 +12,14 @@ import { orderStatus, statusTexts } from './parentOrder';
 
 type Props = {
   order: VideoServiceOrder;
-  /** As it is by now, whatever the order itself says. */
+  /** The current status. The one in `order` may be older. */
   status: number;
   isSchool: boolean;
-  /** Asks what has become of the order: it may still be at the cashier. */
+  /** Called when the time to pay is over. It reloads the order, since a payment may still be in progress. */
   onTimeOver: () => void;
 };
 
-/** How an order stands, or how long it can still be paid. */
+/** The status of an order, or how long it can still be paid. */
 export function OrderStatus({ order: { createTime, payMethod }, status, isSchool, onTimeOver }: Props) {
   const isUnpaid = status === orderStatus.unpaid;
   const isTransfer = payMethod === payBy.transfer;
@@ -36,7 +36,7 @@ export function OrderStatus({ order: { createTime, payMethod }, status, isSchool
         <Countdown end={end} callback={runOut} />
       ) : (
         <Text variant="h2" style={styles.status}>
-          {/* The money has been sent: nobody is to send it again. */}
+          {/* The money of a transfer has already been sent: "待支付" would make the user send it again. */}
           {isUnpaid && isTransfer ? '待审核' : statusTexts[status]}
         </Text>
       )}
@@ -44,7 +44,7 @@ export function OrderStatus({ order: { createTime, payMethod }, status, isSchool
   );
 }
 
-/** By `status`. */
+/** The icons, indexed by `status`. */
 function iconsFor(isSchool: boolean) {
   const { payingIcon, payedIcon, teacherPayedIcon, cancelPayIcon } = videoServiceImages;
   return [payingIcon, isSchool ? teacherPayedIcon : payedIcon, cancelPayIcon, cancelPayIcon];

@@ -15,11 +15,11 @@ type Params = {
   orderId: Id;
   /** Shows the order as the school sees it. */
   isTeacher: number;
-  /** Of a joint order, as the list has it: the order's own record may leave it out. */
+  /** The number of a joint order, as the list has it: the order's own record may not contain it. */
   unionOrderNo: string;
 };
 
-/** One order of the video service or the membership. What was broken off can be paid here while there is time. */
+/** One order of the video service or the membership. An unpaid order can still be paid here for a while. */
 export function ParentOrderDetailScreen({ route }: ScreenProps<'TavrelStack', Params>) {
   const { orderId = '', isTeacher, unionOrderNo } = route.params ?? {};
   const headerHeight = useHeaderHeight();
@@ -49,6 +49,6 @@ export function ParentOrderDetailScreen({ route }: ScreenProps<'TavrelStack', Pa
 }
 
 const styles = StyleSheet.create({
-  // In the build's own colour, on which the header can be read before the picture is there.
+  // The brand's colour makes the header readable until the picture has loaded.
   ground: { position: 'absolute', top: 0, width: '100%', marginTop: 0, backgroundColor: themeColors.primary200 },
 });

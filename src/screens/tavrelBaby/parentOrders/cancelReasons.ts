@@ -1,4 +1,4 @@
-/** Why a joint order is cancelled, as the sheet offers them. */
+/** The reasons to choose from when a joint order is cancelled. */
 export const cancelReasons = [
   '价格有点贵',
   '会员权益不符合需求',
@@ -10,5 +10,5 @@ export const cancelReasons = [
   '其他',
 ] as const;
 
-/** The last one, which the user puts into words. */
+/** The index of the last reason, for which the user types a text. */
 export const OTHER = cancelReasons.length - 1;

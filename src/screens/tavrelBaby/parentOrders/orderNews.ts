@@ -7,7 +7,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { isStaff, type UserState } from '#/store/userStore';
 import { isForChildren, isJoint, isMembership } from './parentOrder';
 
-/** What those have by now for whom an order was made, which may have waited for half an hour. */
+/** What the people of an unpaid order already have by now: the order may have been made half an hour ago. */
 export const orderNews =
   (orderId: Id, user: UserState): News =>
   async () => {
@@ -19,7 +19,7 @@ export const orderNews =
     return (isJoint(order) ? jointNews(video, membership) : video)();
   };
 
-/** As staff can read it: an order names the classes of its children, and not their ids. */
+/** For staff. An order contains the names of the children's classes but not their ids, so these are looked up first. */
 async function schoolNews(order: VideoServiceOrder) {
   const names = new Set((order.openRecord ?? [order.studentInfo]).map((child) => child?.className));
   const { children: grades } = await getGradeClassList();
@@ -28,7 +28,7 @@ async function schoolNews(order: VideoServiceOrder) {
       .filter(({ name }) => names.has(name) || names.has(`${grade.name}-${name}`))
       .map(({ id }) => id),
   );
-  if (classIds.length === 0) return undefined; // they have left the school
+  if (classIds.length === 0) return undefined; // their classes don't exist any more
   return classNews({ classIds, people: peopleOf(order), isForChildren: isForChildren(order) })();
 }
 

@@ -12,12 +12,12 @@ type Kind = Pick<VideoServiceOrder, 'orderType' | 'unionOrderNo' | 'typeName'>;
 const JOINT = 11;
 const MEMBERSHIP = '栖果会员服务费';
 
-/** It holds the video service and the membership. */
+/** Whether the order contains both the video service and the membership. */
 export const isJoint = ({ orderType, unionOrderNo }: Kind) => orderType === JOINT || Boolean(unionOrderNo);
 export const isMembership = ({ typeName }: Kind) => typeName === MEMBERSHIP;
 export const hasMembership = (order: Kind) => isJoint(order) || isMembership(order);
 
-/** The one that it is shown and paid by: a joint order has two. */
+/** The number that is shown and used for the payment. A joint order has two numbers. */
 export const numberOf = ({ orderNo, unionOrderNo }: Pick<VideoServiceOrder, 'orderNo' | 'unionOrderNo'>) =>
   unionOrderNo || orderNo;
 
@@ -28,7 +28,7 @@ export const isForChildren = ({ chargeType }: VideoServiceOrder) => chargeType =
 
 export type Opened = { id: Id; name: string; time: string };
 
-/** For whom an order opens the service: staff open it for many at once, who are named with their children. */
+/** The people for whom an order opens the service. If staff open it for many at once, the names include class and child. */
 export function openedBy(order: VideoServiceOrder): Opened[] {
   if (!isByStaff(order)) {
     return (order.openUser ?? []).map(({ userId, userName, time }) => ({ id: userId, name: userName, time }));
@@ -44,7 +44,7 @@ export function openedBy(order: VideoServiceOrder): Opened[] {
   );
 }
 
-/** Who gets what of a payment, in yuan. */
+/** How a payment is divided, in yuan. */
 export function sharesOf({ platform, agent, inst, total = 0, fee = 0 }: NonNullable<VideoServiceOrder['profit']>) {
   return [
     ['平台收费', convertPriceFromCentToYuan(platform)],

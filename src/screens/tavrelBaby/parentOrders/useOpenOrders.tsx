@@ -15,13 +15,13 @@ export type OpenOrder = Omit<ParentOrderRow, 'status'>;
 
 export type OrderActions = ReturnType<typeof useOpenOrders>['actions'];
 
-/** Has orders paid that are still open, or cancels them. `reasonSheet` has to stand on the page. */
+/** Pays or cancels unpaid orders. The page has to render `reasonSheet`. */
 export function useOpenOrders() {
   const user = userStore();
   const [doomed, setDoomed] = useState<OpenOrder>();
   const [isAsked, setIsAsked] = useState(false);
 
-  /** By their ids: the one pressed last may not be the one that turns out to be paid. */
+  /** The orders that the user tried to pay, by id: the one that turns out to be paid may not be the last one. */
   const pressed = useRef(new Map<string, OpenOrder>());
   const { pay, isJustPaid } = useParentPayment({
     onPaid(order) {
@@ -39,7 +39,7 @@ export function useOpenOrders() {
   const actions = {
     async pay(order: OpenOrder) {
       const { orderId, payAmount: price, payMethod } = order;
-      // There is no cashier at whom one could change one's mind.
+      // Paying from the wallet has no further step in which the user could still cancel.
       const content = `确定从园所钱包支付${convertPriceFromCentToYuan(price)}元吗?`;
       if (payMethod === payBy.wallet && !(await confirm({ title: '提示', content }))) return;
       pressed.current.set(String(orderId), order);
@@ -48,13 +48,13 @@ export function useOpenOrders() {
         { orderId, orderNo: numberOf(order) },
       );
     },
-    /** Whoever gives up a joint order is asked why. */
+    /** For a joint order, the user is asked for a reason. */
     cancel(order: OpenOrder) {
       if (!isJoint(order)) return void cancelling.run(order);
       setDoomed(order);
       setIsAsked(true);
     },
-    /** The host's word holds before the platform knows. */
+    /** The host reports a payment before the platform knows about it. */
     statusNow: (orderId: OpenOrder['orderId'], status: number) =>
       status === orderStatus.unpaid && isJustPaid(orderId) ? orderStatus.paid : status,
   };

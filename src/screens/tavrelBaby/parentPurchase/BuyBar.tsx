@@ -9,18 +9,18 @@ import { px } from '#/theme';
 
 type Props = {
   sale: VideoSale;
-  /** Until when the page says that the buyer has it already. */
+  /** Until when the buyer already has the service, as the page says. */
   read?: Parameters<VideoSale['buy']>[0];
-  /** Hears what is about to be ordered. */
+  /** Called just before the order is made. */
   onBuy: (sale: VideoSale) => void;
 };
 
-/** Buys what is chosen, with the membership only for those who agree to it. */
+/** Buys the chosen package. For a joint package, the user has to agree to the membership's terms first. */
 export function BuyBar({ sale, read, onBuy }: Props) {
   const isJoint = sale.current?.isJoint === 1;
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(false);
-  /** What was to be bought when the agreement was asked for. */
+  /** The sale for which the user is being asked to agree. */
   const [asked, setAsked] = useState<VideoSale>();
   const buy = (wanted: VideoSale) => {
     onBuy(wanted);

@@ -28,10 +28,10 @@ import { BuyBar } from './BuyBar';
 import { packageTip } from './packageTip';
 import { trackPurchase } from './purchaseEvents';
 
-/** Any `hidden` stands for a page that the host shows within its own. */
+/** Any value of `hidden` means that the host shows the screen within a page of its own. */
 type Params = { hidden: string };
 
-/** Parents buy the live video, alone or with the membership. */
+/** Where parents buy the live video, alone or with the membership. */
 export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStack', Params>) {
   const isHidden = Boolean(route.params?.hidden);
   useLayoutEffect(() => {
@@ -120,7 +120,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
   );
 }
 
-/** With joint packages on offer it leads to what they are, and to the membership alone. */
+/** If joint packages are on offer, it has links to their explanation and to the membership alone. */
 const Heading = ({ isJointSold, isHidden }: { isJointSold: boolean; isHidden: boolean }) => (
   <View style={styles.line}>
     <Text role="heading" variant="h2">

@@ -8,7 +8,7 @@ const userTypes = ['非会员', '免费会员', '普通会员（付费）', '年
 type Visit = { pageName: string; vipLevel?: number };
 type Choice = { payMethod?: number; chosen?: ParentVideoPackage };
 
-/** Counts a step on the way to the video, with what has been chosen. */
+/** Tracks one step of buying the video service, with what the user has chosen. */
 export function trackPurchase(event: string, { pageName, vipLevel }: Visit, { payMethod, chosen }: Choice) {
   Analytics.track(event, {
     ...(payMethod !== undefined && { payMethod: payMethod === payBy.weChat ? '微信' : '支付宝' }),

@@ -7,9 +7,9 @@ import { platformTime } from '#/utils/platformTime';
 import { choicesOf, chosenOf, type Line, type ProxyOpenSelection } from './lines';
 
 type Props = {
-  /** The whole class: who was ticked before a search stays chosen. */
+  /** All lines of the class: people who were ticked before a search stay chosen. */
   lines: readonly Line[];
-  /** What the search has left of it. */
+  /** The lines that match the search. */
   shown: readonly Line[];
   ticks: TickStore;
   onNext: (chosen: ProxyOpenSelection[]) => void;
@@ -17,11 +17,11 @@ type Props = {
 
 const nobody: ReadonlySet<string> = new Set();
 
-/** Ticks all who are shown and nobody else, counts who is chosen, and goes on with them. */
+/** Ticks exactly the people who are shown, counts the chosen ones, and has the button for the next step. */
 export function ChoiceBar({ lines, shown, ticks, onNext }: Props) {
   const { ids } = useStore(ticks);
   const choices = useMemo(() => choicesOf(lines), [lines]);
-  // Worked out before the press: there may be thousands.
+  // Computed before the press, since there may be thousands of people.
   const all = useMemo(
     () => ({ ticks: new Set(shown.flatMap((line) => line.ids)), people: [...choicesOf(shown).keys()] }),
     [shown],

@@ -10,7 +10,7 @@ import { isOpen, type ServedParent, stateText } from './serviceState';
 
 type Props = { line: Line; ticks: TickStore };
 
-/** A child or a parent to be ticked: among thousands, a tick draws the lines alone that it changes. */
+/** A child or a parent to tick. Among thousands of lines, a tick re-renders only those that it changes. */
 export const PersonLine = memo(function PersonLine({ line, ticks }: Props) {
   const { title, avatar, isParent, ids, service } = line;
   const isChecked = useStore(ticks, ({ ids: ticked }) => hasAll(ticked, ids));

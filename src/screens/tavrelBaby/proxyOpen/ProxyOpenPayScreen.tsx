@@ -27,12 +27,12 @@ type Params = {
   news: News;
 };
 
-/** Staff say for how long they open the video service for those whom they have chosen, and pay for it. */
+/** Where staff choose how long to open the video service for the chosen people, and pay for it. */
 export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>) {
   const { openType = openedFor.parents, selectData = [], news = noNews } = route.params ?? {};
   const packages = useRequest(getProxyPackageList, []);
   const { duration, isFree, ...choice } = useDuration(packages.data ?? []);
-  // What is free ends with the school's own service, but for children.
+  // Free access ends with the school's own service, except for children.
   const isBounded = isFree && openType !== openedFor.children;
   const school = useRequest(getSchoolExpireTime, []);
   const openedAt = useOpeningTime() / 1000;

@@ -18,7 +18,7 @@ import { useServiceList } from './useServiceList';
 
 const noStudents: never[] = [];
 
-/** Staff choose for whom they open the video service: children or parents, as the school does it. */
+/** Where staff choose for whom to open the video service: for children or for parents, depending on the school. */
 export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
   const { openType, choice, choose, students = noStudents, request, newsOf } = useServiceList();
   const search = useSearchText(0);

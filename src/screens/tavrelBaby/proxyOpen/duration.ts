@@ -8,7 +8,7 @@ export type Duration = Pick<ProxyOrder, 'packageId' | 'packageType' | 'packageDu
   price: number;
 };
 
-/** Whether somebody's service would go on after the day on which the school's own one ends, in Unix seconds. */
+/** Whether a person's service would end later than the day of `schoolEnd`, the end of the school's own, in Unix seconds. */
 export function exceeds({ expirationTime }: ProxyOpenSelection, duration: Duration, schoolEnd: number) {
   const unit = duration.packageType === 1 ? 'month' : 'day';
   const end = dayjs.unix(expirationTime ?? 0).add(duration.packageDuration, unit);

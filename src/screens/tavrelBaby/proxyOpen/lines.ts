@@ -10,7 +10,7 @@ export type ProxyOpenSelection = {
   parentName: string;
   studentId: Id;
   studentName: string;
-  /** What the new time is added to, in Unix seconds; missing for a child. */
+  /** The time to which the new duration is added, in Unix seconds; undefined for a child. */
   expirationTime?: number;
 };
 
@@ -19,11 +19,11 @@ export type Line = {
   title: string;
   avatar?: string;
   isParent?: boolean;
-  /** The ticks that stand for it: a child whose parents are chosen has all of theirs. */
+  /** The ids that are ticked with this line. If parents are chosen, a child's line has the ids of all its parents. */
   ids: string[];
-  /** Whose service is shown. */
+  /** The parent whose service is shown. */
   service?: ServedParent;
-  /** Who is chosen with it. */
+  /** The person who is chosen with this line; undefined if the line only ticks the parents below it. */
   person?: ProxyOpenSelection;
 };
 
@@ -45,11 +45,11 @@ export function linesOf(student: StudentServiceStatus, isForChildren: boolean): 
   return [{ ...child, ids: lines.length > 0 ? lines.flatMap(({ ids }) => ids) : child.ids }, ...lines];
 }
 
-/** The lines by which people are chosen, by their ticks. */
+/** The lines that choose a person, by the id that is ticked. */
 export const choicesOf = (lines: readonly Line[]) =>
   new Map(lines.flatMap((line) => (line.person ? line.ids.map((id) => [id as Id, line] as const) : [])));
 
-/** Who is ticked, in the order of the ticks. `now` is in ms. */
+/** The ticked people, in the order in which they were ticked. `now` is in ms. */
 export const chosenOf = (choices: ReadonlyMap<Id, Line>, ticks: Ticks, now: number): ProxyOpenSelection[] =>
   [...ticks].flatMap((id) => {
     const { person, isParent, service } = choices.get(id) ?? {};

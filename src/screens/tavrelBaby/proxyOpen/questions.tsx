@@ -6,7 +6,7 @@ import { calculatePrice } from '#/utils/money';
 import type { Duration } from './duration';
 import type { ProxyOpenSelection } from './lines';
 
-/** Whether to go on without those whose service would outlast the school's own. */
+/** Asks whether to go on without the people whose service would end later than the school's own. */
 export const askWithout = (people: readonly ProxyOpenSelection[], schoolEnd: number) =>
   confirm({
     title: '提示',
@@ -35,7 +35,7 @@ export const askToOpen = (people: readonly ProxyOpenSelection[], { name, price }
     ),
   });
 
-/** Thousands may be chosen: what is asked of them stays in sight. */
+/** The names scroll: thousands of people may be chosen, and the question has to stay visible. */
 const Names = ({ people }: { people: readonly ProxyOpenSelection[] }) => (
   <ScrollView nestedScrollEnabled style={styles.people}>
     <Text variant="p2" color="dangerColor">

@@ -7,7 +7,7 @@ type Service = Pick<ServedParent, 'activationStatus' | 'expirationTime'>;
 
 const DAY = 24 * 60 * 60;
 
-/** Whether it is open: it counts for a day longer than it says. `now` is in ms. */
+/** Whether the service is active: it ends a day later than `expirationTime` says. `now` is in ms. */
 export const isOpen = ({ activationStatus, expirationTime }: Service, now: number) =>
   activationStatus !== 1 && expirationTime >= now / 1000 - DAY;
 
@@ -17,6 +17,6 @@ export function stateText({ activationStatus, expirationTime }: Service, isRunni
   return isRunning ? `生效中（${end}）` : `已过期${end}`;
 }
 
-/** What new time is added to, in Unix seconds. After yesterday comes today: the first day of a service that begins anew. */
+/** The time to which a new duration is added, in Unix seconds: yesterday for an inactive service, so that it starts today. */
 export const baseOf = (service: Service, now: number) =>
   isOpen(service, now) ? service.expirationTime : Math.floor(now / 1000) - DAY;

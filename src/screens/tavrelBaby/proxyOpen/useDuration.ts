@@ -10,12 +10,12 @@ const types = [
   { title: '按月', value: 1 },
 ] as const;
 
-/** For how long the service is opened: some days, at the price of the first package, or the months of a package. */
+/** How long to open the service: a number of days, at the price of the first package, or the months of a package. */
 export function useDuration(packages: readonly StaffVideoPackage[]) {
   const [packageType, setPackageType] = useState<0 | 1>(0);
   const [days, setDays] = useState(1);
   const [chosenId, setChosenId] = useState<Id>();
-  /** Days after a package that has its price are paid as well, until they are chosen themselves. */
+  /** After a switch from a package with a price to free days, the days count as paid until the user chooses their number. */
   const [isPaid, setIsPaid] = useState(false);
 
   const [first] = packages;
@@ -31,7 +31,7 @@ export function useDuration(packages: readonly StaffVideoPackage[]) {
   };
 
   return {
-    /** Missing where there is no package. */
+    /** Undefined if there is no package. */
     duration,
     isFree,
     typeName: types[packageType].title,

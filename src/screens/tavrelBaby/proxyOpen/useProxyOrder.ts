@@ -8,16 +8,16 @@ import { toast, useRootView, whenCurrent } from '#/kit';
 import { type ProxyOrder, proxyOpenVideoService } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { onBackPressed } from '#/services/host';
 
-/** Orders the service for parents and has it paid. Then the choosing page has done its work, too. */
+/** Orders the service and has it paid. Then it closes this page, and the one where the people were chosen. */
 export function useProxyOrder(news: News) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const root = useRootView();
   const leaving = {
     closes() {
       if (navigation.getState().index > 1) navigation.pop(2);
-      else whenCurrent(root, () => leaveFreely(root, onBackPressed)); // the host closes what is in front
+      else whenCurrent(root, () => leaveFreely(root, onBackPressed)); // the host closes the root view in front
     },
-    closeAfter: 1000, // the words go with the root view
+    closeAfter: 1000, // the message disappears with the root view
   };
   const finishing = useFinish('开通成功', leaving);
   const payment = useParentPayment({

@@ -22,10 +22,10 @@ export function useServiceList() {
     openType: opening.data,
     choice,
     choose,
-    /** Nobody before it is known for whom the school opens the service, as that decides who is offered at what price. */
+    /** Undefined until `openType` has loaded: it decides who is listed, and at what price. */
     students: opening.data === undefined ? undefined : list.data,
     request: [opening, school].find(({ data }) => data === undefined) ?? list,
-    /** What becomes of the chosen families from now on: a colleague may open the service for them, too. */
+    /** Checks before the payment whether a colleague has opened the service for the chosen people in the meantime. */
     newsOf: (chosen: readonly ProxyOpenSelection[]) => {
       const isForChildren = opening.data === openedFor.children;
       const people = chosen.map(({ studentId, parentId }) => (isForChildren ? studentId : parentId));

@@ -3,7 +3,7 @@ import { requestClient } from '#/services/requestClient';
 import type { VideoServiceOrder } from '#/services/requests/videoService';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-// Parents' orders are the same, whichever of their children the host follows.
+// A parent's orders don't depend on the child that is selected in the host.
 
 type PerPage = { page: number; perPage: number };
 
@@ -26,7 +26,7 @@ export const getParentOrderList = question(
 export const cancelOrder = (data: { order_id: Id }) =>
   requestClient({ url: eduUrl`/v1/base/order/cancel/${data.order_id}`, method: 'put', data, isForAnyChild: true });
 
-/** An order as the school finds it. */
+/** A parent's order in the school's list. */
 export type TeacherOrderRow = Pick<
   VideoServiceOrder,
   'orderId' | 'orderNo' | 'unionOrderNo' | 'typeName' | 'payAmount'
@@ -35,7 +35,7 @@ export type TeacherOrderRow = Pick<
   studentName: string;
 };
 
-/** Looks for an order's number or a child's name; the other one is "". */
+/** Searches by `orderNo`, or by the name of a child (`keyword`); the other one is "". */
 export const getTeacherOrderList = question(
   (params: PerPage & { orderNo: string; keyword: string }) => ({
     url: eduUrl`/v1/base/order/insts`,

@@ -29,7 +29,7 @@ export const getServiceList = question(
   listOf<StudentServiceStatus>,
 );
 
-/** `price` is for one person; 0 for the first one stands for free access. `duration` is in months. */
+/** `price` is for one person; 0 in the first package means free access. `duration` is in months. */
 export type StaffVideoPackage = { id: Id; packageId: Id; name: string; price: number; duration: number };
 
 export const getProxyPackageList = question(
@@ -50,11 +50,11 @@ export type ProxyOrder = {
   packageType: number;
   packageDuration: number;
   packageId: Id;
-  /** 0 for a school that opens it for all, 1 for children, else the school's own. */
+  /** 0 if the school opens it for everybody, 1 for children, otherwise the school's own `openedFor`. */
   chargeType: number;
   payMethod: number;
   remark: string;
-  /** Of a transfer: 1, and the JSON text of the pictures' addresses. */
+  /** Only for a transfer: `payMode` is 1, and `payProofUrl` has the URLs of the pictures as JSON. */
   payMode?: 1;
   payProofUrl?: string;
 };

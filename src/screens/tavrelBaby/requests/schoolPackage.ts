@@ -9,9 +9,9 @@ export type SchoolPackage = {
   id: Id;
   packageId: Id;
   packageName: string;
-  /** How many cameras it admits. */
+  /** How many cameras the package allows. */
   passageNum: number;
-  /** For a year, as `discountPrice`, which is 0 or missing without a discount. */
+  /** For a year, like `discountPrice`, which is 0 or missing if there is no discount. */
   price: number;
   discountPrice?: number;
   leastMonths: number;
@@ -24,7 +24,7 @@ export const getPackageList = question(
   listOf<SchoolPackage>,
 );
 
-/** What a larger package costs for the time that is left. It holds on the day of `serverTimestamp`. */
+/** What a larger package costs for the time that is left. The price is valid on the day of `serverTimestamp`. */
 export type UpgradeQuote = { amount: number; years: number; serverTimestamp: number };
 
 export const getAmount = question(
@@ -33,7 +33,7 @@ export const getAmount = question(
     method: 'get',
     params,
   }),
-  // One without a price isn't free.
+  // A quote without a price counts as a failure: the package isn't free.
   (quote: UpgradeQuote) => (quote.amount == null ? undefined : quote),
 );
 
@@ -43,7 +43,7 @@ export type NewSchoolOrder = {
   payMode: number;
   payMethod: number;
   payStatus: 0;
-  /** The JSON text of the pictures' addresses. */
+  /** The URLs of the pictures, as JSON. */
   payProofUrl: string;
   source: 1;
   remark: string;

@@ -16,7 +16,7 @@ import { freightPaymentFilter, orderStatusFilter, payStatusFilter } from '#/util
 import { imageThumbnail } from '#/utils/thumbnails';
 import { Shipments } from './Shipments';
 
-/** What the school has ordered in the device shop at once. */
+/** One order of the school in the device shop. */
 export function HardwareDetail({ orderId }: { orderId: Id }) {
   const detail = useRequest(getOrderDetail, [{ order_id: orderId }]);
   return <Loaded request={detail}>{(detail) => <DeviceOrder detail={detail} />}</Loaded>;
@@ -24,7 +24,7 @@ export function HardwareDetail({ orderId }: { orderId: Id }) {
 
 function DeviceOrder({ detail }: { detail: HardwareOrder }) {
   const { order, institution, orderDelivery: delivery } = detail;
-  // The host's word holds before the shop knows.
+  // The host reports a payment before the shop knows about it.
   const isJustPaid = usePaymentStore(({ isPaid }) => isPaid('devices', order?.order_id ?? ''));
   return (
     <>
@@ -89,7 +89,7 @@ const Proof = ({ url }: { url: string }) => (
   </Pressable>
 );
 
-/** The contract, once the shop has reviewed what was paid. */
+/** The button for the contract, once the shop has reviewed the payment. */
 function OrderBar({ detail: { order, contract } }: { detail: HardwareOrder }) {
   const status = order?.order_status ?? 0;
   if (order && status > 0 && order.pay_status === 1) {

@@ -8,7 +8,7 @@ import { TavrelDetail } from './TavrelDetail';
 /** `serviceType`: 1 the school's camera package, 3 devices. */
 type Params = { orderId: Id; serviceType: number };
 
-/** Something that the school has ordered for itself. */
+/** An order that the school has made for itself. */
 export function OrderDetailScreen({ route }: ScreenProps<'TavrelStack', Params>) {
   const { orderId = '', serviceType } = route.params ?? {};
   return (

@@ -18,7 +18,7 @@ import { getOpenStatus } from '#/services/requests/videoService';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { useCurrentOrder } from './useCurrentOrder';
 
-/** The school's own camera packages, and the way to more of them. */
+/** The school's own camera packages, with the buttons to renew or upgrade. */
 export function OrderList() {
   const list = usePaging(getOrderList, ({ page, pageSize }) => [{ page, perPage: pageSize, serviceType: 1 }], {
     pageSize: 20,
@@ -26,7 +26,7 @@ export function OrderList() {
   const current = useCurrentOrder(list.data);
   const status = useRequest(getOpenStatus, [{ serviceType: 1 }]).data;
   const answers = useAnswers();
-  // Who pulls waits for the end of a review, which brings the buttons back.
+  // A pull also reloads `status`: the buttons come back when a review is over.
   const reload = () => list.reload().then(answers.readAgain);
   return (
     <>
@@ -55,7 +55,7 @@ function Row({ order: { orderId, orderCategoryName, amount } }: { order: SchoolO
   );
 }
 
-/** Goes on from the package that the school has. */
+/** The buttons to upgrade or renew the school's current package. */
 function NextPackage({ current: { order, orderExtra } }: { current: SchoolPackageOrder }) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const packages = useRequest(getPackageList, [{ packageType: 1 }]).data;

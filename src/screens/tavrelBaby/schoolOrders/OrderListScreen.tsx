@@ -12,7 +12,7 @@ const tabs = [
   { key: 'hardware', title: '硬件订单', List: HardwareList },
 ];
 
-/** What the school has sold and bought around the video service. `index` is the position of the tab that is shown first. */
+/** What the school has sold and bought around the video service. `index` is the tab to open with. */
 export function OrderListScreen({ route }: ScreenProps<'TavrelStack', { index: number }>) {
   const first = tabs[route.params?.index ?? 0]?.key;
   return (

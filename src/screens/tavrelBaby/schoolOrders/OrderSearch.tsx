@@ -12,7 +12,7 @@ const modes = [
 export const BY_ORDER = 1;
 
 type Props = {
-  /** What the text is compared with. */
+  /** Whether to search by order number or by child. */
   mode: number;
   onMode: (mode: number) => void;
   search: SearchText;

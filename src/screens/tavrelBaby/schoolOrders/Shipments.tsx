@@ -11,7 +11,7 @@ import { keysOf } from '#/utils/keysOf';
 
 type Shipment = NonNullable<HardwareOrder['orderSendRecordList']>[number];
 
-/** What is on its way: the carrier's website tells where, by the number that is copied. */
+/** The devices that have been sent. A tap copies the tracking number, and opens the website that takes it. */
 export function Shipments({ shipments }: { shipments: readonly Shipment[] }) {
   const keys = keysOf(shipments.map(({ delivery_id }) => delivery_id));
   return (

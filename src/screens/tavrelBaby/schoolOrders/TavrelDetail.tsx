@@ -25,9 +25,9 @@ function PackageOrder({ detail }: { detail: SchoolPackageOrder }) {
   const { order, instName, orderExtra } = detail;
   const orderCategoryName = order?.orderCategoryName ?? '';
   const examineTime = orderExtra?.examineTime ?? 0;
-  // The host's word holds before the platform knows.
+  // The host reports a payment before the platform knows about it.
   const isJustPaid = usePaymentStore(({ isPaid }) => isPaid('schoolPackage', order?.orderId ?? ''));
-  // An upgrade changes the contract that is there.
+  // An upgrade has no contract of its own: it changes the existing one.
   const hasContract = order?.payStatus === 1 && !orderCategoryName.includes('升级');
   return (
     <>

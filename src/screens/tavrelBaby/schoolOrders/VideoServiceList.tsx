@@ -10,7 +10,7 @@ import { getTeacherOrderList, type TeacherOrderRow } from '#/screens/tavrelBaby/
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { BY_ORDER, OrderSearch } from './OrderSearch';
 
-/** What parents have bought of the school. */
+/** What parents have bought from the school. */
 export function VideoServiceList() {
   const [mode, setMode] = useState(BY_ORDER);
   const search = useSearchText();

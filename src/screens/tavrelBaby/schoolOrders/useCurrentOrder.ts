@@ -7,8 +7,8 @@ import {
 } from '#/screens/tavrelBaby/requests/schoolPackage';
 
 /**
- * The order of the package that the school has: the newest one that was paid. Those above it in the list were broken off
- * or wait for their review, which only their details tell: one after the other is asked.
+ * The order of the school's current package: the newest one that was paid. Only an order's details say whether it was paid, so
+ * they are loaded one after the other, from the top of the list.
  */
 export function useCurrentOrder(rows: readonly SchoolOrderRow[]): SchoolPackageOrder | undefined {
   const [count, setCount] = useState(1);
@@ -18,7 +18,7 @@ export function useCurrentOrder(rows: readonly SchoolOrderRow[]): SchoolPackageO
   );
   if (count < rows.length && details.length === count && details.every((detail) => detail && !isPaid(detail)))
     setCount(count + 1);
-  // One that is still to come may be newer than those that have.
+  // An order that hasn't loaded yet may be the newest paid one: then there is no result yet.
   return details.find((detail) => !detail || isPaid(detail));
 }
 

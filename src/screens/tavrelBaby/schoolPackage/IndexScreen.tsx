@@ -22,7 +22,7 @@ type Params = { openType: number; orderId: Id };
 
 const titles = ['岚汐宝贝服务开通', '岚汐宝贝服务续签', '岚汐宝贝服务升级'];
 
-/** The school buys its camera package. */
+/** Where the school buys its camera package. */
 export function IndexScreen({ route }: ScreenProps<'TavrelStack', Params>) {
   const { openType = openTypes.open, orderId = '' } = route.params ?? {};
   useTitle(titles[openType]);
@@ -67,7 +67,7 @@ export function IndexScreen({ route }: ScreenProps<'TavrelStack', Params>) {
   );
 }
 
-/** There one sees which package can be renewed or upgraded. */
+/** Opens the list of orders, which shows the package that can be renewed or upgraded. */
 function ToOrders() {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   useEffect(() => navigation.replace('OrderListScreen', { index: 1 }), [navigation]);

@@ -22,7 +22,7 @@ type Props = {
   offers: Offers;
   chosen: SchoolPackage;
   onChoose: (chosen: SchoolPackage) => void;
-  /** Missing until the platform has told. */
+  /** Undefined until the platform has sent them. */
   years?: number;
   /** Lets the user choose the years. */
   onYears?: () => void;
@@ -31,7 +31,7 @@ type Props = {
   ordering: Ordering;
 };
 
-/** What can be bought, and how it is paid. */
+/** The form to choose a package and to pay for it. */
 export function OrderForm({ offers, chosen, onChoose, years, onYears, purchase, isUpgrade, ordering }: Props) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const { price } = purchase;
@@ -114,7 +114,7 @@ export function OrderForm({ offers, chosen, onChoose, years, onYears, purchase, 
 const styles = StyleSheet.create({
   page: { gap: px(16), padding: px(16) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: px(8) },
-  wide: { marginHorizontal: -px(16) }, // it brings an edge of its own
+  wide: { marginHorizontal: -px(16) }, // the row has its own padding
   total: { flex: 1 },
   amount: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: themeColors.accentText },
   divider: { height: hairlineWidth, marginRight: -px(16), backgroundColor: themeColors.gray100 },

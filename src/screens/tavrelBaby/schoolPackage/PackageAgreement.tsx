@@ -9,7 +9,7 @@ type Props = { isAgreed: boolean; onToggle: () => void };
 
 const title = `${brandName}岚汐包年服务协议`;
 
-/** A tap anywhere ticks the box, but for one on the link to the agreement. */
+/** A tap anywhere ticks the box, except on the link to the agreement. */
 export const PackageAgreement = ({ isAgreed, onToggle }: Props) => (
   <Pressable role="none" accessible={false} focusable={false} onPress={onToggle} style={styles.row}>
     <CheckMark aria-label={`同意《${title}》`} isChecked={isAgreed} size={px(18)} onPress={onToggle} />

@@ -10,9 +10,9 @@ import type { Ordering } from './useOrdering';
 
 type Props = { orderId: Id; offers: Offers; ordering: Ordering };
 
-/** Sells more cameras for what is left of an order's years. */
+/** Sells a package with more cameras for the time that is left of an order. */
 export function UpgradeSale({ orderId: oldOrderId, offers, ordering }: Props) {
-  /** `before`: what was chosen until then, with a price. */
+  /** `before`: the previous choice whose price is known. It is chosen again if the price of the new one fails to load. */
   const [choice, setChoice] = useState<{ id: Id; before?: Id }>({ id: offers[0].id });
   const chosen = offers.find(({ id }) => id === choice.id) ?? offers[0];
   const newPackageId = String(chosen.packageId);

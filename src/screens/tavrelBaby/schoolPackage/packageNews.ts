@@ -8,12 +8,12 @@ import type { Id } from '#/services/serviceAddresses';
 import { today } from '#/services/useToday';
 import { parseTime } from '#/utils/dates';
 
-/** So many months before its end a school may renew its service: that it has one is no news then. */
+/** How many months before its end a school may renew its service: from then on, the existing service needs no warning. */
 const DUE = 2;
 
 /**
- * What the school has by now, whichever colleague has bought it: its service until a day, which the page doesn't say, or more
- * cameras than the order had that is `upgraded`.
+ * Says what the school already has, since a colleague may have bought it in the meantime: the service, or more cameras than in
+ * the order that is upgraded (`upgraded`).
  */
 export const packageNews =
   (upgraded?: Id): News =>

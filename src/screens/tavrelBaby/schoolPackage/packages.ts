@@ -3,7 +3,7 @@ import type { SchoolPackage, SchoolPackageOrder } from '#/screens/tavrelBaby/req
 /** What the page is opened for. */
 export const openTypes = { open: 0, renewal: 1, upgrade: 2 };
 
-/** What the school can choose from: there is one at least. */
+/** The packages to choose from, at least one. */
 export type Offers = readonly [SchoolPackage, ...SchoolPackage[]];
 
 /** In fen. */
@@ -13,7 +13,7 @@ export const yearlyPrice = ({ discountPrice, price }: Pick<SchoolPackage, 'disco
 export const leastYears = ({ leastMonths }: Pick<SchoolPackage, 'leastMonths'>) =>
   Math.max(Math.ceil(leastMonths / 12), 1);
 
-/** What a school can choose from: with a package it renews just that one, or upgrades to more cameras. */
+/** The packages that the school can choose from: only its own to renew, only those with more cameras to upgrade. */
 export function offersFor<Offered extends Pick<SchoolPackage, 'packageId' | 'passageNum' | 'display'>>(
   openType: number,
   packages: readonly Offered[],
@@ -25,7 +25,7 @@ export function offersFor<Offered extends Pick<SchoolPackage, 'packageId' | 'pas
     : onSale.filter(({ passageNum }) => passageNum > (own?.passageNum ?? 0));
 }
 
-/** Five years, or as many as one of the packages needs. */
+/** One to five years, or more if one of the packages needs more. */
 export function yearOptions(packages: readonly Pick<SchoolPackage, 'leastMonths'>[]) {
   const length = Math.max(5, ...packages.map(leastYears));
   return Array.from({ length }, (_, index) => ({ label: `${index + 1}年`, value: index + 1 }));

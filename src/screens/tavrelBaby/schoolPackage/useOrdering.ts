@@ -17,7 +17,7 @@ import { packageNews } from './packageNews';
 export type PackageSale = {
   /** What is bought, and for how long. */
   contents: object;
-  /** Fen for all of it; `day` is the one on which that holds. Missing until the platform has told. */
+  /** `amount`: the total, in fen. `day`: the day on which it is valid. Undefined until the platform has sent the price. */
   price?: { amount: number; day: string };
   order: (terms: NewSchoolOrder) => Promise<OrderNumbers>;
 };
@@ -25,9 +25,9 @@ export type PackageSale = {
 export type Ordering = ReturnType<typeof useOrdering>;
 
 /**
- * Orders what is chosen and has it paid; the contract comes next, but a transfer waits for its review, and an upgrade
- * changes the contract that there is. It belongs to the page: the form may have gone when the host says what was paid.
- * `upgraded`: the order whose cameras become more.
+ * Orders the chosen package and has it paid. Then it opens the contract, except for a transfer, which is reviewed first, and
+ * for an upgrade, which changes the existing contract. Call it in the page: the form may have unmounted when the host reports
+ * the payment. `upgraded`: the order to upgrade.
  */
 export function useOrdering(upgraded: Id | undefined, isFree: boolean) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
@@ -51,7 +51,7 @@ export function useOrdering(upgraded: Id | undefined, isFree: boolean) {
   return {
     isFree,
     isBusy: payment.isBusy || finishing.isBusy,
-    /** `proofs`: the addresses of the pictures that the form holds, whatever is chosen by now. */
+    /** `proofs`: the URLs of the pictures in the form, sent with every payment method. */
     pay({ contents, price, order }: PackageSale, payMethod: number, proofs: string) {
       if (!price) return;
       const terms: NewSchoolOrder = {

@@ -27,21 +27,21 @@ const quietDetail = quiet(getContractDetail);
 
 type Props = {
   orderId: Id;
-  /** When it was paid, in ms, where that has just been. */
+  /** When the order was paid, in ms. Set only right after the payment. */
   paidAt?: number;
-  /** Writes the contract. */
+  /** Returns the contract as HTML. */
   write: (data: Filling) => Html;
 };
 
 /** The contract of an order, which the school signs in one of two ways. */
 export function OrderContract({ orderId, paidAt = 0, write }: Props) {
   const order = useRequest(getContractSimple, [{ orderId }]);
-  // The contract comes once the platform has heard of the payment.
+  // Right after a payment the platform may not know about it yet, and has no contract: keep waiting.
   const isAwaited = useTime((now) => now < paidAt + ARRIVAL) && order.refusal !== undefined;
   const pad = usePadSigning(orderId, write);
   const name = useNameSigning(orderId);
   const [way, setWay] = useState(BY_HAND);
-  // It may have been signed before, by a colleague, or by oneself where the answer was lost.
+  // Somebody may have signed it before: a colleague, or the user, if the response was lost.
   const contractId = name.contractId ?? order.data?.contractId;
   const contract = useRequest(quietDetail, [{ id: contractId ?? '' }], { when: Boolean(contractId) }).data;
 

@@ -16,13 +16,13 @@ type Params = {
   contractType: number;
   /** The school has free access to the video service: its parents pay. */
   isFree: boolean;
-  /** The stored file of a signed contract, which is all that is shown then. */
+  /** The URL of a signed contract. If it is set, only that file is shown. */
   contractUrl: string;
-  /** When the order was paid, in ms: told by the page that has just sold it. */
+  /** When the order was paid, in ms. Set by the page where it has just been paid. */
   paidAt: number;
 };
 
-/** The contract for what a school buys: to be looked at before, signed after, and kept. */
+/** The contract for what a school buys: a preview before the order, the contract to sign after it, or the signed file. */
 export function SignContract({ route }: ScreenProps<'TavrelStack', Params>) {
   const { orderId = '', type, contractType, isFree = false, contractUrl, paidAt } = route.params ?? {};
   const isOfService = contractType === 1;

@@ -3,12 +3,12 @@ import { brandName } from '#/utils/build';
 import { type Html, html } from '#/utils/html';
 import { isUrl } from '#/utils/text';
 
-// The paper that all contracts are written on. Their texts use the same few elements: `h1` the title, `h2` a heading, `p` a
-// clause; "number", "party", "preamble" and "table" for the beginning, "section" for what is a heading in print, "small".
+// The HTML frame of all contracts. Their texts use `h1` for the title, `h2` for a heading and `p` for a clause, and these
+// classes: "number", "party", "preamble" and "table" at the beginning, "section" for a heading in print, and "small".
 
 type Line = readonly [label: string, text?: string | number | Html];
 
-/** What a party writes beside its name at the end. */
+/** The lines at the end of a contract in which a party gives its data. */
 export const signatureLines = (lines: readonly Line[]) =>
   lines.map(([label, text]) => html`<div class="line">${label}${text}</div>`);
 
@@ -40,7 +40,7 @@ export const previewFrame = (text: Html, [partyA, partyB]: readonly [Html[], Htm
 <div class="side">${partyB}</div>
 ${closing}</body></html>`;
 
-/** A contract with its order's data, to be signed and printed. It lies on two pages, which the two halves of a seal join. */
+/** A contract with its order's data, to be signed and printed. It has two pages, each with one half of a seal. */
 export const printFrame = (
   [first, second]: readonly [Html, Html],
   [linesOfA, linesOfB]: readonly [Html[], Html[]],
@@ -56,7 +56,7 @@ export const printFrame = (
 </div>
 ${closing}</body></html>`;
 
-/** Two spaces in a text stay two. */
+/** `pre-wrap` keeps two spaces in a text. */
 const common = html`h2, p { white-space: pre-wrap; }
 table { width: 100%; border-collapse: collapse; }
 th, td { border: 1px solid #333; font-weight: normal; }

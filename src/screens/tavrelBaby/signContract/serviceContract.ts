@@ -8,15 +8,15 @@ import { moneyToChinese } from '#/utils/moneyToChinese';
 import { platformTime } from '#/utils/platformTime';
 import { previewFrame, printFrame, signature, signatureLines } from './contractFrames';
 
-/** What is known of an order, and the address of the school's signature once there is one. */
+/** The data of an order, and the URL of the school's signature once there is one. */
 export type Filling = Partial<ContractSimple> & { signImg?: string };
 
 const partyB = settings.contractPartyB;
 const blank = html`<u>&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;</u>`;
 
 /**
- * The contract for the school's camera package, to be looked at before there is an order. `isFree`: parents pay online, and
- * the school gets what is left.
+ * A preview of the contract for the school's camera package, before there is an order. `isFree`: parents pay online, and the
+ * school gets what is left.
  */
 export function getViewHtml(isFree = false) {
   const text = html`${beginning(blank, blank)}

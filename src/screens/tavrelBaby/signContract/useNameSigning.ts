@@ -4,7 +4,7 @@ import { useAction } from '#/components/requests/useAction';
 import { createOrderContract } from '#/screens/contract/requests';
 import type { Id } from '#/services/serviceAddresses';
 
-/** Signing with one's real name, on pages of its own. The user comes back from there with a signed contract, or without. */
+/** Signs with real-name verification, on separate pages. The user may come back without having signed. */
 export function useNameSigning(orderId: Id) {
   const [contractId, setContractId] = useState<Id>();
   const opening = useAction(() => createOrderContract({ orderId }), {

@@ -36,16 +36,16 @@ export function usePadSigning(orderId: Id, write: (data: Signed) => Html) {
   return {
     sign(data: ContractSimple) {
       const update = (signImg: string) => {
-        // The contract would be stored without it.
+        // Otherwise the contract would be stored without a signature.
         if (!isUrl(signImg)) return toast.middle('签名获取失败，请重新签名');
         setSigned({ ...data, signImg });
         return void storing.run({ ...data, signImg });
       };
       navigate('CommonStack', { screen: 'SignatureScreen', params: { title: '合同签名', update } });
     },
-    /** What has been signed: it may not have been stored. */
+    /** The signed contract, even if it couldn't be stored. */
     signed,
-    /** Where it has been stored. */
+    /** The URL of the stored contract. */
     contractUrl,
     isBusy: storing.isBusy,
   };
