@@ -1,11 +1,11 @@
-// React Native's oldest views, which no file describes for both systems. Android's side of them names the types that it wants,
-// and ends the app where it gets another.
+// Reads the props of React Native's oldest views from their Android code: no interface file describes these views. Android ends
+// the app when a prop has another type.
 import { globSync, readFileSync } from 'node:fs';
 import type { Property } from './fits.ts';
 
 const folder = 'node_modules/react-native/ReactAndroid/src/main/java/com/facebook/react';
 
-/** Their properties, by the names of the views. */
+/** Maps the name of each view to its props. */
 export function readAndroidViews() {
   const common = propsIn(readFileSync(`${folder}/uimanager/BaseViewManager.java`, 'utf8'));
   const views: Record<string, Property[]> = { RCTView: common };

@@ -1,4 +1,4 @@
-// The animations that native code plays: each ends at once, and the app hears of it. One that is repeated for ever goes on.
+// Simulates the native animations: each one ends at once and tells the app so. One that repeats for ever never ends.
 import type { Phone } from './phone.ts';
 
 type Animation = { iterations: number; toValue?: number };
@@ -9,12 +9,12 @@ export function nativeAnimations(phone: Phone) {
     void (iterations > 0 && phone.global.setTimeout(() => tell({ finished: true, value: toValue })));
 
   return {
-    /** An iPhone's. */
+    /** On iOS. */
     NativeAnimatedTurboModule: {
       startAnimatingNode: (_id: number, _value: number, animation: Animation, tell: (end: End) => void) =>
         play(animation, tell),
     },
-    /** An Android's. It is told everything in one list: what has `iterations` is an animation, two places behind its number. */
+    /** On Android, which gets one list: an entry with `iterations` is an animation, and its id is two places before it. */
     NativeAnimatedModule: {
       queueAndExecuteBatchedOperations(steps: (Animation | null)[]) {
         steps.forEach((step, place) => {

@@ -1,4 +1,4 @@
-// What native methods answer. One that isn't named here answers "nothing" in its type: see `interfaces.ts`.
+// What native methods return. A method that isn't listed here returns an empty value of its type: see `interfaces.ts`.
 import { nativeAnimations } from './animations.ts';
 import { mediaAnswers } from './media.ts';
 import type { Phone } from './phone.ts';
@@ -13,17 +13,17 @@ type Done = (errors: null, found?: unknown[]) => void;
 export const WINDOW = { width: 360, height: 640, scale: 1, fontScale: 1.3 };
 export const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 const constants = (values: object) => ({ getConstants: () => values });
-/** For what a package puts beside its modules: has any method, and does nothing. What is to be created is an empty object. */
+/** For objects that packages install. Has any method: `create…` returns an empty object, the others return nothing. */
 const silent = new Proxy({}, { get: (_, name) => () => (String(name).startsWith('create') ? {} : undefined) });
 
-/** What Expo's modules hear when they ask for a right. */
+/** What a native module returns when the app asks for a permission. */
 export function askForRight(phone: Phone) {
   phone.isAskedForRight = true;
   const { refusesRights } = phone;
   return { granted: !refusesRights, status: refusesRights ? 'denied' : 'granted', canAskAgain: !refusesRights };
 }
 
-/** By module, and by method or field. */
+/** The keys: the module, then its method or field. */
 export const nativeAnswers = (phone: Phone): Record<string, Record<string, Method>> => ({
   ...mediaAnswers(phone),
   NativeMethods: {
@@ -62,8 +62,8 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
     checkPermission: async () => askForRight(phone).granted,
     requestPermission: async () => (askForRight(phone).granted ? 'granted' : 'never_ask_again'),
   },
-  ReactNativeBlobUtil: { stat: (_: string, done: (error: null, file: object) => void) => done(null, {}) }, // it has all files
-  // It keeps nothing.
+  ReactNativeBlobUtil: { stat: (_: string, done: (error: null, file: object) => void) => done(null, {}) }, // every file exists
+  // This storage is always empty.
   RNCAsyncStorage: {
     multiGet: (keys: string[], done: Done) =>
       done(
@@ -83,8 +83,8 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
   PlatformConstants: constants({ reactNativeVersion: {}, osVersion: '18', interfaceIdiom: 'phone', Version: 34 }),
   NativePerformanceCxx: { now: () => performance.now() },
   NativeMicrotasksCxx: { queueMicrotask: (fn: Method) => queueMicrotask(() => phone.run(fn)) },
-  NativeReactNativeFeatureFlagsCxx: silent as Record<string, Method>, // which leaves each flag as it is in a release
-  // Worklets never run: nothing moves, and a shared value keeps its first one.
+  NativeReactNativeFeatureFlagsCxx: silent as Record<string, Method>, // so each flag keeps its default, as in a release
+  // Worklets never run: nothing moves, and a shared value keeps its initial value.
   WorkletsModule: {
     installTurboModule() {
       phone.global.__workletsModuleProxy = silent;

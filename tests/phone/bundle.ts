@@ -34,7 +34,7 @@ export async function bundleFor(os: Os) {
   }
 }
 
-/** Says an error in a line, with the place in the project's sources that it comes from. */
+/** Returns a function that describes an error in one line, with its place in the project's sources. */
 function describer(map: string) {
   let sources: SourceMap | undefined;
   return (error: unknown) => {

@@ -1,9 +1,9 @@
-// The JavaScript that phones run, where it isn't Node's: Hermes 260318099, of React Native 0.88, which can't run here. What it
-// has stands in its sources, in its tests' list of what they skip, and in its release notes: look there again when the package
-// `hermes-compiler` gets another number. What isn't sure to be there counts as lacking.
+// What Hermes, the JavaScript engine of phones, lacks compared to Node. Hermes can't run here. The list is for Hermes 260318099
+// of React Native 0.88, from its sources, its release notes and the tests that it skips: check these again when the package
+// `hermes-compiler` has another version. A feature that may be missing counts as missing.
 import vm from 'node:vm';
 
-/** What it lacks and the type check lets pass, with what the app's code does instead: `npm run check` says so. */
+/** What Hermes lacks although the type check allows it, and what to write instead. `npm run check` reports these. */
 export const lacks: Record<string, string> = {
   'Array.prototype.toSorted': 'sort a copy, `[...list].sort(…)`',
   'Array.fromAsync Promise.try': 'write an async function, or use `Promise.all`',
@@ -18,7 +18,7 @@ export const lacks: Record<string, string> = {
     'write the words themselves, which are Chinese everywhere',
 };
 
-/** What else it lacks: only libraries look for it. */
+/** What else Hermes lacks. Only libraries check for these. */
 const ALSO_LACKS = `
   Intl.supportedValuesOf Atomics Float16Array SharedArrayBuffer WebAssembly DisposableStack AsyncDisposableStack
   ArrayBuffer.prototype.resize ArrayBuffer.prototype.transfer ArrayBuffer.prototype.transferToFixedLength
@@ -26,10 +26,10 @@ const ALSO_LACKS = `
 
 const removal = [...Object.keys(lacks), ALSO_LACKS].join(' ').replace(/\s+/g, '; delete ');
 
-/** A JavaScript world of its own: the language as phones have it, and nothing that a browser or Node adds. */
+/** Returns a new global object with the language as phones have it, without what browsers and Node add. */
 export function startEngine() {
   const global = vm.createContext(vm.constants.DONT_CONTEXTIFY);
   vm.runInContext(`delete ${removal}`, global);
-  const HermesInternal = { hasPromise: () => true }; // else React Native brings promises of its own, which don't tell
+  const HermesInternal = { hasPromise: () => true }; // else React Native uses its own promises, whose rejections Node can't see
   return Object.assign(global, { HermesInternal, TextDecoder, TextEncoder, atob, btoa });
 }

@@ -1,4 +1,4 @@
-// What the walk bundles: the app as phones get it, with the gallery of all controls, which phones don't carry.
+// The entry file of the walk's bundle: the app as phones get it, plus the gallery of all controls, which phones don't carry.
 import '../../index';
 import { CommonActions } from '@react-navigation/native';
 import { DeviceEventEmitter } from 'react-native';

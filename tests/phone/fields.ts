@@ -1,13 +1,13 @@
-// The native text fields. Each keeps its own text, which a key changes before the app hears of it. The app's answer comes
-// later: the field takes it where it knows of all keys, and a Chinese keyboard loses its letters if it is another text.
+// Simulates the native text fields. A key press changes the field's text before the app is told. The app's text comes later:
+// the field ignores it if more keys were pressed since. If it differs while pinyin is being typed, the letters are lost.
 import type { Phone } from './phone.ts';
 import { allViews, type ViewNode } from './views.ts';
 
 type Field = {
   text: string;
-  /** How many keys it has told of. */
+  /** The number of key presses that the app was told of. */
   keys: number;
-  /** What the app has drawn last: only a change of it is an answer. */
+  /** The text that the app rendered last. The app sets the field's text only by rendering another one. */
   drawn: string;
 };
 
@@ -17,7 +17,7 @@ export function textFields(phone: Phone) {
   function answer(field: Field, text: string, keys: number) {
     if (keys < field.keys || text === field.text) return;
     if (phone.isSpelling) phone.fault(`pinyin can't be typed: "${field.text}" becomes "${text}"`);
-    phone.isSpelling = false; // the rest follows from that
+    phone.isSpelling = false; // reports the first fault only: the rest follows from it
     field.text = text;
   }
 
@@ -30,7 +30,7 @@ export function textFields(phone: Phone) {
   };
 
   return {
-    /** A picture is complete. */
+    /** Called when React has rendered a whole tree. */
     draw() {
       for (const { tag, name, props } of allViews(phone.views)) {
         if (!name.includes('TextInput')) continue;

@@ -1,9 +1,9 @@
-// The phone's files. They are kept in memory, so that no address the app comes up with can lead to the computer's own. One that
-// lies outside the two folders is refused and counts as a fault. What a file holds is a text that says what it is.
+// The phone's files. They are kept in memory, so that the app can't reach the computer's own files by any address. An address
+// outside the phone's folders is refused and counts as a fault. The content of each file is a text that describes it.
 
 /** The app's own folder. */
 export const CACHE = 'file:///phone/cache/';
-/** What the user has taken and stored: the app may read it, and no more. An Android's other apps have addresses of their own. */
+/** The user's photos and videos, which the app can only read. On Android, other apps' files have `content:` addresses. */
 export const GALLERY = 'file:///phone/gallery/';
 export const DOCUMENTS = 'content://phone/documents/';
 
@@ -15,7 +15,7 @@ export function createFiles(fault: (error: Error) => void) {
     const isInside = folders.some((folder) => place.startsWith(folder)) && !/(^|[/\\])\.\.?([/\\]|$)/.test(place);
     if (isInside) return place;
     const error = new Error(`the app reaches for the file "${address}"`);
-    fault(error); // which the app itself may take no notice of
+    fault(error); // as the app may catch the error
     throw error;
   }
   const readable = (address: string) => placeIn([CACHE, GALLERY, DOCUMENTS], address);
@@ -30,15 +30,15 @@ export function createFiles(fault: (error: Error) => void) {
       return content;
     },
     write: (address: string, content: string) => void files.set(own(address), content),
-    /** A folder goes with all that lies in it. */
+    /** Deletes a file, or a folder with everything in it. */
     delete(address: string) {
       const place = own(address);
       const gone = [place, ...within(place)].filter((each) => files.delete(each));
       if (gone.length === 0) throw new Error(`There is no "${address}"`);
     },
-    /** The addresses of what lies in a folder of the app's. */
+    /** The addresses of all files in one of the app's own folders. */
     list: (folder: string) => within(own(`${folder.replace(/\/$/, '')}/any`).replace(/\/any$/, '')),
-    /** The user takes or stores something. */
+    /** Adds a file as the user would, for example by taking a photo. Returns its address. */
     store(name: string, content: string, folder = GALLERY) {
       files.set(folder + name, content);
       return folder + name;

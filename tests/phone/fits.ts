@@ -1,4 +1,4 @@
-// Whether native code gets what its interface says: it takes a value at its word, and ends the app where that is another.
+// Checks values against the types that a native interface declares. Native code doesn't check them: a wrong type ends the app.
 import { inspect } from 'node:util';
 import type { Os } from './bundle.ts';
 
@@ -16,10 +16,10 @@ export type Type = {
   params?: Property[];
 };
 export type Property = { name: string; optional: boolean; typeAnnotation: Type };
-/** What the types of an interface call by a name of its own. */
+/** The types that an interface declares under a name. */
 export type Aliases = Record<string, Type>;
 
-/** Says which of the properties don't fit. */
+/** Describes the properties whose values have a wrong type. */
 export function misfits(values: Record<string, unknown>, properties: Property[], aliases: Aliases = {}) {
   return properties.flatMap(({ name, optional, typeAnnotation }) => {
     const value = values[name];
@@ -28,7 +28,7 @@ export function misfits(values: Record<string, unknown>, properties: Property[],
   });
 }
 
-/** Says which arguments of a method don't fit. An Android wants all of them; an iPhone takes fewer, but no more. */
+/** Describes the arguments that have a wrong type. Android needs all arguments; iOS accepts fewer, but not more. */
 export function misfitsOfCall(os: Os, args: unknown[], params: Property[], aliases: Aliases) {
   const isCounted = os === 'android' ? args.length === params.length : args.length <= params.length;
   if (!isCounted) return [`it gets ${args.length} arguments in place of ${params.length}`];
@@ -49,7 +49,7 @@ function fits(value: unknown, type: Type, aliases: Aliases): boolean {
   if (/^(Number|Double|Float|Int32)TypeAnnotation$/.test(kind)) return typeof value === 'number';
   if (kind === 'FunctionTypeAnnotation') return typeof value === 'function';
   if (kind === 'ArrayTypeAnnotation') {
-    // React Native itself says "objects" of a list that holds anything.
+    // React Native's own code declares a list of anything as a list of objects.
     const isAnything = !elementType || elementType.type === 'GenericObjectTypeAnnotation';
     return Array.isArray(value) && (isAnything || value.every((each) => fits(each, elementType, aliases)));
   }

@@ -1,11 +1,11 @@
-// Lays the native views out in a browser, too: it takes some styles otherwise, and the preview shows its side alone.
+// Lays the native views out in a browser too: it treats some styles differently, and the preview only shows its result.
 import { chromium } from '@playwright/test';
 import { chromium as executablePath } from '../../scripts/chromium.ts';
 import { WINDOW } from './answers.ts';
 import { type Box, childrenOf, isText, layOut, lettersOf, stylesOf } from './layout.ts';
 import { allViews, placeOf, type ViewNode } from './views.ts';
 
-/** What `react-native-web` makes of views, texts, and texts that are cut off. */
+/** The CSS that `react-native-web` gives to views, texts, and texts with `numberOfLines`. */
 const BASE = `
   body, div { display: flex; flex-direction: column; align-content: flex-start; flex-shrink: 0; position: relative;
     box-sizing: border-box; min-width: 0; min-height: 0; margin: 0; border: 0 solid; scrollbar-width: none }
@@ -18,7 +18,7 @@ const browser = await chromium.launch({ executablePath });
 const page = await browser.newPage({ viewport: WINDOW });
 await page.setContent(`<style>${BASE}</style>`);
 
-/** Says which views have another size on a phone or, if none has, which one has another place. */
+/** Describes the views whose size differs between phone and browser; if there are none, the first one whose place differs. */
 export async function differences(shown: ViewNode[]) {
   const phone = layOut(shown);
   const browser = await layOutInBrowser(shown);
@@ -31,7 +31,7 @@ export async function differences(shown: ViewNode[]) {
     });
 
   const resized = differing('width', 'height');
-  // A view grows with what it holds: of several within one another the last is the cause.
+  // A view grows with its children: of nested views that differ, only the innermost is the cause.
   const causes = resized.filter(({ view }, place) => {
     const next = resized[place + 1];
     return !next || ![...allViews(view.children)].includes(next.view);

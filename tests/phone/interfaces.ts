@@ -10,16 +10,16 @@ import { type Aliases, misfitsOfCall, type Property, type Type } from './fits.ts
 export type Methods = Record<
   string,
   {
-    /** What it answers while nobody plays it: "nothing", in its type. */
+    /** Returns an empty value of the method's type, for a method that `answers.ts` doesn't list. */
     answer: () => unknown;
-    /** What is wrong with what it is given. */
+    /** Describes the arguments that have a wrong type. */
     misfits?: (args: unknown[]) => string[];
   }
 >;
 
-/** The views and modules that a phone has, by name. What a class of Expo's modules has counts as the module's. */
+/** The native views and modules of a phone, by name. The members of a class count as members of its Expo module. */
 export type Interfaces = {
-  /** With the types of their properties. */
+  /** By the name of the view, then of the prop. */
   views: Record<string, Record<string, Property>>;
   turbo: Record<string, Methods>;
   expo: Record<string, { methods: Methods; fields: string[]; classes: string[] }>;
@@ -37,7 +37,7 @@ type Schema =
       spec: { methods: { name: string; typeAnnotation: Type }[]; eventEmitters: { name: string }[] };
     };
 
-/** All modules, and the views. */
+/** Reads React Native's modules, and all views. */
 function readSpecs(os: Os) {
   const require = createRequire(import.meta.url);
   const { combineSchemasInFileList } = require('@react-native/codegen/lib/cli/combine/combine-js-to-schema.js');
@@ -75,7 +75,7 @@ function readSpecs(os: Os) {
   return { views, turbo };
 }
 
-/** A view may leave out any of them, or take it back. */
+/** All are optional: a view may leave out any prop, or set it back to null. */
 const byName = (props: Property[]) => Object.fromEntries(props.map((prop) => [prop.name, { ...prop, optional: true }]));
 
 function sample(type: Type | undefined, aliases: Aliases): unknown {

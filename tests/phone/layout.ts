@@ -1,18 +1,18 @@
-// Lays the native views out as a phone does: by Yoga, React Native's own engine. Letters have no shape here: a Chinese one is
-// as wide as it is high, any other a little more than half.
+// Lays the native views out as a phone does, with Yoga, React Native's own layout engine. No font is used: a Chinese character
+// is as wide as it is high, any other letter a little more than half as wide.
 import Yoga, { type Node } from 'yoga-layout';
 import { INSETS, WINDOW } from './answers.ts';
 import type { ViewNode } from './views.ts';
 
-/** In the window, whatever moves or turns the view. */
+/** Place and size in the window, without transforms. */
 export type Box = { x: number; y: number; width: number; height: number };
-/** With the width that its padding leaves. */
+/** `room`: the width inside the view's padding. */
 type PaddedBox = Box & { room: number };
 
 const config = Yoga.Config.create();
 config.setErrata(Yoga.ERRATA_ALL); // as React Native does
 
-/** By the views' tags. */
+/** Returns the box of each view, by the view's tag. */
 export function layOut(views: ViewNode[]) {
   const boxes = new Map<number, PaddedBox>();
   const root = Yoga.Node.create(config);
@@ -47,16 +47,16 @@ function nodeOf(view: ViewNode, parent?: ViewNode): Node {
 }
 
 export const isText = ({ name }: ViewNode) => name === 'RCTText' || name.includes('TextInput');
-/** Those that it doesn't draw itself. */
+/** The children to lay out. An SVG view draws its children itself. */
 export const childrenOf = ({ name, children }: ViewNode) => (name.startsWith('RNSVG') ? [] : children);
 
-/** What a view's properties say of its size and place. */
+/** The styles of a view that decide its size and place. */
 export function stylesOf({ props }: ViewNode, parent?: ViewNode) {
   const given: Record<string, unknown> = { ...props };
-  // A `SafeAreaView` keeps clear of what lies at these edges.
+  // A `SafeAreaView` adds the phone's insets at these edges.
   if (props.edges?.top === 'additive') given.paddingTop = INSETS.top;
   if (props.edges?.bottom === 'additive') given.paddingBottom = INSETS.bottom;
-  if (given.flex === 0) delete given.flex; // it says nothing to a phone, but something to a browser
+  if (given.flex === 0) delete given.flex; // does nothing on a phone, but has an effect in a browser
   // Native code lets these fill their parent.
   if (!parent || /ViewPager|ScreenContainer/.test(parent.name))
     Object.assign(given, { position: 'absolute', inset: 0 });
@@ -97,7 +97,7 @@ const setters: Record<string, Setter> = {
   columnGap: (node, value) => node.setGap(Yoga.GUTTER_COLUMN, value),
 };
 
-/** What CSS calls them. In a browser the last one counts: a single side stands behind those of several. */
+/** Maps the sides in style names to CSS. There the last declaration wins, so single sides come last. */
 const sides = {
   '': '',
   Vertical: '-block',
@@ -121,7 +121,7 @@ const styles: Style[] = [
     return [
       { name: `margin${side}`, css: `margin${css}`, set: (node, value) => node.setMargin(edge, value) },
       { name: `padding${side}`, css: `padding${css}`, set: (node, value) => node.setPadding(edge, value) },
-      // A browser draws whole points.
+      // A browser rounds a border's width down to whole points.
       {
         name: `border${side}Width`,
         css: `border${css}-width`,
@@ -134,7 +134,7 @@ const styles: Style[] = [
 
 type Letter = { width: number; height: number; isBreak?: boolean };
 
-/** `growth`: how much larger than drawn they are; left out, as the user has set the phone. */
+/** Returns the size of each letter. `growth` is the scale of the letters, by default the one that the phone's user has set. */
 export function lettersOf(view: ViewNode, growth = growthOf(view), from = { fontSize: 14, lineHeight: 0 }): Letter[] {
   const { text = '', fontSize = from.fontSize, lineHeight = from.lineHeight } = view.props;
   const height = Math.round((lineHeight || fontSize * 1.4) * growth);
@@ -155,7 +155,7 @@ export function sizeOf(letters: Letter[], room: number, mostLines = 0) {
   const lines = [line];
   for (const { width, height, isBreak } of letters) {
     const isFull = line.width > 0 && line.width + width > room;
-    if (isFull) line.width = room; // a text that wraps takes all of it
+    if (isFull) line.width = room; // a text that wraps takes the full width
     if (isFull || isBreak) {
       line = { width: 0, height: 0 };
       lines.push(line);

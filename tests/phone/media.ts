@@ -1,22 +1,22 @@
-// What the phone does with pictures, films, voices and documents. None of them is real: each is a text that says what it is, and
-// every step adds what it has made of it.
+// The native modules for pictures, videos, voice recordings and documents. No file is real: each is a text that describes it,
+// and every step adds what it has done, as in "a kite, as jpeg".
 import dns from 'node:dns';
 import type { Method, NativeObject } from './answers.ts';
 import { CACHE, DOCUMENTS } from './files.ts';
 import type { Phone } from './phone.ts';
 
-// Phones and browsers find each name below "localhost" at home, Node only where the computer does.
+// Phones and browsers resolve every name below "localhost" to the computer itself. Node does so only if the system does.
 const { lookup } = dns;
 dns.lookup = ((name: string, ...rest: [never, never]) =>
   lookup(name.replace(/^.+\.localhost$/, 'localhost'), ...rest)) as typeof lookup;
 
-/** What the user chooses in a picker, in turn, by its kind. Names hold what breaks an address. */
+/** What the user chooses in each kind of picker. The names hold characters that break an address if they aren't escaped. */
 const chosen = {
   image: { name: '风筝 50%#1.heic', content: 'a kite', mime: 'image/heic' },
   video: { name: '运动会 [1].mov', content: 'a race', mime: 'video/quicktime' },
   document: { name: '通讯录 2.pdf', content: 'a list', mime: 'application/pdf' },
 };
-/** In bytes: a film so large is made smaller. */
+/** In bytes. A video of this size gets compressed. */
 const SIZE = 20 * 1024 * 1024;
 
 export function mediaAnswers(phone: Phone): Record<string, Record<string, Method>> {
@@ -46,7 +46,7 @@ export function mediaAnswers(phone: Phone): Record<string, Record<string, Method
     ExpoDocumentPicker: {
       async getDocumentAsync() {
         const { name, content, mime: mimeType } = chosen.document;
-        // An iPhone gives a copy.
+        // iOS gives the app a copy, Android the address of the original.
         const uri = phone.os === 'ios' ? make('Inbox', content, 'pdf') : files.store(name, content, DOCUMENTS);
         return { canceled: false, assets: [{ uri: encodeURI(uri), name, mimeType, size: 1 }] };
       },
@@ -151,11 +151,11 @@ export function mediaAnswers(phone: Phone): Record<string, Record<string, Method
 
 const addressOf = ({ args: [address] }: NativeObject) => String(address);
 
-/** A folder takes a file under its own name. */
+/** Returns the target address. In a folder the file keeps its name. */
 const placeIn = (to: NativeObject, file: NativeObject) =>
   to.constructor.name === 'Directory' ? `${addressOf(to)}/${addressOf(file).split('/').at(-1)}` : addressOf(to);
 
-/** Methods that aren't called through React Native's own modules answer the app's kind of promise, too. */
+/** Wraps the results in the app's own `Promise`, for methods that aren't called through React Native's modules. */
 const laterAll = (phone: Phone, methods: Record<string, Method>) =>
   Object.fromEntries(
     Object.entries(methods).map(([name, method]) => [

@@ -3,7 +3,7 @@ import { askForRight, type NativeObject, nativeAnswers } from './answers.ts';
 import type { Interfaces, Methods } from './interfaces.ts';
 import type { Phone } from './phone.ts';
 
-// What Expo's own C++ offers. Nothing native ever speaks up by itself here.
+// The base classes that Expo implements in C++. No native event is ever sent here.
 class EventEmitter {
   addListener = () => ({ remove() {} });
   removeListener() {}

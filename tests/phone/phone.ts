@@ -1,5 +1,5 @@
-// A phone without a phone: runs the app's bundle in a JavaScript world of its own, which offers what React Native's native
-// side offers there, and keeps the native views that come out.
+// A phone without a phone: runs the app's bundle in a JavaScript context of its own, simulates React Native's native side
+// there, and keeps the native views that the app renders.
 import type vm from 'node:vm';
 import type { Boot } from '../../preview/boot.ts';
 import type { Bundle, Os } from './bundle.ts';
@@ -14,19 +14,19 @@ export type Phone = {
   /** The app's global object. */
   global: vm.Context;
   boot: Boot;
-  /** What it shows, of all root views. */
+  /** The native views of all root views. */
   views: ViewNode[];
-  /** The root view that the user sees. */
+  /** The tag of the root view that the user sees. */
   front: number;
-  /** The words of its messages, also of those that have gone since. */
+  /** The texts of all messages so far, such as toasts. */
   said: Set<string>;
-  /** How often it has drawn. */
+  /** How many times the app has rendered. */
   pictures: number;
-  /** How many requests wait for their answer. */
+  /** The number of requests in flight. */
   asking: number;
-  /** Asks the net, and counts as a request until it has been answered. */
+  /** Sends a request, and counts it in `asking` until it is answered. */
   ask<T>(send: () => Promise<T>): Promise<T>;
-  /** Its user gives the app none of the rights that it asks for, such as to use the camera. */
+  /** The user refuses all permissions that the app asks for, such as the camera. */
   refusesRights: boolean;
   isAskedForRight: boolean;
   files: ReturnType<typeof createFiles>;
@@ -35,15 +35,15 @@ export type Phone = {
   /** What went wrong, each once. */
   faults: Set<string>;
   fault(error: unknown): void;
-  /** Runs what comes from outside, such as an event: an error ends that run alone. */
+  /** Calls into the app, for example with an event. An error is recorded in `faults`, not thrown. */
   run<T>(fn: () => T): T | undefined;
-  /** An answer that comes later, as the app's own kind of promise: else nobody could tell whose rejection went unheard. */
+  /** Turns a promise into the app's own `Promise`, so that an unhandled rejection can be traced to this phone. */
   later(answer: Promise<unknown>): unknown;
-  /** A key changes the text of a field. */
+  /** Presses a key in a text field: `change` returns the field's new text. */
   type(field: ViewNode, change: (text: string) => string): void;
-  /** Pinyin is being typed: no field may get another text. */
+  /** True while pinyin is being typed: the app must not set another text in any field then. */
   isSpelling: boolean;
-  /** Tells React of an event on a view. */
+  /** Sends an event of a view to React. */
   hear(handle: Fiber, event: string, payload: object): void;
   open(link: string, rootTag?: number): void;
   stop(): void;
@@ -120,7 +120,7 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, r
     requestAnimationFrame: (fn: (time: number) => void) => global.setTimeout(() => fn(performance.now()), 16),
     cancelAnimationFrame: clearTimeout,
     nativeRuntimeScheduler: scheduler(phone),
-    /** Hears `console.error`, and every error that a boundary or nobody has caught. */
+    /** Called for `console.error`, for errors that an error boundary has caught, and for uncaught errors. */
     RN$handleException(error: unknown) {
       phone.fault(error);
       return true;
@@ -131,14 +131,14 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, r
     RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
     nativeFabricUIManager: nativeViews(phone, interfaces.views),
     ...nativeModules(phone, interfaces),
-    // The preview fixes some settings before the app starts. What it runs on the phone knows itself.
+    // The preview sets some settings before the app starts. `os` is left out: the phone itself tells it.
     appSettings: { ...boot.settings, os: undefined },
   });
   phone.run(() => bundle.script.runInContext(global));
   return phone;
 }
 
-/** React's tasks, in their order. */
+/** Runs React's tasks in the order in which they were scheduled. */
 function scheduler(phone: Phone) {
   type Task = { isCancelled?: boolean; rest?: Task };
   const schedule = (priority: number, fn: (isLate: boolean) => unknown) => {
@@ -166,7 +166,7 @@ function scheduler(phone: Phone) {
   };
 }
 
-/** The phones by their kind of promise, to tell whose rejection nobody has heard. */
+/** Maps each app's own `Promise` class to its phone, to find the phone of an unhandled rejection. */
 const phones = new WeakMap<object, Phone>();
 process.on('unhandledRejection', (error, promise) => {
   const phone = phones.get(promise.constructor);

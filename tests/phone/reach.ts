@@ -3,7 +3,7 @@ import { INSETS, WINDOW } from './answers.ts';
 import { layOut, lettersOf, sizeOf } from './layout.ts';
 import { drawnBy, placeOf, type ViewNode } from './views.ts';
 
-/** Says what is cut off or out of reach. A name that is too long with letters as drawn, too, may end in "…". */
+/** Describes texts that are cut off and controls out of reach. A text too long even with normal letters may end in "…". */
 export function outOfReach(shown: ViewNode[]) {
   const boxes = layOut(shown);
   return shown.flatMap((view) => lacksOf(view, false));

@@ -1,4 +1,4 @@
-// Main roads through what phones alone run when a user acts. In a browser a picture, a film or a document takes another way.
+// Journeys through code that only phones run. For pictures, videos and documents a browser has code of its own.
 import type { AccountName } from '../../preview/platform/school/cast.ts';
 import { stackLink } from '../../src/utils/links.ts';
 import type { Act } from './user.ts';
@@ -7,7 +7,7 @@ export type Road = {
   as: AccountName;
   link: string;
   steps: Act[];
-  /** What the platform, the album or another app has in the end, in the words of `media.ts`, or what the app has said or shows. */
+  /** Texts expected at the end: on the screen, in toasts, or in what the platform, the album or another app got. */
   ends: string[];
 };
 

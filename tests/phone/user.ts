@@ -5,24 +5,24 @@ import { allViews, type ViewNode } from './views.ts';
 
 export type Act = Step | { scan: string };
 
-/** Presses the newest control that bears these words; false where there is none. */
+/** Presses the newest control with this text or label. Returns false if there is none. */
 export function press(phone: Phone, words: string) {
   const control = [...allViews(phone.views)].findLast((view) => view.props.onClick && says(view, words));
   if (control) phone.hear(control.handle, 'topClick', { target: control.tag });
   return control !== undefined;
 }
 
-/** One inside another is the one that is meant. */
+/** Whether the view or anything in it has these words. Of nested controls, `press` takes the innermost. */
 const says = ({ props, children }: ViewNode, words: string): boolean =>
   props.text === words || props.accessibilityLabel === words || children.some((child) => says(child, words));
 
-/** Types into the field of a page that searches. */
+/** Types into the newest text field, such as a search. */
 export function write(phone: Phone, text: string) {
   const field = newestField(phone);
   if (field) phone.type(field, () => text);
 }
 
-/** Says that all is typed. */
+/** Presses the keyboard's submit key in the newest text field. */
 export function submit(phone: Phone, text: string) {
   const field = newestField(phone);
   if (field) phone.hear(field.handle, 'topSubmitEditing', { target: field.tag, text });
@@ -36,7 +36,7 @@ function scan(phone: Phone, data: string) {
   if (camera) phone.hear(camera.handle, 'topBarcodeScanned', { target: camera.tag, type: 'ean13', data });
 }
 
-/** Begins a word with a Chinese keyboard in each field that takes one: the letters stay until characters take their place. */
+/** Types pinyin into every field that takes Chinese: the letters stay there until characters replace them. */
 export async function spell(phone: Phone) {
   const fields = [...allViews(phone.views)].filter(
     ({ name, props }) => name.includes('TextInput') && props.editable !== false && !props.keyboardType,
@@ -49,7 +49,7 @@ export async function spell(phone: Phone) {
   phone.isSpelling = false;
 }
 
-/** Does one after the other, and returns what can't be pressed. */
+/** Does the acts in turn. Returns the words of a control that isn't there, or undefined. */
 export async function goOn(phone: Phone, acts: Act[]) {
   for (const step of acts) {
     if (typeof step === 'object' && 'scan' in step) scan(phone, step.scan);
@@ -64,8 +64,8 @@ export async function goOn(phone: Phone, acts: Act[]) {
 }
 
 /**
- * Waits until the app has asked and drawn nothing for a while; one that shows a clock never stops drawing. It counts turns,
- * not time: the machine may be busy.
+ * Waits until the app has sent no request and rendered nothing for a while. A screen with a clock never stops rendering: there
+ * it is enough that no request is in flight. Counts turns instead of time, as the machine may be busy.
  */
 export async function rest(phone: Phone) {
   let pictures = 0;

@@ -1,5 +1,5 @@
-// The native views. React Native's renderer never changes a node: it makes new ones from old ones, and hands over the
-// whole tree when a picture is complete.
+// The native views. React Native's renderer never changes a node: it makes new nodes from old ones, and hands over the whole
+// tree when a render is complete.
 import { textFields } from './fields.ts';
 import { misfits } from './fits.ts';
 import type { Interfaces } from './interfaces.ts';
@@ -49,12 +49,12 @@ const PAGE = { url: 'about:blank', loading: false, title: '', canGoBack: false, 
 
 export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
   const roots = new Map<number, ViewNode[]>();
-  /** The sizes that views have heard. */
+  /** The last size that each view was told, by the view's tag. */
   const known = new Map<number, string>();
   const fields = textFields(phone);
   let next: NodeJS.Immediate | undefined;
 
-  /** Every view hears its size when it changes. Every web page and PDF counts as loaded, and a page says so. */
+  /** Tells each view its size when it changes. New web pages and PDFs count as loaded, and web pages post a message. */
   function live() {
     const boxes = layOut(phone.views);
     for (const { tag, name, props, children, handle } of allViews(phone.views)) {
@@ -78,7 +78,7 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
     done(x, y, width, height, x, y);
   }
 
-  /** The view with what is new about it. */
+  /** Returns a copy of the view with the new props, and checks their types. */
   function withProps(view: ViewNode, props: object | null): ViewNode {
     const types = Object.keys(props ?? {}).flatMap((name) => interfaces[view.name]?.[name] ?? []);
     for (const misfit of misfits({ ...props }, types)) phone.fault(`${view.name}: ${misfit} (${placeOf(view)})`);

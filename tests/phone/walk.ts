@@ -1,34 +1,42 @@
 /**
- * Opens every screen of every stack with the code that phones run, which the browser never does. React Native's own
- * renderer draws it; the native side is played. The platform is the preview's.
+ * Opens every screen of every stack with the code that runs on phones, which a browser never runs. React Native's own renderer
+ * renders the screens, the native side is simulated, and the preview plays the platform.
  *
- *     node tests/phone/walk.ts ios Notice      the iPhone's screens whose name holds "Notice"
- *     node tests/phone/walk.ts ios road/       only the roads, or one by its name
+ *     node tests/phone/walk.ts ios Notice      the iPhone's screens whose name contains "Notice"
+ *     node tests/phone/walk.ts ios road/       only the journeys of `roads.ts`, or one by its name
  *
- * A new screen joins by being in its stack's table; the way to one that needs more than its name stands in its feature's
- * `feature.ts`. Each has a phone and a school of its own. It fails when anything throws, rejects unheard or calls
- * `console.error`, when a native module or method doesn't exist, when a native view or method gets what its interface
- * doesn't take, when pinyin can't be typed into a field, and when another screen is shown, or no answer of the platform's.
- * One that asks for a right of the phone's is opened once more, where the user refuses it. Two root views share a back key.
+ * A new screen in its stack's table is opened too. If a link with the screen's name isn't enough, its feature's `feature.ts`
+ * says how to get there. Each screen has a phone and a school of its own.
  *
- * It also goes the roads of `roads.ts`, on which phones run code of their own: pictures, films, voices, documents and codes have
- * to arrive as the user chose them. `media.ts` says what the phone makes of them; its files lie in memory (`files.ts`).
+ * The walk fails when:
+ * - something throws, a rejection isn't handled, or `console.error` is called;
+ * - a native module or method doesn't exist, or a native view or method gets a value of a wrong type;
+ * - pinyin can't be typed into a field;
+ * - another screen is shown, or the screen is blank, still loading or failed.
  *
- * It fails, too, when a phone gives a view another size or place than a browser does, whose side the preview shows. On a phone
- * "100%" leaves out the parent's padding, "50%" of a parent that is as wide as its content is half of all the room there, and
- * `flex` gets nothing in such a row. Both understand points, and edges such as `left: 0, right: 0`.
+ * A screen that asks for a permission is opened once more, with a user who refuses it. On Android, the back key is tried with
+ * two root views open.
  *
- * The phone is a small one with a notch, set to large letters: `reach.ts` tells which words those cut off, and which controls lie
+ * It also goes through the journeys of `roads.ts`, where phones run code of their own: pictures, videos, voice recordings,
+ * documents and codes have to arrive as the user chose them. `media.ts` says what the phone does with them; its files are in
+ * memory (`files.ts`).
+ *
+ * It also fails when a view has another size or place on a phone than in a browser, as the preview shows only the browser's. On
+ * a phone "100%" leaves out the parent's padding, "50%" in a parent that is as wide as its content means half of the available
+ * width, and `flex` gets no width in such a row. Points, and edges such as `left: 0, right: 0`, mean the same in both.
+ *
+ * The phone is a small one with a notch, set to large letters: `reach.ts` finds texts that are cut off, and controls that lie
  * under the phone's own bar.
  *
- * On an iPhone it fails when a control lies in what can be pressed: its screen reader takes that as one thing.
+ * On an iPhone it fails when a control lies inside another control: VoiceOver treats the outer one as a single element, so that
+ * the inner one can't be reached.
  *
- * It can't tell fonts, gestures, how an animation looks, or what native code does with a value. Web pages count as loaded.
- * What Expo's modules take isn't looked at: they refuse by an error what doesn't fit.
+ * It can't check fonts, gestures, how an animation looks, or what native code does with a value. Web pages count as loaded. The
+ * arguments of Expo's modules aren't checked: Expo itself throws an error if one is wrong.
  *
- * A new native package needs nothing here: its own interface files say what exists. Where its screen fails for want of an
- * answer ("… of undefined"), name the method in `answers.ts`. When all screens fail alike after an upgrade, React Native
- * asks for something new: the error names it, and it belongs into `phone.ts` or `views.ts`.
+ * A new native package needs no change here, as its interface files are read. If its screen fails because a method returns
+ * nothing ("… of undefined"), add the method to `answers.ts`. If all screens fail with the same error after an upgrade, React
+ * Native needs something new from the native side: the error names it; add it to `phone.ts` or `views.ts`.
  */
 import { startPreview } from '../../preview/server.ts';
 import { showsErrors, TIME, wayTo } from '../walkWays.ts';
@@ -43,7 +51,7 @@ import { goOn, press, rest, spell } from './user.ts';
 import { allViews, drawnBy, placeOf, type ViewNode } from './views.ts';
 
 const [, , os = 'android', only = ''] = process.argv as [string, string, Os?, string?];
-/** They mostly wait. */
+/** More than the cores of a computer, as each phone mostly waits. */
 const PHONES_AT_ONCE = 16;
 const interfaces = readInterfaces(os);
 const bundle = await bundleFor(os);
@@ -54,7 +62,7 @@ const wanted = (await allScreens()).filter((screen) => screen.includes(only));
 const wantedRoads = Object.keys(roads).filter((name) => `road/${name} ${roads[name]?.link}`.includes(only));
 if (wanted.length + wantedRoads.length === 0) throw new Error(`No screen or road has "${only}" in its name`);
 const screens = wanted.values();
-// The preview forgets a school when a hundred others have been used since: the long ways come first.
+// The preview deletes a school when a hundred others have been used since, so the longest journeys run first.
 await Promise.all([...wantedRoads.map(goRoad), os === 'android' && tryBackKey()]);
 await Promise.all(Array.from({ length: PHONES_AT_ONCE }, visitInTurn));
 
@@ -79,7 +87,7 @@ async function visitInTurn() {
   }
 }
 
-/** A phone that `refusesRights` has to show why the screen can't go on, wherever that is. */
+/** Opens a screen and records its faults. With `refusesRights` the app may stop at an earlier screen. */
 async function visit(screen: string, refusesRights = false) {
   const [stack = '', route = ''] = screen.split('/');
   const way = wayTo(stack, route, url);
@@ -87,7 +95,7 @@ async function visit(screen: string, refusesRights = false) {
   phone.open(way.link.slice('rn://'.length));
   await rest(phone);
   const missing = await goOn(phone, way.steps);
-  // A web page can't be touched here: what it opens is shown without its record.
+  // Web pages can't be pressed here. A screen that is opened from one is opened directly, without its record.
   const isBehindWebPage = missing !== undefined && [...allViews(phone.views)].some(({ name }) => name === 'RNCWebView');
   if (isBehindWebPage) {
     phone.run(() => phone.global.goOnTo(route));
@@ -102,7 +110,7 @@ async function visit(screen: string, refusesRights = false) {
     ...(await differences(phone.views)),
   ];
   await spell(phone);
-  // Above the screens, as in the gallery's sheet, a text comes back a step later.
+  // In an overlay, such as the gallery's sheet, the text that the app sets arrives one render later.
   if (press(phone, '写备注')) {
     await rest(phone);
     await spell(phone);
@@ -113,7 +121,7 @@ async function visit(screen: string, refusesRights = false) {
   return phone;
 }
 
-/** Android's back key: of several root views it belongs to the one that the user sees, and there to a window before the screen. */
+/** Tests Android's back key: it acts on the root view that the user sees, and closes a modal there before the screen. */
 async function tryBackKey() {
   const phone = await switchOn('teacher', 'back');
   for (const rootTag of [1, 11]) {
@@ -129,18 +137,18 @@ async function tryBackKey() {
     const shown = phone.run(() => phone.global.shownScreen());
     if (shown !== left) phone.faults.add(`the back key leads to ${shown} in place of ${left}`);
   };
-  await goBack(21, 'OverlaysPage'); // in one that is still opening
+  await goBack(21, 'OverlaysPage'); // in a root view that is still opening
   press(phone, '居中弹窗');
   await rest(phone);
   await goBack(11, 'OverlaysPage');
   if ([...allViews(phone.views)].some((view) => drawnBy(view).includes('ModalFrame')))
     phone.faults.add('a window that has been closed stays');
-  await goBack(1, 'Home'); // in another tab
+  await goBack(1, 'Home'); // in a root view of another tab of the host
   phone.stop();
   for (const fault of phone.faults) faults.push({ screen: 'ExampleStack/OverlaysPage', fault });
 }
 
-/** Goes a road of `roads.ts`. One that asks for a right is gone once more, as far as it leads, where the user refuses it. */
+/** Does a journey of `roads.ts`. If it asks for a permission, does it again with a user who refuses, as far as possible. */
 async function goRoad(name: string) {
   const { as, link, steps, ends } = roads[name] as Road;
   for (const refusesRights of [false, true]) {
@@ -155,7 +163,7 @@ async function goRoad(name: string) {
       if (missing) phone.faults.add(`there is no "${missing}"`);
       for (const end of ends) if (!found.includes(end)) phone.faults.add(`it doesn't end with "${end}"`);
     }
-    // Whoever got a file to share may read it later.
+    // Another app may read a shared file later, so that one may stay.
     for (const file of phone.files.list(CACHE))
       if (!file.startsWith(`${CACHE}shared/`)) phone.faults.add(`it leaves ${file} on the phone`);
     phone.stop();
@@ -164,13 +172,13 @@ async function goRoad(name: string) {
   }
 }
 
-/** What the platform was told. */
+/** All requests that the platform got, except GET. */
 async function toldFrom(world: string) {
   const asked = await (await fetch(`${url}preview/worlds/${encodeURIComponent(world)}/requests`)).json();
   return JSON.stringify(asked.filter(({ method }: { method: string }) => method !== 'GET'));
 }
 
-/** The texts with each stored file in place of its address. */
+/** Returns the texts, followed by the contents of the stored files whose addresses they contain. */
 async function withFiles(texts: string) {
   const addresses = [...new Set(texts.match(/http:\/\/store-[^"?\s]+/g))];
   const files = await Promise.all(addresses.map(async (address) => (await fetch(address)).text()));
@@ -183,7 +191,7 @@ async function switchOn(as: string, world: string, refusesRights = false) {
   return startPhone(bundle, interfaces, JSON.parse(boot), refusesRights);
 }
 
-/** What is wrong with what a screen shows below its header. */
+/** Yields the faults in what a screen shows below its header. */
 function* look(phone: Phone, mayFail: boolean) {
   const views = [...allViews(phone.views)].filter((view) => !drawnBy(view).includes('Header'));
   if (!views.some(({ name, children }) => children.length === 0 && name !== 'RCTView')) yield 'it is blank';
@@ -205,7 +213,7 @@ function* look(phone: Phone, mayFail: boolean) {
   }
 }
 
-/** What a browser draws, and a phone's own code otherwise. */
+/** Yields styles that look right in a browser, but not on a phone. */
 function* otherwiseThanInBrowser({ name, props, children, handle }: ViewNode, place: string) {
   const { fontSize = 14, lineHeight, selectionColor = 0 } = props;
   const isChinese = children.some((child) => /\p{Script=Han}/u.test(child.props.text ?? ''));
@@ -224,7 +232,7 @@ function isTurnedInDepth({ props }: ViewNode) {
   return props.transform?.some((each) => 'rotateX' in each || 'rotateY' in each);
 }
 
-/** VoiceOver takes what is accessible as one thing, whatever lies in it; only a text tells of its links. */
+/** VoiceOver treats an accessible view as one element: controls inside it can't be reached, except links in a text. */
 function* heldControls({ name, props, children }: ViewNode) {
   if (!props.accessible || name === 'RCTText') return;
   for (const view of allViews(children))
