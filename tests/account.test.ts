@@ -6,7 +6,7 @@ import { host, press, sign, tap, webPage } from './userActions';
 
 declare const window: Window & { hostModules: { NativeMethods: { getUserInfo(): Promise<object> } } };
 
-/** The host follows the second child and opens a page for that one, which the user then closes. */
+/** Switches the host to the second child, opens a page for that child there, and closes it again. */
 async function lookAtSibling(page: Page, link: string) {
   const above = page.locator('[data-root-tag="2"]');
   await host(page, 'switchChild', '陈一鸣');
@@ -58,7 +58,7 @@ test('a page asks nothing that would be answered for another child, and says so'
   await expect.poll(asked).toBe(1);
   await lookAtSibling(page, 'WeeklyPlanStack');
   const before = await asked();
-  expect(before).toBeGreaterThan(1); // an answer for the first child is none for the second
+  expect(before).toBeGreaterThan(1); // the first child's answer isn't reused for the second
   await press(page, '下一周');
   await expect(page.getByText('当前已切换到陈一鸣，请重新打开本页')).toBeVisible();
   await host(page, 'switchChild', '陈一诺');
@@ -71,7 +71,7 @@ test('a page that opens for the other child starts anew, without a word about it
   await world.open({ as: 'siblings', open: 'EntrustStack' });
   await expect(page.getByRole('heading').first()).toBeVisible();
   await host(page, 'switchChild', '陈一鸣');
-  // The platform hears of the new child before the page does, and is slower than the host to answer.
+  // The platform knows the new child before the page does, and answers later than the host.
   await page.evaluate(async () => {
     const user = { ...(await window.hostModules.NativeMethods.getUserInfo()) };
     window.host.answer('getUserInfo', () => new Promise((done) => setTimeout(done, 100, user)));
@@ -98,12 +98,12 @@ test('a web page that knows the user waits until the host is back with its child
   await expect(webPage(page).getByRole('button', { name: '保存' })).toBeVisible();
   await expect(webPage(page).getByText('请在此处签名')).toBeHidden(); // the strokes are still there
 
-  // One that was refused with an old login isn't opened again as the other child's.
+  // A web page that was refused because of an old login isn't reopened for the other child.
   await world.open({ as: 'siblings', open: 'FormStack' });
   const form = page.getByRole('button', { name: /^新年聚会/ });
   await form.waitFor();
   await host(page, 'switchChild', '陈一鸣');
-  await host(page, 'renewLogin'); // last: what the app asks by itself meanwhile must not tell it of the login alone
+  await host(page, 'renewLogin'); // last, or a background request would tell the app of the new login before the tap
   await form.click();
   await expect(words).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
@@ -161,7 +161,7 @@ test('a renewed login is used at once, and by nobody else', async ({ page, world
   await press(page, '提交');
   await expect(page.getByText('添加成功')).toBeVisible();
 
-  // What only asks is asked again without a word.
+  // After a new login, requests that only read are repeated without a message.
   await world.open({ as: 'parent', open: 'EntrustStack' });
   await expect(note(page, '带了一把伞')).toBeVisible();
   await host(page, 'renewLogin');
@@ -186,7 +186,7 @@ test('a login that is renewed under an open web page reaches it, with all that w
   await webPage(page).getByLabel('几人参加').fill('3');
   await host(page, 'renewLogin');
   const send = webPage(page).getByRole('button', { name: '提交' });
-  // The page may be faster than the host.
+  // The web page may submit before the host has given it the new login: then it is pressed again.
   await expect(async () => {
     if (await send.isVisible()) await send.click();
     await expect(page.getByText('水果', { exact: true })).toBeVisible({ timeout: 1000 });

@@ -4,13 +4,13 @@ import { host, press, sees, silence, tap } from './userActions';
 
 type Waiting = { data: { bizId: number }[] };
 
-/** What the school begins with is no part of these roads. */
+/** The ids of all items that wait for a decision. Journeys use them to clear what a new school begins with. */
 async function waitingIds(world: World, typeId: number) {
   const path = `/v1/affairs/audit/list?page=1&perPage=500&typeId=${typeId}`;
   return (await world.as('principal').get<Waiting>(path)).data.map(({ bizId }) => bizId);
 }
 
-/** Reads on from the first row, over all pages. */
+/** Scrolls down from the first row, through all pages of the list, until the text is in view. */
 async function readOnTo(page: Page, text: string) {
   await page.getByRole('checkbox').first().hover();
   await expect(async () => {
@@ -19,7 +19,7 @@ async function readOnTo(page: Page, text: string) {
   }).toPass();
 }
 
-/** Pulls the list down until it shows what has come meanwhile. */
+/** Pulls the list down to reload it, until it shows the text. */
 async function pullFor(page: Page, text: string) {
   await page.getByRole('checkbox').first().hover();
   await expect(async () => {
@@ -57,7 +57,7 @@ test('one child who asks to join is refused with a reason, eight are admitted in
   await page.getByRole('checkbox', { name: '全选' }).click();
   await sees(page, '已选8条');
 
-  // Neither a look at one of them nor another kind in between takes the ticks.
+  // Opening one of them, or switching to another tab, keeps the ticks.
   await tap(page, '江小三申请加入班级');
   await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('江小三');
   await press(page, '返回');
@@ -90,12 +90,12 @@ test('of twenty comments those are passed that no colleague has decided on meanw
   await sees(page, '第23条');
   await world.as('director').put(review, { commentId: (await waitingIds(world, 7)).slice(0, 3), status: 1 });
   await readOnTo(page, '第1条');
-  await expect(page.getByText('第12条', { exact: true })).toHaveCount(1); // though those before it have moved up
+  await expect(page.getByText('第12条', { exact: true })).toHaveCount(1); // once, although the rows have moved up
   await page.getByRole('checkbox', { name: '第2条', exact: true }).click();
   await press(page, '审核通过');
   await press(page, '确定');
   await expect(page.getByText('第2条', { exact: true })).toHaveCount(0);
-  await expect(page.getByText('第1条', { exact: true })).toBeInViewport(); // the reviewer keeps the place
+  await expect(page.getByText('第1条', { exact: true })).toBeInViewport(); // the list keeps its scroll position
   await page.getByRole('checkbox', { name: '全选' }).click();
   await sees(page, '已选19条');
 
@@ -106,7 +106,7 @@ test('of twenty comments those are passed that no colleague has decided on meanw
   const reads = async () => (await world.asked('/audit/list')).length;
   const before = await reads();
   await host(page, 'back');
-  await expect.poll(reads).toBe(before + 2); // both pages, or the colleague comes between them
+  await expect.poll(reads).toBe(before + 2); // both pages of the list are reloaded before the colleague decides
   await sees(page, '已选19条');
 
   const [taken] = await waitingIds(world, 7);
@@ -156,7 +156,7 @@ test('a moment that was decided on in the host leaves the list, and one without 
   const [sent] = await world.asked(review);
   expect(sent?.body).toMatchObject({ status: 2 });
 
-  // A colleague decides on the only one that is left, and there is nothing more to ask.
+  // A colleague decides on the last ticked moment first: no question is left on the screen.
   await world.as('parent').post('/v1/moments', { classId, content: '去看海' });
   await host(page, 'emit', 'audit_moment_complete', undefined);
   await sees(page, '去看海');
@@ -173,7 +173,7 @@ test('a moment that was decided on in the host leaves the list, and one without 
   await host(page, 'emit', 'audit_moment_complete', undefined);
   await sees(page, '看不懂的动态');
 
-  // Whoever reviews nothing has nothing in place of a list.
+  // A user who has nothing to review sees an empty page.
   await world.faults({ path: '*/audit/type', status: 200, body: { data: null } });
   await world.open({ as: 'teacher', open: 'ApprovalStack' });
   await sees(page, '暂无数据');

@@ -13,8 +13,8 @@ test('family and teacher see the same day, and what is missing can be asked for'
   const counts = page.getByRole('button', { name: /出勤.*缺卡/ });
   await expect(counts).toHaveText(/^\d+天出勤/);
   await expect(page.getByText('当前班次：')).toBeVisible();
-  expect(await page.getByText('周末亲子乐园').count()).toBe(1); // the ad pushes nothing away
-  // What was asked ahead isn't asked again.
+  expect(await page.getByText('周末亲子乐园').count()).toBe(1); // shown with the rest, so that the ad moves nothing
+  // The screen doesn't repeat the request that was sent ahead for its link.
   const days = async () => (await world.asked('/record/myCheckin')).length;
   expect(await days()).toBe(1);
   await press(page, '11月24日');
@@ -59,7 +59,7 @@ test('no day and no month shows the numbers of another one', async ({ page, worl
   await expect(page.getByText('数据获取失败！')).toBeVisible();
   await expect(page.getByText('0天')).toHaveCount(0);
   await world.faults();
-  await press(page, /本月统计获取失败/); // which brings back the day, too
+  await press(page, /本月统计获取失败/); // reloads the day, too
   await expect(page.getByRole('button', { name: /出勤.*缺卡/ })).toHaveText(/^\d+天出勤/);
   await expect(page.getByText('当前班次：')).toBeVisible();
 });
@@ -114,7 +114,7 @@ test('a class shows who came between two times, and each child its day', async (
   await press(page, '前一天');
   await expect(page.getByText('小一班')).toHaveCount(0);
   await press(page, '查询');
-  await expect(page.getByRole('button', { name: /^小一班.*0 人/, expanded: true })).toBeVisible(); // as it was left
+  await expect(page.getByRole('button', { name: /^小一班.*0 人/, expanded: true })).toBeVisible(); // still open
 });
 
 test('the settings offer faces where the school has a terminal for them', async ({ page, world }) => {

@@ -70,7 +70,7 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
     await expect(teacher.getByRole('button', { name: '撤销补卡申请' })).toHaveCount(0);
     await press(teacher, '返回');
     await expect(teacher.getByText('已撤销').first()).toBeVisible();
-    await principal.bringToFront(); // where it still waits
+    await principal.bringToFront(); // on this page the request still waits
     await press(principal, '同意');
     await press(principal, '确认');
     await expect(principal.getByText('该申请已处理')).toBeVisible();
@@ -79,7 +79,7 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
   });
 
   await test.step('a calendar names the time that is missing', async () => {
-    const noon = 'fillCardDate=2026-12-01&fillCardTime=12:00'; // as a calendar asks for it
+    const noon = 'fillCardDate=2026-12-01&fillCardTime=12:00'; // the parameters that a calendar gives
     await world.open({ as: 'teacher', open: `AttendanceStack?initialRoute=FillCardCreateScreen&${noon}` }, teacher);
     await expect(teacher.getByText('2026-12-01 12:00')).toBeVisible();
   });

@@ -112,7 +112,7 @@ test('a teacher gives children a leave, and is told who has one already', async 
   await giveLeave('李沐辰', '董安然');
   await expect(page.getByText('李沐辰已经提交过请假申请！')).toBeVisible();
   await press(page, '知道了');
-  await press(page, '返回'); // the other child has got it
+  await press(page, '返回'); // the leave of the other child was created
   await expect(page.getByRole('heading', { name: '批量请假' })).toBeVisible();
 });
 

@@ -28,7 +28,7 @@ test('one child is called with a photo, all others together, and the first call 
   await press(page, /^签到时间/);
   await chooseOption(page, '06时');
   await expect(page.getByText('签到时间需在07:00:00-10:00:00')).toBeVisible();
-  await press(page, /^签到时间/); // from the time that is shown
+  await press(page, /^签到时间/); // the picker opens at the time that is shown
   await chooseOption(page, '32分');
   await pick(page, () => press(page, '添加图片'), photo(40, 30));
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
@@ -40,7 +40,7 @@ test('one child is called with a photo, all others together, and the first call 
   });
 
   await expect(page.getByRole('button', { name: /签到：1\/22/ })).toBeVisible();
-  await expect(page.getByRole('button', { name: '取消点名' })).toBeAttached(); // the next one is called from the same list
+  await expect(page.getByRole('button', { name: '取消点名' })).toBeAttached(); // the list is still open for the next child
   await press(page, '批量点名/补签');
   await count(page, '未签到:21人');
   await expect(page.getByText('操作成功！')).toBeHidden();
@@ -102,12 +102,12 @@ test('who was ticked for one day or slot is not called for another, also when th
   await press(page, '2026-12-02');
   await chooseOption(page, '1日');
   await expect(page.getByText('发生错误')).toBeVisible();
-  await count(page, '未签到:-'); // and not that all have come
+  await count(page, '未签到:-'); // unknown, not 0
   await expect(child(page, '董安然')).toHaveCount(0);
   await count(page, '已选0人');
   await world.faults();
   await press(page, '点击重试');
-  await expect(page.getByText('暂时没有相关数据')).toBeVisible(); // all of them had come
+  await expect(page.getByText('暂时没有相关数据')).toBeVisible(); // on that day no child was missing
 
   await press(page, '2026-12-01');
   await chooseOption(page, '2日');

@@ -2,7 +2,7 @@ import { fillDaysUntil, passGate } from './attendanceRecord';
 import { expect, test, type World } from './preview';
 import { press, tap } from './userActions';
 
-/** The first working day of a month, so that its counts are the month's too: one child late, one on leave. */
+/** Calls the roll on the first school day of a month, so that the month has the same counts: one child late, one on leave. */
 async function callRoll(world: World) {
   const date = '2026-12-01';
   await fillDaysUntil(world, '2026-11-30');

@@ -61,7 +61,7 @@ test('a parent checks in with pictures, a film and a voice, and corrects it', as
     await world.faults({ path: '*/clockin/info', status: 500 });
     await world.open({ as: 'parent', open: `${form}&clockinId=${made?.clockinId}` });
     await expect(page.getByText('数据获取失败！')).toBeVisible();
-    await expect(button(page, '提交')).toHaveCount(0); // it would take away what was not read
+    await expect(button(page, '提交')).toHaveCount(0); // saving would delete the content that wasn't loaded
     await world.faults();
     await press(page, '点击重试');
     await expect(field(page)).toHaveValue('看见了三颗星星');
@@ -103,7 +103,7 @@ test('a family checks in once a day, though an answer is lost or both parents wr
   await world.faults({ method: 'POST', path: '*/clockin', lose: true });
   await press(page, '提交');
   await expect(page.getByText('网络中断，可能已提交成功')).toBeVisible();
-  await expect(field(page)).toBeHidden(); // the task knows that it has come
+  await expect(field(page)).toBeHidden(); // the page knows that the check-in was saved
   await press(page, '关闭');
   await expect(button(page, '今日已打卡')).toBeDisabled();
 

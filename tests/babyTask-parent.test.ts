@@ -17,7 +17,7 @@ test('a task is found, done today, and open again after midnight', async ({ page
   await press(page, '去完成第1次');
   await page.getByPlaceholder('快来记录宝贝打卡瞬间吧~').fill('看见了三颗');
   await press(page, '提交');
-  await press(page, '关闭'); // the praise
+  await press(page, '关闭'); // closes the praise
   await sees(page, '看见了三颗');
   await expect(button(page, '今日已打卡')).toBeDisabled();
 
@@ -26,7 +26,7 @@ test('a task is found, done today, and open again after midnight', async ({ page
   await sees(page, '看见了三颗');
   await press(page, '返回');
   await press(page, '查看排行');
-  await sees(page, /^打卡次数:1次$/); // the first has nobody above
+  await sees(page, /^打卡次数:1次$/); // the first in the ranking isn't told how many are missing
   await press(page, '返回');
   await expect(button(page, '关闭')).toHaveCount(0);
 
@@ -53,7 +53,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
 
   await test.step('the father likes a check-in, and takes it back on its own page', async () => {
     await world.open({ as: 'father', open: `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}` }, father);
-    await press(father, '关闭'); // the child has checked in today
+    await press(father, '关闭'); // closes the message that the child has checked in today
     await press(father, '点赞');
     await press(father, '评论');
     await press(father, '取消点赞');
@@ -83,7 +83,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
     await sees(father, '真不错');
     await expect(button(father, '评论')).toHaveText('1');
     await expect(comment(father)).toBeHidden();
-    expect(await looks()).toBe(before); // the task below is read again, and nobody looks at it
+    expect(await looks()).toBe(before); // the task below is reloaded, which doesn't count as a view
   });
 
   await test.step('what he likes on one page is liked on the other', async () => {
@@ -123,7 +123,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
   });
 
   await test.step('she writes on, whatever is deleted meanwhile', async () => {
-    // What she answers is deleted meanwhile: her words wait until she writes again. Two comments are no repetition.
+    // The comment that she answers is deleted meanwhile: her text is kept. After a lost answer, another text is sent at once.
     const reply = await world
       .as('father')
       .post<object, { id: number }>(`${path}/comment`, { clockinId, content: '不客气' });

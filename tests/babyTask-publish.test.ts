@@ -22,7 +22,6 @@ const detail = async (world: World, title: string) => {
   return data;
 };
 
-/** Turns a wheel of the open picker, and takes what it shows. */
 async function chooseClasses(page: Page, ...names: string[]) {
   await press(page, /^发布范围/);
   for (const name of names) await page.getByRole('checkbox', { name, exact: true }).click();
@@ -52,7 +51,7 @@ test('a teacher publishes a task from a template that many use, and withdraws it
   await expect(row(page, '任务结束时间')).toContainText('2026年12月09日 09时00分');
   await press(page, '立即发布');
   await expect(page.getByText('发布成功')).toBeVisible();
-  await press(page, '知道了'); // the flowers that it earned
+  await press(page, '知道了'); // closes the message about the earned flowers
   expect(await detail(world, '我会自己刷牙')).toMatchObject({ templateId: 2, templateCateName: '生活习惯' });
 
   await press(page, '返回');
@@ -128,7 +127,7 @@ test('a task of her own outlives an interruption, and goes to two classes', asyn
 });
 
 test("a template's text with pictures is changed before it is published", async ({ page, world }) => {
-  // An editor may speak of its own blank page before it has been given the text.
+  // The editor's web page may report its own empty text before it gets the text of the template.
   await page.addInitScript(() => {
     if (location.pathname.endsWith('/notice/editor')) parent.postMessage('{"data":"<p>空白</p>"}', '*');
   });

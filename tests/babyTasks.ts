@@ -4,7 +4,7 @@ import type { World } from './preview';
 
 const path = '/v1/interaction/familyTask';
 
-/** Sets 小一班 a task of three days that began this morning; it is the evening of 2026-12-01 now. Returns its id. */
+/** Publishes a three-day task for 小一班 that began this morning, and sets the time to 2026-12-01 18:00. Returns the task's id. */
 export async function publishTask(world: World, change?: Partial<BabyTaskForm>) {
   await world.time('2026-12-01 07:00');
   const task: Partial<BabyTaskForm> = {

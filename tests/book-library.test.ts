@@ -4,7 +4,7 @@ import { expect, test, type World } from './preview';
 import { button, chooseOption, host, lookElsewhere, press, sees, silence, tap, webPage } from './userActions';
 
 const BOOKS = '/v1/interaction/picture-books';
-/** What the publishers know: the first book, one that only the large packages have, and a book that nobody knows. */
+/** A book that all packages have, one that only the large packages have, and one that is unknown. */
 const BEAR = '9787532150120';
 const LATER = '9787532151424';
 const UNKNOWN = '0012345678905';
@@ -36,7 +36,7 @@ test('an empty library is filled by a package, by scanning and by hand', async (
     await sees(page, '导入完成');
     await expect(page.getByText('已导入')).toHaveCount(1);
 
-    // The package takes longer than the phone waits: it has come all the same, and nothing of it twice.
+    // The answer is lost, but the package has been imported, and no book of it twice.
     await world.faults({ path: '*/actions/import', lose: true });
     await press(page, '批量导入');
     await press(page, '确定');
@@ -114,7 +114,7 @@ test('an empty library is filled by a package, by scanning and by hand', async (
   });
 });
 
-/** Three books with five copies each, none of which is with a child of the class. */
+/** Takes back all books that the class has borrowed, and adds five copies of each of three books. */
 async function prepare(world: World, className: string) {
   const school = world.as('principal');
   await school.put(`${BOOKS}/return`, { classId: await world.id(className) });
@@ -143,13 +143,13 @@ test('on Friday a teacher hands out books, and a mother sees and hears what her 
   await press(page, '小一班');
   await chooseOption(page, '小二班');
   await tap(page, '扫码发书');
-  // At the lower edge of his row, the next child's button is near.
+  // Presses the lower edge of his row, close to the next child's button.
   await button(page, '发放图书给陈一鸣').hover();
   const box = await button(page, '发放图书给陈一鸣').boundingBox();
   await page.mouse.click((box?.x ?? 0) + 20, (box?.y ?? 0) + (box?.height ?? 0) + 16);
   await scan(page, BEAR);
   await expect(button(page, '继续发放下一本')).toBeVisible();
-  // A phone that is busy hears both taps of a double tap before it draws.
+  // On a busy phone, both taps of a double tap arrive before the next render.
   await button(page, '继续发放下一本').evaluate((element: HTMLElement) => {
     element.click();
     element.click();
@@ -334,7 +334,7 @@ test('a scan that leads nowhere leads back, and two phones do not take back one 
   await sees(page, /可借数：0 本$/);
   await press(page, '返回');
   await page.getByPlaceholder('请输入书名').fill('小熊找朋友');
-  await page.keyboard.press('Enter'); // the code that was scanned has no part in it
+  await page.keyboard.press('Enter'); // the search ignores the code that was scanned
   await press(page, /^小熊找朋友/);
   const studentId = await world.id('李沐辰');
   await host(page, 'open', `rn://BookStack?initialRoute=BookListByStudentScreen&studentId=${studentId}&borrowStatus=0`);

@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import { host, press, sees } from './userActions';
 
 /**
- * Keeps the camera from the pages that open from now on. What it answers gets it back as a user would: by the system's
- * settings, the system's question, and once more when no other app holds it.
+ * Denies the camera to the pages that open from now on. The returned function gets it back as a user would: through the
+ * system's settings, then the system's question, then a retry when no other app uses it.
  */
 export async function withholdCamera(page: Page) {
   await page.addInitScript(() => {

@@ -99,7 +99,7 @@ test('cards that were bound elsewhere meanwhile stay, and none is lost to an ans
 
   await world.faults({ method: 'GET', path: '/v1/contact/cards', delay: 1000 });
   for (const place of [2, 1]) {
-    await button(page, '解绑').nth(place).click(); // the next one while the page still reads what has come of the first
+    await button(page, '解绑').nth(place).click(); // the second time, the page is still reloading after the first
     await press(page, '确定');
     await expect(page.getByText('确认解绑?')).toBeHidden();
   }

@@ -24,7 +24,7 @@ test('the first parent invites relatives and removes them, the others only look 
 
   await press(page, '面对面邀请');
   const code = page.getByRole('img', { name: '二维码' });
-  await code.hover(); // waits until it has arrived
+  await code.hover(); // waits until it stands still
   const box = await code.boundingBox();
   await page.mouse.down();
   await page.mouse.move((box?.x ?? 0) + 80, (box?.y ?? 0) + 10, { steps: 4 });
@@ -50,7 +50,7 @@ test('the first parent invites relatives and removes them, the others only look 
 test('a link that invites names the missing relatives, once in a run of the app', async ({ page, world }) => {
   await world.faults({ path: '*/notoken', status: 403, times: 1 }, { path: '*/notoken', body: { list: [5, 6] } });
   await world.open({ as: 'parent', open: `${GROUP}?friendsOpen=1` });
-  await expect(page.getByText('邀请方式')).toBeVisible(); // what failed doesn't count
+  await expect(page.getByText('邀请方式')).toBeVisible(); // the request failed, so the relatives are named next time
   await silence(page);
   await host(page, 'close');
   await host(page, 'open', `rn://${GROUP}?friendsOpen=1`);
@@ -91,12 +91,12 @@ test('a grandfather is invited by a number from the contacts, and each outcome i
   await number('爷爷').fill('13800138002');
   await press(page, '从通讯录选择外婆');
   await press(page, '赵外婆');
-  await press(page, /139.0013.9002/); // as an iPhone writes it, with marks that nobody sees
+  await press(page, /139.0013.9002/); // an iPhone adds invisible characters to the number
   await expect(number('外婆')).toHaveValue('13900139002');
   await number('外婆').fill('');
-  await expect(number('爷爷')).toHaveValue('13800138002'); // the number that was picked is not put back
+  await expect(number('爷爷')).toHaveValue('13800138002'); // the typed number isn't replaced by the picked one
 
-  await number('外公').fill('13500000517'); // the grandmother's
+  await number('外公').fill('13500000517'); // this number is the grandmother's
   await world.faults({ path: '*/family_group/parents', status: 500, times: 1 });
   await press(page, '提交');
   await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();

@@ -3,7 +3,7 @@ import { fillDaysUntil } from './attendanceRecord';
 import { expect, test, type World } from './preview';
 import { host, press, sees, signAndSave, webPage } from './userActions';
 
-// Two people work on the same things at the same time: nothing of either is lost, and no page offers what is over.
+// Two people change the same things at the same time: neither loses anything, and no page offers what is no longer possible.
 
 const field = (page: Page, name: string) => page.getByPlaceholder(name);
 
@@ -82,7 +82,7 @@ test('a notice that was changed while it lay open is neither passed nor signed u
   const change = (price: string) => teacher.put(`${path}/${noticeId}`, { ...form, content: `<p>每人${price}元</p>` });
   const link = `NoticeStack?initialRoute=NoticeDetailScreen&noticeId=${noticeId}`;
 
-  // Several are passed by their titles.
+  // In the list, several notices are approved at once, by their titles.
   await world.open({ as: 'principal', open: 'NoticeStack' });
   await page.getByRole('tab', { name: '待审核' }).click();
   await page.getByRole('checkbox', { name: '春游收费' }).click();

@@ -20,7 +20,7 @@ test('the principal chooses what a grade is rated on, and a teacher rates it', a
   await tap(page, '小班');
   await world.faults({ path: '*/commBook/items', body: {}, times: 1 });
   await press(page, '在园表现 10项');
-  await press(page, '点击重试'); // saved, that answer would leave the grade without items
+  await press(page, '点击重试'); // saving the empty answer would delete all items of the grade
   await press(page, '移除愿意参加户外活动');
   await silence(page);
   await press(page, '移除自己用勺子吃饭');
@@ -42,7 +42,7 @@ test('the principal chooses what a grade is rated on, and a teacher rates it', a
   await world.faults({ path: '*/items-frequency', status: 500, times: 1 });
   await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
-  await press(page, '确定'); // the wheels have stayed open
+  await press(page, '确定'); // the picker has stayed open
   await expect(page.getByRole('button', { name: '点评频率设置 每周一次' })).toBeVisible();
 
   const teacher = await openPeriods(world, 'teacher', await context.newPage());
@@ -81,7 +81,7 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await teacher.keyboard.press('Enter');
     await chooseOption(teacher, /^宝贝喜欢听故事/);
     await tap(teacher, '评语模版');
-    await chooseOption(teacher, /^宝贝做事专注/); // which asks nothing, as she hasn't written anything yet
+    await chooseOption(teacher, /^宝贝做事专注/); // replaces the text without a question, as she hasn't typed anything herself
     await expect(words(teacher)).toHaveValue(/^宝贝做事专注/);
     await words(teacher).fill('沐辰喜欢听故事，还会讲给大家听。');
     await pick(teacher, () => press(teacher, '上传图片'), photo(400, 300));
@@ -182,11 +182,11 @@ test('a review for six children leaves out whom a colleague has reviewed, and ke
   await press(page, '保存');
   await sees(page, `${taken}已有点评，请移除后再提交`);
   await sees(page, '已点评');
-  await button(page, `移除${taken}`).locator('xpath=..').tap(); // the face, which takes nobody out
+  await button(page, `移除${taken}`).locator('xpath=..').tap(); // a tap on the face removes nobody
   await press(page, `移除${taken}`);
   await expect(words(page)).toHaveValue('这个月大家都很棒');
 
-  // The platform has them, but its answer is lost: she can go on writing.
+  // The reviews are saved, but the answer is lost: she can go on writing.
   await silence(page);
   await world.faults({ path: '*/records', method: 'POST', lose: true, times: 1 });
   await press(page, '保存');
@@ -213,7 +213,7 @@ test('a term that was chosen is kept from page to page; a period gets another na
   };
   await world.faults({ path: '*/commBook/terms', status: 403, times: 1 });
   await world.open({ as: 'teacher', open: 'CommBookStack' });
-  await press(page, '选择学期'); // it reads them again
+  await press(page, '选择学期'); // reloads the terms
   await chooseTerm('2026年秋', '2026年春');
   await sees(page, '完成进度 100%');
   await press(page, '小一班');
@@ -225,7 +225,7 @@ test('a term that was chosen is kept from page to page; a period gets another na
   const field = page.getByPlaceholder('请输入名称');
   await expect(field).toHaveValue(period);
   await field.fill('');
-  await silence(page); // the terms' failure may still show
+  await silence(page); // the message about the terms may still be shown
   await press(page, '确定');
   await sees(page, '请输入名称');
   await field.fill('十二月');
@@ -241,7 +241,7 @@ test('a term that was chosen is kept from page to page; a period gets another na
   await expect(page.getByRole('button', { name: '十二月' })).toHaveCount(0);
   await sees(page, '在园表现设置 2期/2期');
 
-  // A link that was sent before says what has happened. A parent's page is about its own child, whichever one it names.
+  // An old link to a deleted period says that the period is gone. A parent's page shows the own child, whatever the link says.
   const open = 'CommBookStack?initialRoute=CommentDetailScreen&periodId=10101&studentId=512&studentName=王一一';
   await world.open({ as: 'parent', open });
   await sees(page, '该期家园联系册不存在或已删除');

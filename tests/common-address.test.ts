@@ -39,7 +39,7 @@ test('a new address says what it lacks and is sent with its area', async ({ page
   await expect(page.getByText('暂时没有相关数据')).toBeVisible();
   await press(page, '添加地址');
   await press(page, '保存');
-  await expect(page.getByText('请填写姓名')).toHaveCount(2); // in the middle of the window and at its field
+  await expect(page.getByText('请填写姓名')).toHaveCount(2); // in a toast and at the field
   await page.getByLabel('姓名').fill('王芳');
   await expect(page.getByText('请填写姓名')).toHaveCount(0);
   await page.getByLabel('电话').fill('138-0000 0009');

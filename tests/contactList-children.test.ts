@@ -104,7 +104,7 @@ test('a child leaves with a reason, another one changes class', async ({ page, w
   await page.getByPlaceholder('请输入要搜索人员').fill('陈一鸣');
   await page.keyboard.press('Enter');
   await press(page, /^陈一鸣/);
-  await press(page, '转班'); // who has no class gets one
+  await press(page, '转班'); // a child without a class gets one
   await chooseOption(page, '大班', '大一班');
   await expect(page.getByText('大班-大一班（23人）')).toBeAttached();
 });

@@ -43,7 +43,7 @@ test('a child joins a class with two relatives and a card', async ({ page, world
     .getByRole('button', { name: /^选择与宝贝的关系/ })
     .first()
     .click();
-  await expect(option(page, '妈妈')).toHaveCount(0); // the other one is she
+  await expect(option(page, '妈妈')).toHaveCount(0); // the other relative is the mother already
   await option(page, '外公').click();
   await press(page, '确定');
   await relative(page, 0).name.fill('乐建国');
@@ -80,7 +80,7 @@ test('a correction leaves the rest of the record as it was', async ({ page, worl
   const record = { ...(await student(world, '李沐辰')), birthday: 0, gender: undefined };
   await world.faults({ method: 'GET', path: `/v1/contact/students/${id}`, status: 403, body: {} });
   await world.open({ as: 'teacher', open: `ContactStack?initialRoute=AddEditStudentScreen&studentId=${id}` });
-  await press(page, '保存'); // reads it again, and sends nothing
+  await press(page, '保存'); // loads the record again, and sends nothing
   await expect(page.getByText('点击重试')).toBeVisible();
   await world.faults({ method: 'GET', path: `/v1/contact/students/${id}`, body: record });
   await press(page, '点击重试');
@@ -120,7 +120,7 @@ test('of several new relatives only the refused ones are sent again', async ({ p
   const rows = (await sent(world, 'POST', '/v1/contact/parent/batch')) as { parentList: { mobile: string }[] }[];
   expect(rows.map(({ parentList }) => parentList.map(({ mobile }) => mobile))).toEqual([mobiles, ['13912340002']]);
 
-  // The page of a relative reads the family again, too, before it offers anything.
+  // A relative's page, too, loads the family again before it offers any role.
   await world.faults({ method: 'GET', path: `/v1/contact/students/${id}`, status: 403, times: 1 });
   const relativePage = `StudentParentDetailScreen&id=${await world.id('王雨晴')}&studentId=${id}`;
   await world.open({ as: 'teacher', open: `ContactStack?initialRoute=${relativePage}` });
@@ -166,7 +166,7 @@ test('a teacher joins with role, departments and classes, and is corrected', asy
     cardList: ['AB12'],
   });
 
-  const { teachList, cardList, ...incomplete } = before; // what wasn't read can't be meant to go
+  const { teachList, cardList, ...incomplete } = before; // saving must not delete fields that weren't loaded
   await world.faults({ method: 'GET', path: '/v1/contact/staff', body: incomplete, times: 1 });
   await world.open({ as: 'principal', open: `ContactStack?initialRoute=AddEditTeacherScreen&id=${id}` });
   await expect(page.getByRole('button', { name: /^\* 部门/ })).toContainText('小班组,中班组');

@@ -15,16 +15,16 @@ test("a parent completes the child's profile, and each change is kept at once", 
   const before = await stored();
   await world.open({ as: 'parent', open: 'ContactStack?initialRoute=EditStudentInfoScreen' });
   await expect(page.getByText('李沐辰个人信息')).toBeVisible();
-  await host(page, 'answer', 'showFlowerReward', null); // its dialog lies over the page
+  await host(page, 'answer', 'showFlowerReward', null); // or its dialog would cover the page
 
   await pick(page, () => row(page, '学生头像').click(), photo(300, 300));
   await expect(page.getByText('修改成功')).toBeVisible();
-  // Neither what was just saved nor what others change meanwhile is brought back by the next save.
+  // The next save doesn't undo the last one, or what others have changed meanwhile.
   await world.as('father').patch(`/v1/contact/students/${id}/info`, { ...(await stored()), name: '李沐' });
   await choose(page, '性别', '女');
   await expect(row(page, '性别')).toContainText('女');
   await row(page, '我与宝贝的关系').click();
-  await expect(page.getByRole('radio', { name: '爸爸' })).toHaveCount(0); // the father is
+  await expect(page.getByRole('radio', { name: '爸爸' })).toHaveCount(0); // taken by the father
   const father = { parentId: await world.id('李志远'), relation: 9 };
   await world.as('father').patch(`/v1/contact/students/${id}/info`, { ...(await stored()), ...father });
   await chooseOption(page, '叔叔');

@@ -49,7 +49,7 @@ test('a teacher needs a department to be admitted, and is told why when rejected
   const { bizId } = await apply('许文静', '13700000011');
   await world.open({ as: 'principal', open: review(bizId, 1) });
   await press(page, '同意入园');
-  await expect(page.getByText('请选择所属部门')).toHaveCount(2); // said, and written under the field
+  await expect(page.getByText('请选择所属部门')).toHaveCount(2); // in a toast and under the field
   await press(page, '所属部门 请选择');
   await tap(page, '小班组');
   await press(page, '确定');

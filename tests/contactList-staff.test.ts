@@ -19,7 +19,7 @@ test('two colleagues resign: one is gone from numbers, departments and search, t
   await expect(page.getByText('教学部（22人）')).toBeVisible();
   await world.faults({ path: '/v1/contact/staffs', status: 403, times: 1 });
   await press(page, '批量操作');
-  await expect(page.getByText('获取老师失败！')).toBeVisible(); // a refusal without words gets the page's own
+  await expect(page.getByText('获取老师失败！')).toBeVisible(); // a refusal without a message shows the page's own text
   await press(page, '点击重试');
   await silence(page);
   await press(page, '离职');
@@ -28,7 +28,7 @@ test('two colleagues resign: one is gone from numbers, departments and search, t
   await tick(page, '林慧敏');
   await press(page, '离职(2)');
   await page.getByRole('radio', { name: '其他原因' }).click();
-  await press(page, '确定'); // without a reason it stays
+  await press(page, '确定'); // without a reason the dialog stays open
   await page.getByPlaceholder('请输入离职原因').fill('搬到外地');
   await press(page, '确定');
   await expect(page.getByText('离职操作完成，1个老师离职失败，林慧敏:管理员不能离职')).toBeVisible();
@@ -42,7 +42,7 @@ test('two colleagues resign: one is gone from numbers, departments and search, t
   await expect(page.getByText('张雨婷')).toBeVisible();
   await expect(page.getByText('姚敏')).toBeHidden();
 
-  // Somebody else lets a colleague go meanwhile.
+  // Meanwhile somebody else records that a colleague has resigned.
   await tap(page, '张雨婷');
   await expect(page.getByText('入职日期')).toBeVisible();
   const principal = world.as('principal');

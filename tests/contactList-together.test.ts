@@ -2,7 +2,7 @@ import { fillDaysUntil, passGate } from './attendanceRecord';
 import { expect, test } from './preview';
 import { button, chooseOption, press, sees } from './userActions';
 
-// What colleagues and families do meanwhile: no page offers what is over, and nobody undoes a choice unasked.
+// Colleagues and families change things while a page is open: it offers nothing that is over, and undoes no choice unasked.
 
 test('a relative who has left the family can neither be removed nor corrected', async ({ page, world }) => {
   const id = await world.id('李志远');
@@ -87,7 +87,7 @@ test('a missed punch that was asked for on another phone is not replaced by the 
   await sees(page, '网络中断，可能已提交成功');
   await press(page, '提交');
   await sees(page, '该班次的补卡正在审批中');
-  await expect(button(page, /补卡时间.*请选择/)).toBeVisible(); // what can be asked for has been read again
+  await expect(button(page, /补卡时间.*请选择/)).toBeVisible(); // the missed punches were loaded again
   await press(page, '提交');
   await sees(page, '请选择补卡班次！');
   expect(await world.asked(apply)).toHaveLength(2);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
 import { button, holdBack, press, pressBackKey, sees, signAndSave, silence, tap, webPage } from './userActions';
 
-/** "立即签署", and then the pad. */
+/** Presses "立即签署" and signs on the signature pad. */
 async function signByHand(page: Page) {
   await press(page, '立即签署');
   await press(page, '确定');
@@ -115,11 +115,11 @@ test('the contract of devices is signed with a real name, and is a signed one on
   await test.step('she proves her name', async () => {
     const read = await holdBack(page, '**/contract/auth*');
     await page.getByRole('radio', { name: '个人' }).click();
-    await press(page, '点击进入实名认证'); // while the way there is still being read
+    await press(page, '点击进入实名认证'); // while its address is still loading
     read();
     await webPage(page).getByRole('button', { name: '完成认证' }).click();
     await expect(webPage(page).getByText('认证已完成')).toBeVisible();
-    // The platform hears of it a moment after the user has come back.
+    // The platform knows the result only a moment after the user has come back.
     const asked = async () => (await world.asked('/contract/auth')).length;
     const before = await asked();
     await world.faults({ path: '*/contract/auth', body: { url: '', isAuth: false }, times: 1 });
@@ -146,7 +146,7 @@ test('the contract of devices is signed with a real name, and is a signed one on
       .last()
       .click({ position: { x: 5, y: 5 } });
     await expect(button(page, /^预览完成/)).toHaveCount(0);
-    await page.clock.install(); // nobody learns more by waiting
+    await page.clock.install(); // skips the countdown
     await press(page, '立即签署合同');
     await expect(button(page, /^预览完成立即签署\([78]s\)$/)).toBeDisabled();
     await page.clock.runFor(10_000);

@@ -6,7 +6,7 @@ test('what moves on a page comes to rest while another one covers it', async ({ 
   await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen' });
   await tap(page, '业务流程');
   const process = page.getByRole('button', { name: /^补卡申请/ });
-  await expect(process).toBeVisible(); // once it has been read, it shows at once
+  await expect(process).toBeVisible(); // waits until it is loaded: from then on it shows at once
   await tap(page, '自定义审批');
   await page.clock.pauseAt(Date.now() + 60_000);
 

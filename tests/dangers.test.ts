@@ -45,14 +45,14 @@ test('a link can name a child or a class, and not call them by the name of anoth
     await expect(front(page).getByRole('heading', { name: title, exact: true })).toBeVisible();
     await expect(front(page).getByText('王一一')).toHaveCount(0);
   }
-  // Of whom the school knows nothing any more, the link's word is better than none.
+  // For a child that the school has deleted, the name in the link is better than none.
   await world.faults({ path: '*/students/*', method: 'GET', status: 404, body: { message: '学生不存在' } });
   const former = 'AttendanceStack?initialRoute=PersonalDetailsScreen&userId=1&userType=2&name=王一一';
   await host(page, 'open', `rn://${former}`);
   await expect(front(page).getByRole('heading', { name: '王一一' })).toBeVisible();
   await world.faults();
 
-  // Who gets a book is read before it is lent.
+  // The page loads who gets the book before it lends it.
   await host(
     page,
     'open',
@@ -60,7 +60,7 @@ test('a link can name a child or a class, and not call them by the name of anoth
   );
   await expect(front(page).getByText('李沐辰')).toBeVisible();
 
-  // A mother's page is about the child that she follows: so is what it counts.
+  // A parent's page shows the child that the parent follows, and counts that child's days.
   const [followed, brother] = [await world.id('陈一诺'), await world.id('陈一鸣')];
   const summary = `AttendanceStack?initialRoute=MonthlySummaryScreen&userId=${brother}&userType=2`;
   await world.open({ as: 'siblings', open: summary });

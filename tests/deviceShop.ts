@@ -10,7 +10,7 @@ export const askShop = async <Payload>(world: World, method: string, url: string
   return data.data;
 };
 
-/** What the shop was asked by the app, with the inner bodies. */
+/** The bodies of the requests that the app has sent to the device shop. */
 export async function shopAsked(world: World, method: string, url: string) {
   const calls = (await world.asked('/v1/crm/query')).map(
     ({ body }) => body as { method: string; url: string; param: object },
@@ -23,7 +23,7 @@ export const fillCart = async (world: World, products: Record<number, number>) =
     await askShop(world, 'post', '/api/hw/cart', { product_id: Number(id), quantity });
 };
 
-/** How many of a product the cart's field shows. */
+/** The field with a product's quantity in the cart. */
 export const quantityOf = (page: Page, name: string) =>
   page.getByRole('group', { name, exact: true }).last().getByRole('textbox', { name: '数量' });
 

@@ -9,13 +9,13 @@ const mark = (page: Page, name: string) => webPage(page).getByRole('checkbox', {
 
 type Article = { title: string; content?: string; resources?: object[]; familyTaskTemplateId?: number };
 
-/** What the editors of the feed publish stands first, among the recommended contents too. */
+/** Publishes an article as the editors of the feed. It comes first, among the recommended articles too. */
 const publish = (world: World, article: Article) =>
   world.as('principal').post<Article, { contentId: number }>('/app/v1/content/contents', article);
 
 const longText = Array.from({ length: 40 }, (_, line) => `<p>第${line + 1}段</p>`).join('');
 
-/** Two songs, and something to read. */
+/** Returns files for an article: songs and a document. */
 async function files(world: World, page: Page) {
   await world.open({ as: 'parent' }, page);
   const { origin } = new URL(page.url());
@@ -71,19 +71,19 @@ test('a mother subscribes, reads an article and its files, keeps it, finds it ag
   const field = front(page).getByPlaceholder('去搜点感兴趣的');
   await field.fill('  ');
   await field.press('Enter');
-  await sees(page, '最近搜索'); // blanks are nothing to look for
+  await sees(page, '最近搜索'); // spaces alone start no search
   await field.fill('c++ ');
   await field.press('Enter');
   await expect(card(page, /雨天/).getByText('C++', { exact: true })).toBeVisible();
   await press(page, '清除');
-  await expect(front(page).getByRole('checkbox', { name: 'c++' })).toBeVisible(); // to be searched for again
+  await expect(front(page).getByRole('checkbox', { name: 'c++' })).toBeVisible(); // kept for the next search
 
   await world.open({ as: 'parent', open: 'DiscoverStack?initialRoute=CollectScreen' });
   await card(page, /雨天/).click();
   await expect(mark(page, '点赞')).toHaveAttribute('aria-checked', 'true');
   await world.faults({ path: '*/fav', method: 'POST', delay: 1000 });
   await mark(page, '收藏').click();
-  await press(page, '返回'); // before the platform has heard of it
+  await press(page, '返回'); // before the platform has answered
   await sees(page, '取消成功');
   await sees(page, '暂无数据');
 });
@@ -175,12 +175,12 @@ test('the feed waits for no ad, and what an ad moves takes no tap', async ({ pag
   await expect(ads).toHaveCount(1);
   await openArticle(page, '吃饭香香：给家长的五个小建议');
   await webPage(page).getByText('----end----').scrollIntoViewIfNeeded();
-  await expect(ads).toHaveCount(2); // one below, in the feed
+  await expect(ads).toHaveCount(2); // the other one is below, in the feed
   await ads.last().click();
   await expect(ads).toHaveCount(1);
   await press(page, '返回');
   await expect(first).toBeVisible();
-  expect(await world.asked('/content/contents')).toHaveLength(1); // the reader is still where she was
+  expect(await world.asked('/content/contents')).toHaveLength(1); // the feed wasn't reloaded
 });
 
 test('whoever comes back from an article stands where she was, and a pull brings what is new', async ({
@@ -248,7 +248,7 @@ test('of quick taps on the heart the last one counts, on the platform too', asyn
   await sees(page, '取消成功');
   for (const outcome of ['点赞成功', '取消成功']) {
     await heart.click();
-    await sees(page, outcome); // though the one before still shows
+    await sees(page, outcome); // although the message before it is still shown
   }
   const { isLike } = await world.as('parent').get<{ isLike: boolean }>(`/app/v1/content/contents/${contentId}`);
   expect(isLike).toBe(false);
@@ -263,7 +263,7 @@ test('of quick taps on the heart the last one counts, on the platform too', asyn
   await world.faults({ path: '*/like', status: 500, delay: 500 });
   await heart.click();
   await expect(heart).toHaveAttribute('aria-checked', 'true');
-  await expect(heart).toHaveAttribute('aria-checked', 'false'); // as it stands on the platform
+  await expect(heart).toHaveAttribute('aria-checked', 'false'); // back to the platform's value
 });
 
 test('a foreign article runs nothing, gives no orders and ends where it should', async ({ page, world }) => {

@@ -5,7 +5,7 @@ import { button, press, sees, signAndSave, silence } from './userActions';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=DocumentsPage' };
 
-/** The PDF files that the page has given away so far. */
+/** Collects the PDF files that are downloaded from the page. */
 function filesFrom(page: Page) {
   const files: { name: string; pages: number; pictures: number }[] = [];
   page.on('download', async (download) => {

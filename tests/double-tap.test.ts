@@ -6,10 +6,10 @@ import { press, tap, tapBoth, webPage } from './userActions';
 type Case = {
   as: string;
   open: string;
-  /** Leads to the control that is tapped in a hurry. */
+  /** Goes to the control that is tapped twice. */
   road?: (page: Page) => Promise<unknown>;
   target: (page: Page) => Locator;
-  /** What the first tap alone has done. */
+  /** Expects the effect of the first tap alone. */
   outcome: (page: Page, world: World) => Promise<unknown>;
 };
 

@@ -16,7 +16,7 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
   world,
   context,
 }) => {
-  await world.time('2026-12-06 10:00'); // a Sunday: nobody drinks by chance
+  await world.time('2026-12-06 10:00'); // a Sunday: the preview adds no random records
 
   await test.step('the teacher frees a wrong cup', async () => {
     await world.open({ as: 'teacher', open: 'DrinkWaterStack' });
@@ -98,7 +98,7 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
     await press(mother, '11月30日');
     await expect(mother.getByText(/^当日饮水量：[1-9]/)).toBeVisible();
 
-    // A month that is slow to load keeps her from no other one.
+    // While a month is loading, she can already go on to the next one.
     await world.faults({ path: '*/drinking-info', delay: 20_000 });
     await press(mother, '上个月');
     await button(mother, '上个月').click({ timeout: 10_000 });

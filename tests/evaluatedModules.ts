@@ -3,12 +3,12 @@ import type { Page } from '@playwright/test';
 type Factory = (...args: unknown[]) => unknown;
 type Define = (factory: Factory, ...rest: unknown[]) => void;
 
-/** Keeps each module that the page evaluates in `window.evaluated`, as the function that holds its code. */
+/** Collects in `window.evaluated` the function of each module that the page evaluates. */
 export const watchModules = (page: Page) =>
   page.addInitScript(() => {
     const evaluated: Factory[] = [];
     Object.assign(window, { evaluated });
-    // Metro defines its modules through `__d`: each factory that runs is a module evaluated.
+    // Metro defines each module with `__d(factory)`, and calls the factory to evaluate the module.
     let define: Define;
     Object.defineProperty(window, '__d', {
       get: () => define,

@@ -5,7 +5,7 @@ import { press, pressBackKey } from './userActions';
 const question = (page: Page) => page.getByText('您还有尚未保存的修改，确定放弃编辑吗？');
 const submit = (page: Page) => page.getByRole('button', { name: '提交' });
 
-test.use({ permissions: [] }); // and so a context of their own: a journey here takes rights back
+test.use({ permissions: [] }); // this also gives the file its own browser context, as a journey here takes permissions back
 
 test.beforeEach(async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=LongForm' });
@@ -26,7 +26,7 @@ test('an empty form names what is missing and may be left', async ({ page }) => 
     '请输入个人网站',
     '请输入用户名',
   ]);
-  // The button stands at the end of a long page, which goes back to the first field, each time.
+  // The button stands at the end of a long page. Each press scrolls back to the first field.
   const name = page.getByLabel('姓名');
   await expect(name).toBeInViewport();
   await name.click();
@@ -73,7 +73,7 @@ test('the camera opens only with the right to it', async ({ page, context }) => 
   };
   const rationale = page.getByText('若不允许，您将无法使用摄像头功能');
   await context.clearPermissions();
-  // The browser of the tests lets everybody film: this one asks its user, who refuses.
+  // The browser of the tests allows every page to film. Here the user refuses.
   const refuse = () => Promise.reject(new DOMException('Permission denied', 'NotAllowedError'));
   await page.evaluate(`navigator.mediaDevices.getUserMedia = ${refuse}`);
   for (const answer of ['下次再说', '同意']) {

@@ -2,7 +2,7 @@ import { expect, test } from './preview';
 import { press } from './userActions';
 
 test('the example screen shows each kind of message, and each goes as it should', async ({ page, world }) => {
-  // It has no back button, and no link leads past it.
+  // The screen has no back button, and no link opens a screen beyond it.
   await world.open({ open: 'ExampleStack?initialRoute=LongForm' });
   await expect(page.getByText('UI案例')).toBeVisible();
   await expect(page.getByRole('button', { name: '返回' })).toBeHidden();

@@ -8,7 +8,7 @@ const added = async (world: World) => (await world.asked('/v1/contact/faces', 'P
 test('a teacher gives a face, sees it registered, and takes a better photo', async ({ page, world }) => {
   await world.time('2026-12-02 10:00');
   await world.open({ as: 'teacher', open: 'FaceStack' });
-  await expect(page.getByText('职工人脸录入')).toHaveCount(0); // the principal's
+  await expect(page.getByText('职工人脸录入')).toHaveCount(0); // only for the principal
   await sees(page, '家长人脸录入');
   await press(page, /^我的人脸录入/);
 
@@ -29,7 +29,7 @@ test('a teacher gives a face, sees it registered, and takes a better photo', asy
   await sees(page, '上传失败,请重新拍照上传');
   expect(await added(world)).toEqual([]);
 
-  await world.faults({ path: '*/detectFace', body: {} }); // which refuses nobody
+  await world.faults({ path: '*/detectFace', body: {} }); // an answer without a count refuses no photo
   await pick(page, () => press(page, '上传本地照片'), photo(900, 600));
   await crop(page);
   await sees(page, '已完成');
@@ -97,7 +97,7 @@ test("a child's face is cut out of a picture that is there already", async ({ pa
   await crop(page);
   await sees(page, '上传成功');
   await expect(page.locator('.root')).toHaveCount(0);
-  expect(await camera.jsonValue()).toEqual([]); // nobody was to be photographed any more
+  expect(await camera.jsonValue()).toEqual([]); // the photo exists already, so the camera isn't used
   const [face] = (await world.asked('/hrFace/faceUpload')).map(({ body }) => body as { faceUrl: string });
   const size = await page.evaluate(async (address) => {
     const { width, height } = await createImageBitmap(await (await fetch(address)).blob());

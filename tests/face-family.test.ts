@@ -6,9 +6,9 @@ test("a family's faces are replaced, added and taken away", async ({ page, world
   const sent = async (method: string) => (await world.asked('', method)).filter(({ path }) => path.includes('/faces'));
   await world.faults({ path: '/v1/contact/faces/status', status: 403, times: 1 });
   await world.open({ as: 'parent', open: 'FaceStack?initialRoute=ParentFaceScreen&name=李沐辰' });
-  await sees(page, '请录入学生人脸'); // the one that every school has use for
+  await sees(page, '请录入学生人脸'); // the child's face, which every school needs
   await host(page, 'emit', 'activity_on_resume');
-  await press(page, '上传爸爸的人脸'); // which asks for no agreement again
+  await press(page, '上传爸爸的人脸'); // doesn't ask for the agreement again
   await upload(page);
   await sees(page, '人脸等待注册');
   expect((await sent('PUT')).map(({ body }) => body)).toMatchObject([{ relation: '爸爸' }]);
@@ -30,11 +30,11 @@ test("a family's faces are replaced, added and taken away", async ({ page, world
   expect((await sent('POST')).map(({ body }) => body)).toMatchObject([{ studentId: '511', relation: '奶奶' }]);
   const [task, ...others] = await world.asked('/point/tasks', 'POST');
   expect(task?.body).toEqual({ taskId: 'face_upload' });
-  expect(others).toEqual([]); // a face that is replaced earns nothing
+  expect(others).toEqual([]); // only a new face earns flowers, not a replaced one
 
   await world.faults({ method: 'DELETE', status: 500, times: 1 });
   await press(page, '删除爸爸的人脸');
-  const readAgain = page.waitForResponse(/faces\/info/); // it may have been deleted all the same
+  const readAgain = page.waitForResponse(/faces\/info/); // the face may have been deleted although the request failed
   await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
   await readAgain;
@@ -81,9 +81,9 @@ test('teachers see who is missing in a class; without a terminal the child alone
   await upload(page);
   await expect(button(page, '修改人脸')).toBeVisible();
   await press(page, '返回');
-  await expect(page.getByText('陈一鸣')).not.toBeInViewport(); // but under the other tab
+  await expect(page.getByText('陈一鸣')).not.toBeInViewport(); // she is under the other tab now
 
-  // Whose albums a link has opened is the class that the sheet shows as chosen.
+  // The sheet shows the class whose albums the link has opened as chosen.
   const albums = `ArchivesListScreen&schDeptId=${await world.id('小二班')}`;
   await host(page, 'open', `rn://GrowthArchivesStack?initialRoute=${albums}`);
   await press(page, '快速采集');
@@ -91,7 +91,7 @@ test('teachers see who is missing in a class; without a terminal the child alone
   await expect(page.getByRole('radio', { name: '小二班' })).toBeChecked();
 
   const link = `FaceStack?initialRoute=ParentFaceScreen&id=${await world.id('陈一鸣')}`;
-  await world.open({ as: 'nurse', open: link }); // who may only look
+  await world.open({ as: 'nurse', open: link }); // the nurse may only look
   await expect(page.getByRole('button', { name: '查看人脸' })).toBeDisabled();
   await expect(page.getByText(/修改人脸|我已阅读并同意/)).toHaveCount(0);
 });

@@ -5,7 +5,7 @@ import { front, host, press, sees } from './userActions';
 
 const button = (page: Page, name: string) => front(page).getByRole('button', { name, exact: true });
 
-/** A moment of a class with four photos, the first of which shows the child. */
+/** Publishes a moment with four photos in a class. The first photo shows the child. */
 async function showMoment(world: World, className: string, child: string, title: string) {
   const ids = [[await world.id(child)], [], [], []];
   const media = ids.map((studentIds, place) => ({ type: 1, url: `/production/photos/${place}/kite.jpg`, studentIds }));
@@ -68,7 +68,7 @@ test('nothing of one child stands under the other', async ({ page, world }) => {
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '弟弟的积木');
 
-  // Back on the sister's page, which goes on with her faces.
+  // Back on the sister's page, which still shows her faces.
   await host(page, 'close');
   await host(page, 'close');
   await press(page, '上传学生本人的人脸');

@@ -4,7 +4,7 @@ import type { Locator, Page, Route } from '@playwright/test';
 import { expect, test } from './preview';
 import { host, press, sees, tap, webPage } from './userActions';
 
-/** A foreign server, whose files each journey decides. */
+/** Another server, whose files each journey defines. */
 const FOLDER = 'https://files.example';
 const EMPTY = { headers: { 'access-control-allow-origin': '*', 'content-length': '0' } };
 const CORRUPT = '文件无法打开，可能已损坏或没有下载完整';
@@ -22,7 +22,7 @@ test('files of all kinds show what they hold', async ({ page, world }) => {
 
   await tap(page, '图片');
   const picture = webPage(page).getByRole('img');
-  await expect.poll(async () => (await picture.boundingBox())?.width).toBe(375); // it is 600 wide
+  await expect.poll(async () => (await picture.boundingBox())?.width).toBe(375); // scaled down from 600
   await press(page, '返回');
 
   await tap(page, '名字很长的文件');
@@ -146,14 +146,14 @@ function open(page: Page, file: string, fileType = 'file') {
 const sheet = (page: Page, number: number, all: number) =>
   page.getByRole('img', { name: `第${number}页，共${all}页` }).last();
 
-/** Whether something stands on a sheet of paper. */
+/** Whether anything is drawn on the canvas. */
 const isDrawn = (canvas: Locator) =>
   canvas.evaluate((element: HTMLCanvasElement) => {
     const { data } = element.getContext('2d')?.getImageData(0, 0, element.width, element.height) ?? { data: [] };
     return Array.from(data).some((value, index) => index % 4 === 0 && value > 0 && value < 128);
   });
 
-/** Turns the wheel until it is there. */
+/** Scrolls until the item is in view. */
 const scrollTo = (page: Page, item: Locator) =>
   expect(async () => {
     await page.mouse.move(187, 400);
@@ -161,7 +161,7 @@ const scrollTo = (page: Page, item: Locator) =>
     await expect(item).toBeInViewport({ timeout: 100 });
   }).toPass({ intervals: [0] });
 
-/** Pages with their numbers. Where the table of a file's parts is missing, viewers look for them. */
+/** A PDF whose pages show their numbers. It has no table of its parts: viewers search for them then. */
 function pdfOf(count: number) {
   const pages = Array.from({ length: count }, (_, index) => 10 + index * 2);
   const text = (number: number) => `BT /F 40 Tf 100 700 Td (Page ${number}) Tj ET`;

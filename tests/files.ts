@@ -11,17 +11,17 @@ const picture = (width: number, height: number, body: string): GivenFile => {
 export const photo = (width: number, height: number) =>
   picture(width, height, '<rect width="50%" height="100%" fill="red"/>');
 
-/** Of one colour: the platform finds nobody on it. */
+/** A picture of one colour, on which the platform finds no face. */
 export const photoOfWall = () => picture(400, 400, '<rect width="100%" height="100%" fill="#cdb"/>');
 
-/** Does what opens a picker, and gives it files from the computer. */
+/** Opens a picker with `open`, and gives it the files. */
 export async function pick(page: Page, open: () => Promise<void>, ...files: GivenFile[]) {
   const chooser = page.waitForEvent('filechooser');
   await open();
   await (await chooser).setFiles(files);
 }
 
-/** Chooses the part of a picture that the cropper shows. */
+/** Accepts the part of the picture that the cropper suggests. */
 export async function crop(page: Page) {
   await page.getByLabel('待裁剪的图片').waitFor();
   await page.getByRole('button', { name: '选择', exact: true }).click();

@@ -18,7 +18,7 @@ async function formFor(world: World, change?: { isRepeat: 0 } | { audience: 3 })
 
 test('a form that takes one answer shows when it was given, until that is deleted', async ({ page, world }) => {
   await world.open({ as: 'parent', open: 'FormStack', scene: 'empty' });
-  await sees(page, '学校还未创建台账'); // what fails from now on is the form
+  await sees(page, '学校还未创建台账'); // waits until the list is loaded, so that only the form fails
   const { instanceId, link } = await formFor(world, { isRepeat: 0 });
   await world.as('parent').post(`${FORMS}/submit`, { instanceId, answers: { what: '水果' } });
   await world.faults({ drop: true });
@@ -34,7 +34,7 @@ test('a form that takes one answer shows when it was given, until that is delete
   await host(page, 'close');
 
   await page.getByRole('tab', { name: '已提交' }).click();
-  await expect(page.getByText('水果')).toBeVisible(); // the other tab lists the form by the same name
+  await expect(page.getByText('水果')).toBeVisible(); // waits for the second tab: the first one lists a form with the same name
   await tap(page, '聚会带什么');
   await press(page, '删除本次提交');
   await press(page, '确定');
@@ -54,8 +54,8 @@ test('a form that took one answer takes another as soon as the school allows it'
   await sees(page, '当前不允许重复提交');
   await pressBackKey(page);
   await world.as('principal').put(`${FORMS}/${instanceId}`, party);
-  await page.waitForTimeout(1000); // an answer this young is not asked for again
-  // The phone still knows what the form was like, and hears first that it was handed in.
+  await page.waitForTimeout(1000); // an answer younger than that isn't asked for again
+  // The phone still has the old form: it learns that an answer was submitted before it gets the new form.
   await world.faults({ path: `${FORMS}/${instanceId}`, delay: 1000 });
   await press(page, /^聚会带什么/);
   await expect.poll(() => world.asked('/isSubmit')).toHaveLength(2);
@@ -123,7 +123,7 @@ test('a form that has been deleted meanwhile says so, to those who look after it
   await expect(page.getByRole('button', { name: '编辑' })).toHaveCount(0);
 
   await world.open({ as: 'parent', open: link });
-  await expect(page.getByText('该台账不存在或已删除')).toHaveCount(2); // said at once, and left to be read
+  await expect(page.getByText('该台账不存在或已删除')).toHaveCount(2); // in a toast and on the page
 });
 
 test('a form that was refused is asked for again at a press, filled in or not', async ({ page, world }) => {

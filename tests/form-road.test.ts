@@ -31,7 +31,7 @@ test('a form made from a template is shared by a code, handed in by two families
   await webPage(mother).getByLabel('我带什么').fill('水果');
   await webPage(mother).getByLabel('几人参加').fill('3');
   await webPage(mother).getByRole('button', { name: '提交' }).click();
-  await tap(mother, '水果'); // the form's page is headed by its name, too
+  await tap(mother, '水果'); // not the form's name, which is also the title of its page
   await press(mother, '编辑');
   await webPage(mother).getByLabel('我带什么').fill('蛋糕');
   await webPage(mother).getByRole('button', { name: '提交' }).click();
@@ -55,12 +55,12 @@ test('a form made from a template is shared by a code, handed in by two families
   await press(principal, '下载PDF');
   await sees(principal, '系统错误，请稍后再试');
   await expect(principal.getByRole('button', { name: '下载PDF' })).toHaveAttribute('aria-busy', 'false');
-  await host(principal, 'renewLogin'); // the page to be printed needs the new one, too
+  await host(principal, 'renewLogin'); // the page that is printed also needs the new login
   await press(principal, '下载PDF');
   const file = context.waitForEvent('response', (answer) => answer.url().endsWith('.pdf'));
   await press(principal, '下载');
   expect((await file).headers()['content-type']).toBe('application/pdf');
-  // Left to itself the browser takes five seconds to let go of a window with a PDF file, and of all that belong to it.
+  // Otherwise the browser takes five seconds to close a window with a PDF file and its context.
   for (const page of context.pages()) await page.close();
 });
 

@@ -73,9 +73,9 @@ test('a platform that is down, slow or answers with a page says so, and a tap tr
     const before = await asked();
     await world.open({ as: 'teacher', open: SELECT_CLASS });
     await expect(page.getByRole('alert').getByText(words)).toBeVisible();
-    // What the platform says itself stays on the page.
+    // A message from the platform stays on the page.
     await expect(page.getByText('status' in fault && fault.status === 400 ? words : '发生错误').last()).toBeVisible();
-    // It was asked before the screen was there, and not again by the screen itself.
+    // The request was sent before the screen was there, and the screen didn't repeat it.
     if ('status' in fault && fault.status < 500) expect(await asked()).toBe(before + 1);
     await world.faults();
     await page.getByText('点击重试').click();
@@ -199,7 +199,7 @@ test('a crash report has no address’s query, and a picture only of screens on 
 
 test('opening one stack evaluates no other', async ({ world, page }) => {
   await watchModules(page);
-  // A word that only the class picker's code holds tells whether it was evaluated.
+  // This word is only in the code of the class picker, so it tells whether that code was evaluated.
   const hasRun = (text: string) =>
     page.evaluate(
       (part) => (window as unknown as { evaluated: object[] }).evaluated.some((code) => String(code).includes(part)),
@@ -214,7 +214,7 @@ test('opening one stack evaluates no other', async ({ world, page }) => {
   expect(await hasRun('toggleGrade')).toBe(true);
 });
 
-/** The host tells nobody who is signed in, from the first question on. */
+/** Gives the page a host that doesn't say who is signed in, not even at the first request. */
 const startWith = (page: Page, trouble: 'hang' | 'fail') =>
   page.addInitScript((method) => {
     Object.defineProperty(window, 'host', {

@@ -121,7 +121,7 @@ test('an album is shared, and its PDF offered once the platform has made it', as
     await expect(progress).toBeVisible();
     const asked = () => world.asked('archiveExportStatus');
     const before = (await asked()).length;
-    await world.faults({ ...running, body: { data: {} } }); // for a moment the platform knows nothing of it
+    await world.faults({ ...running, body: { data: {} } }); // for a moment the platform knows no export
     await expect.poll(async () => (await asked()).length).toBeGreaterThan(before + 1);
     await expect(progress).toBeVisible();
 
@@ -151,7 +151,7 @@ test('an album is shared, and its PDF offered once the platform has made it', as
     );
     await press(page, '导出');
     await sees(page, '导出失败，请稍后再试');
-    await expect(page.getByRole('alertdialog')).toHaveCount(0); // nor does it say any more that it is under way
+    await expect(page.getByRole('alertdialog')).toHaveCount(0); // the message that the export is running has gone, too
     await expect(page.getByRole('button', { name: '导出' })).toBeVisible();
   });
 });

@@ -15,7 +15,7 @@ test('a teacher rates a child, and the report holds the last word that was typed
   const last = page.getByRole('tab', { name: /^艺术/ });
   await last.click();
   await expect(page.getByRole('textbox', { name: '老师评价' })).toBeInViewport({ ratio: 1 });
-  await expect(last).toHaveAttribute('aria-selected', 'true'); // its topics end below the top
+  await expect(last).toHaveAttribute('aria-selected', 'true'); // although its topics are too short to reach the top
 
   await tap(page, '从评语库选择');
   await press(page, '选用');
@@ -99,7 +99,7 @@ test('a class without a template is led to its settings, and rated by what is ch
   const running = page.getByRole('radiogroup', { name: '能快跑二十米左右' });
   await expect(running).toBeVisible();
 
-  // A colleague chooses another one: what is written by then goes with it.
+  // A colleague chooses another template: the comment that has been written by then is kept.
   const comment = page.getByRole('textbox', { name: '老师评价' });
   await comment.fill('跑得真快！');
   const ofClass = { ...(await classNow(world)), deptId: await world.id('小二班') };

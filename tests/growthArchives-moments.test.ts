@@ -7,7 +7,7 @@ import { button, front, host, lookElsewhere, press, pressBackKey, sees, silence,
 
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last();
 
-/** Shows the families of a class so many pictures; one child is on the first of them. */
+/** Publishes a moment with `count` pictures in 小一班. The child `on` can be seen on the first `shown` of them. */
 async function showMoment(world: World, { title = '秋游农场', count = 3, on = '李沐辰', shown = 1 } = {}) {
   const [classId, studentId] = await Promise.all([world.id('小一班'), world.id(on)]);
   const media = Array.from({ length: count }, (_, place) => ({
@@ -40,12 +40,12 @@ test('the pictures of a trip come into the albums of a class, and the teacher se
   await world.faults({ path: '*/enrollment', status: 200, body: { list: [] }, times: 1 });
   await press(page, /^小班-小二班/);
   await sees(page, '班级没有学生');
-  await box(page, '小班-小一班').click(); // it hasn't been opened
+  await box(page, '小班-小一班').click(); // ticked without opening its list
   await expect(box(page, '小班-小一班')).toBeChecked();
   await press(page, /^小班-小一班/);
   await box(page, '李沐辰').click();
   await expect(box(page, '小班-小一班')).not.toBeChecked();
-  await pressBackKey(page); // it leads to no pictures: all would be lost
+  await pressBackKey(page); // doesn't go back to the pictures: the whole import would be lost
   await sees(page, '动态尚未导入，确定离开吗？');
   await press(page, '继续填写');
   await world.faults({ method: 'POST', path: '*/recordBatchAdd', status: 500, times: 1 });
@@ -60,7 +60,7 @@ test('the pictures of a trip come into the albums of a class, and the teacher se
   }));
   expect(sent?.body).toMatchObject({ actionId: String(momentId), archivesMedia });
 
-  // Whoever opens it again sees who has them by now.
+  // When the moment is opened again, it shows which children have the pictures by now.
   await expect(front(page)).toHaveCount(0);
   await host(page, 'open', `rn://GrowthArchivesStack?initialRoute=MomentImportScreen&momentId=${momentId}`);
   await box(page, '选择图片1').click();
@@ -96,9 +96,9 @@ test('a mother finds a moment of her child, and keeps one of its pictures', asyn
   await press(page, '返回');
 
   await press(page, '放入成长档案');
-  await expect(box(page, '选择图片2')).toBeChecked(); // her child is on it
+  await expect(box(page, '选择图片2')).toBeChecked(); // ticked, as her child is on it
   await box(page, '选择图片2').click();
-  // Meanwhile the father keeps the moment, too: her choice stands when it has been read again.
+  // Meanwhile the father adds the moment, too. Her own choice is kept when the moment is loaded again.
   const sourceId = String((await world.asked('/actionsInfo')).at(-1)?.query.actionId);
   const { id: archivesId } = await ownArchive(world, 'father');
   const record = {
@@ -150,7 +150,7 @@ test('a teacher looks for a moment by who has shown it and by its labels, howeve
   await press(page, '重置');
   await sees(page, '挖土豆，大家都很开心。');
 
-  // The album of another class, which the host opens above while the moment is read, has no part in the record.
+  // While the moment is loading, the host opens an album of another class on top: the record isn't added to that album.
   const [asked] = await world.asked('/actionsList');
   await world.faults({ path: '*/actionsInfo', delay: 3000 });
   await button(page, '放入成长档案').first().click();

@@ -19,7 +19,7 @@ test('a mother keeps a day in the album, with pictures in her order, then with a
   await press(page, '完成');
   await sees(page, '请输入标题');
   await field(page, '标题').fill('第一场雪');
-  await field(page, '详情').fill('早上一拉开窗帘，外面全白了。'.repeat(4)); // fills a page of its own
+  await field(page, '详情').fill('早上一拉开窗帘，外面全白了。'.repeat(4)); // long enough to fill a page
   await pick(page, () => press(page, '上传图片'), photo(30, 20), photo(50, 20), photo(70, 20));
   const pictures = button(page, /^查看图片/);
   await expect(pictures).toHaveCount(3);
@@ -41,7 +41,7 @@ test('a mother keeps a day in the album, with pictures in her order, then with a
   await world.faults({ path: '*/recordInfo', status: 500 });
   await press(page, '修改');
   await sees(page, '数据获取失败！');
-  await expect(button(page, '完成')).toHaveCount(0); // it would take away what was not read
+  await expect(button(page, '完成')).toHaveCount(0); // saving would delete what wasn't loaded
   await world.faults();
   await press(page, '点击重试');
   await press(page, '删除图片1');
@@ -50,7 +50,7 @@ test('a mother keeps a day in the album, with pictures in her order, then with a
   const file = { name: 'kite.mp4', mimeType: 'video/mp4', buffer: await film.body() };
   await world.faults({ method: 'PUT', delay: 3000 });
   await pick(page, () => press(page, '视频'), file);
-  await expect(button(page, /^(上传图片|录音)$/)).toHaveCount(0, { timeout: 2500 }); // while it is on its way
+  await expect(button(page, /^(上传图片|录音)$/)).toHaveCount(0, { timeout: 2500 }); // while the video is uploading
   await expect(button(page, '播放视频')).toBeVisible();
   await expect(button(page, /^(上传图片|视频|录音)$/)).toHaveCount(0);
   await press(page, '完成');
@@ -89,7 +89,7 @@ test('a family fills its page, and what it writes to the child', async ({ page, 
   await world.faults({ path: '*/recordInfo', status: 500 });
   await press(page, '修改');
   await sees(page, '数据获取失败！');
-  await expect(button(page, '保存')).toHaveCount(0); // it would take away what was not read
+  await expect(button(page, '保存')).toHaveCount(0); // saving would delete what wasn't loaded
   await world.faults();
   await press(page, '点击重试');
   await tap(page, '姓名');

@@ -19,7 +19,7 @@ async function rewrite(page: Page, text: string, next: string) {
   const field = page.getByRole('textbox');
   await field.fill(next);
   await press(page, '确定');
-  await expect(field).toHaveCount(0); // the sheet takes the touches until it has gone
+  await expect(field).toHaveCount(0); // a closing sheet still catches taps
   await expect(webPage(page).getByText(next, { exact: true })).toBeVisible();
 }
 
@@ -37,7 +37,7 @@ test('the principal settles what all albums of the school have in common', async
   await press(page, '标题');
   await page.getByRole('textbox').fill('爸爸妈妈想对你说的话');
   await press(page, '确定');
-  // On the way back the list is read anew: it may not know yet of a switch that is turned meanwhile.
+  // Going back reloads the list. The answer may be older than a switch that is turned meanwhile.
   await world.faults({ path: '*instPageInfo', delay: 3000 }, { path: '*instPageEnable', delay: 1500 });
   await press(page, '完成');
   await sees(page, '保存成功');
@@ -45,7 +45,7 @@ test('the principal settles what all albums of the school have in common', async
   await family.click();
   await isShown(false);
   await turned;
-  await page.waitForTimeout(2500); // it can be turned again by then
+  await page.waitForTimeout(2500); // until the old list has arrived, and the switch is ready again
   expect(await family.getAttribute('aria-checked')).toBe('false');
   await expect(page.getByRole('button', { name: '爸爸妈妈想对你说的话' })).toBeVisible();
 
@@ -96,15 +96,15 @@ test('the principal and a teacher introduce themselves in the albums', async ({ 
   const [saved] = await world.asked('instPageUpdate');
   expect(saved?.body).toMatchObject({ type: 8, title: '我的园长', profile: { name: '林园长' } });
 
-  await world.faults({ path: '*/myTeacherInfo', status: 200, body: { data: null }, times: 1 }); // none yet
+  await world.faults({ path: '*/myTeacherInfo', status: 200, body: { data: null }, times: 1 }); // nothing has been written yet
   await openClassSettings(page, world, '我的老师');
   await webPage(page).getByRole('button', { name: '我的老师' }).click();
   await sees(page, '标题需要园长在学校档案设置中修改');
   await press(page, '更换模板');
   await press(page, '两位老师');
-  await expect(page.getByText('请选择模板')).toBeHidden(); // the sheet takes the touches until it has gone
+  await expect(page.getByText('请选择模板')).toBeHidden(); // a closing sheet still catches taps
 
-  // While the picture is on its way, the page asks for something else.
+  // While the picture is uploading, the web page opens another field.
   await world.faults({ method: 'PUT', delay: 2000 });
   const second = webPage(page).getByRole('button', { name: '老师照片2' });
   await pick(page, () => second.click(), photo(600, 600));
@@ -139,7 +139,7 @@ test('the principal and a teacher introduce themselves in the albums', async ({ 
 test('the pages of the graduation season are composed, and kept for the class', async ({ page, world }) => {
   await world.faults({ path: '*mySchDeptPageInfo', status: 403, body: { message: '暂时无法使用' }, times: 1 });
   await openClassSettings(page, world, '毕业季');
-  // What was not read can't be saved.
+  // The page can't be saved before it is loaded.
   await expect(page.getByRole('button', { name: '确定' })).toHaveCount(0);
   await press(page, '点击重试');
   await expect(webPage(page).getByRole('listitem').first()).toBeVisible();
@@ -152,7 +152,7 @@ test('the pages of the graduation season are composed, and kept for the class', 
   await page.getByRole('switch', { name: '是否开启' }).click();
   await rewrite(page, '写一句话，留住这一刻', '我们毕业啦');
 
-  // Another page is looked at while a picture is on its way.
+  // While a picture is uploading, the user looks at another page.
   await world.faults({ method: 'PUT', delay: 2000 });
   await pick(page, () => groupPhoto.click(), photo(900, 600));
   await crop(page);
@@ -164,7 +164,7 @@ test('the pages of the graduation season are composed, and kept for the class', 
   await expect(kept.getByRole('button', { name: '集体照' })).toHaveAttribute('src', /growthArchives/);
   await expect(kept.getByText('我们毕业啦')).toBeVisible();
 
-  // Two forms of one screen ask once.
+  // Two forms with unsaved changes on one screen ask only one question.
   await page.getByRole('tab', { name: '我的老师' }).click();
   await rewrite(page, '老师名字', '小鹿老师');
   await press(page, '返回');
@@ -172,7 +172,7 @@ test('the pages of the graduation season are composed, and kept for the class', 
   await press(page, '继续填写');
   await page.getByRole('tab', { name: '毕业季' }).click();
 
-  // Another class, which the host opens above, must not get the page.
+  // The host opens another class on top: the page must not be saved for that class.
   const other = await world.id('小二班');
   await host(page, 'open', `rn://GrowthArchivesStack?initialRoute=ArchivesListScreen&schDeptId=${other}`);
   await expect(front(page).getByText('班级档案设置')).toBeVisible();
@@ -200,7 +200,7 @@ test('themes are put in order by hand, and only as many as fit', async ({ page, 
   const carryFirst = () => carry(page, page.getByText(first).last(), page.getByText(third).last());
   await world.faults({ path: '*subjectSort', status: 400, delay: 3000, body: { message: '暂时不能排序' } });
   await carryFirst();
-  await carryFirst(); // from the order that is still on its way
+  await carryFirst(); // while the first order is still being saved
   await sees(page, '暂时不能排序');
   await expect.poll(order).toEqual([first, second, third, ...others]);
   await world.faults();

@@ -5,7 +5,7 @@ import { classNow, growthRecord, openAlbum, ownArchive } from './growthArchives'
 import { expect, test, type World } from './preview';
 import { press, sees, webPage } from './userActions';
 
-// An album has many hands: nobody writes over what another one has written meanwhile, unless they say so.
+// Several people edit one album: nobody overwrites what another has written meanwhile, unless they confirm it.
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
@@ -21,11 +21,11 @@ async function rewrite(page: Page, text: string, next: string) {
   const field = page.getByRole('textbox');
   await expect(async () => {
     await webPage(page).getByText(text, { exact: true }).click();
-    await expect(field).toBeVisible({ timeout: 1000 }); // what has just come takes no touch yet
+    await expect(field).toBeVisible({ timeout: 1000 }); // a page that has just appeared takes no taps yet
   }).toPass();
   await field.fill(next);
   await press(page, '确定');
-  await expect(field).toHaveCount(0); // the sheet takes the touches until it has gone
+  await expect(field).toHaveCount(0); // a closing sheet still catches taps
 }
 
 test('a page that two teachers compose shows both what the other one has changed', async ({ page, world }) => {

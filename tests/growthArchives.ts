@@ -5,7 +5,7 @@ import { front, webPage } from './userActions';
 
 export const growthRecord = '/v1/archives/growthRecord';
 
-/** This semester's album of the child whom an account's phone follows. */
+/** This semester's album of the child that the account follows. */
 export async function ownArchive(world: World, account = 'parent') {
   const path = `${growthRecord}/archivesList`;
   const [newest] = (await world.as(account).get<{ archivesList: OwnArchive[] }>(path)).archivesList;
@@ -13,7 +13,7 @@ export async function ownArchive(world: World, account = 'parent') {
   return newest;
 }
 
-/** 小一班 in this semester, as requests name it. */
+/** The ids of this semester and of 小一班, as requests send them. */
 export async function classNow(world: World) {
   const { semester } = await world.as('teacher').get<{ semester: Semester[] }>(`${growthRecord}/semesterList`);
   return { semesterId: semester.at(-1)?.semesterId, deptId: await world.id('小一班') };
@@ -28,10 +28,10 @@ export async function openAlbum(world: World, as: 'parent' | 'teacher') {
   return page;
 }
 
-/** It hears the app by then, and can be touched. */
+/** Waits until the album gets messages from the app and can be tapped. */
 export async function albumIsThere(page: Page) {
   await expect(webPage(page).locator('output')).toHaveText(/^1 /);
-  // Pages below may still load. Of several matches Playwright would say where each lies, which can take it a minute.
+  // Only the front: pages below may still load, and with several matches Playwright may take a minute to describe them.
   await expect(front(page).getByText('加载中...').filter({ visible: true })).toHaveCount(0);
 }
 
@@ -39,7 +39,7 @@ export async function albumIsThere(page: Page) {
 export const turnTo = (page: Page, chapter: string) =>
   webPage(page).getByRole('region', { name: chapter }).first().scrollIntoViewIfNeeded();
 
-/** Turns one page on; the app has heard of it once its number is there. */
+/** Turns to the next page, and waits for its number: the app knows the page then. */
 export async function turnOver(page: Page) {
   const number = webPage(page).locator('output');
   const before = (await number.textContent()) ?? '';

@@ -115,7 +115,7 @@ test('nothing is ordered before its fees are known, and no late answer lands und
   await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' });
   await world.faults({ path: '/api/hw/address', delay: 3000, times: 1 });
   await settle(page, '故事投影仪');
-  await expect(page.getByText('选择收货地址')).toHaveCount(0); // the usual one is about to appear
+  await expect(page.getByText('选择收货地址')).toHaveCount(0); // the default address is still loading
   await sees(page, '¥15.80');
 
   const choose = async (carrier: string) => {
@@ -182,7 +182,7 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   });
 
   await test.step('the last of several changes holds', async () => {
-    // The first change is slow: those behind it wait, and the last one holds. The sum waits for none.
+    // The first change is slow: the later ones wait, and the last one counts. The total doesn't wait.
     await world.faults();
     const accept = await holdBack(page, '**/crm/query');
     for (const count of ['4', '5', '6']) await speakers.fill(count);
@@ -231,9 +231,9 @@ test('a payment that is broken off leaves one order, which is paid later unless 
   await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' });
   await quantityOf(page, '晨检机器人').fill('9');
   await settle(page, '晨检机器人');
-  await expect(button(page, /^快递/)).toHaveCount(0); // it only travels by freight
+  await expect(button(page, /^快递/)).toHaveCount(0); // the robot is only sent by freight
   await page.getByRole('radio', { name: /^钱包支付/ }).click();
-  await sees(page, '¥133470.00'); // nothing is ordered before
+  await sees(page, '¥133470.00'); // nothing can be ordered before the price is there
   await press(page, '确定');
   await sees(page, '余额不足!');
   expect(await shopAsked(world, 'post', order)).toEqual([]);
@@ -243,12 +243,12 @@ test('a payment that is broken off leaves one order, which is paid later unless 
   await press(page, '确定');
   await endPaying(page, '取消');
   await sees(page, '支付失败');
-  // What the phone keeps of it tells the next user nothing.
+  // What the phone stores of the order tells the next user nothing.
   const kept = await page.evaluate(() => localStorage.getItem('app-paymentStore'));
   expect(kept).toContain('orderNo');
   expect(kept).not.toMatch(/[一-龥]/);
   await press(page, '返回');
-  await settle(page, '晨检机器人'); // it is still there
+  await settle(page, '晨检机器人'); // the robot is still in the cart
   await silence(page);
   await press(page, '确定');
   await endPaying(page, '取消');
@@ -266,7 +266,7 @@ test('a payment that is broken off leaves one order, which is paid later unless 
   await sees(page, '已支付');
   await sees(page, '浙江省杭州市西湖区文一路9号');
   expect(await shopAsked(world, 'post', order)).toHaveLength(2);
-  // The shop has gone with its order: the way back leads out.
+  // The shop's pages have closed with the order: going back closes the root view.
   await press(page, '返回');
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
 });
@@ -316,7 +316,7 @@ test('an order that turns out to be paid while the contract is read lies below i
   await sees(page, '提交成功！');
   await press(page, '返回');
   await sees(page, '硬件订单');
-  await sees(page, '已支付'); // though the shop hasn't heard of it
+  await sees(page, '已支付'); // although the shop doesn't know it yet
   await press(page, '返回');
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
 });

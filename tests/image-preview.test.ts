@@ -41,7 +41,7 @@ test('a tap, a swipe down, the arrow and the back key close the preview, and not
     await expect(thumbnail(page, 4)).toBeVisible();
   }
 
-  // A browser follows a mouse's drag with a click.
+  // A browser sends a click after a drag with the mouse.
   await show(page, 4);
   await move(page, 'mouse', 0, 40);
   await page.mouse.dblclick(middle.x, middle.y);
@@ -104,13 +104,13 @@ test('a preview that can not be loaded says so: a tap tries again, one beside it
   await expect(place(page, '4 / 20')).toBeVisible();
 });
 
-/** Opens the preview at a picture, and waits until that hears touches. */
+/** Opens the preview at a picture, and waits until the picture takes taps. */
 async function show(page: Page, number: number) {
   await thumbnail(page, number).click();
   await picture(page, number).click({ trial: true });
 }
 
-/** Moves over the middle of the window, in steps as a hand does. */
+/** Drags from the middle of the window by `x` and `y`, in steps like a hand. */
 async function move(page: Page, pointer: 'finger' | 'mouse', x: number, y: number) {
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>

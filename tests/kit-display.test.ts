@@ -41,12 +41,12 @@ test('a page of tabs is built when it is first shown, and kept', async ({ page, 
   await page.getByPlaceholder('写点什么').fill('春天来了');
   await built('mine drafts');
 
-  // A tab that comes before the current one doesn't turn the page.
+  // A new tab before the current one doesn't switch the page.
   await page.getByRole('button', { name: '获得审核权限' }).click();
   await expect(tab('待审核')).toBeVisible();
   await expect(tab('草稿')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByPlaceholder('写点什么')).toBeInViewport({ ratio: 1 });
-  await tab('我发布的').click({ delay: 700 }); // of a thumb that rests on it
+  await tab('我发布的').click({ delay: 700 }); // a long press
   await expect(tab('我发布的')).toHaveAttribute('aria-selected', 'true');
   await tab('草稿').click();
   await expect(page.getByPlaceholder('写点什么')).toHaveValue('春天来了');
@@ -62,7 +62,7 @@ test('a swipe turns the page unless the tabs say no', async ({ page, world }) =>
   await drag(page, edge, -320, 0);
   await isCurrent('未读(3)');
 
-  // The tabs inside open at one of their own; a swipe over them belongs to the tabs around.
+  // The inner tabs open at a tab of their own. A swipe over them switches the outer tabs.
   await expect(page.getByText('春天还没有模板')).toBeInViewport();
   await drag(page, edge, -320, 0);
   await isCurrent('草稿');
@@ -83,7 +83,7 @@ test('what stands at the foot goes on to the screen’s edge: the white of a bar
 
   await world.open(openPage('LettersPage'));
   await sees(page, '安小朵');
-  await expect.poll(lowest).toMatch(/^.{1,3}$/); // a row's, not the page's
+  await expect.poll(lowest).toMatch(/^.{1,3}$/); // the text of a row, not of the whole page
   await page.mouse.move(100, 400);
   await page.mouse.wheel(0, 10_000);
   const roomBelowLast = () =>
@@ -93,7 +93,7 @@ test('what stands at the foot goes on to the screen’s edge: the white of a bar
   await world.open({ as: 'teacher', open: 'MedicineStack' });
   await sees(page, '李沐辰');
   await expect.poll(lowest).not.toBe('');
-  await tap(page, '所有班级'); // whose drop-down darkens all of the list
+  await tap(page, '所有班级'); // its drop-down darkens the whole list
   await expect.poll(lowest).toBe('');
 });
 
@@ -103,7 +103,7 @@ test('a home of tabs names the one in front in its header, keeps the others, and
 }) => {
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const reason = page.getByPlaceholder('申请理由');
-  // Not everybody has the tab that a link names: then it is the first one.
+  // If the user doesn't have the tab that a link names, the first tab is shown.
   await world.open({ open: 'ExampleStack?screen=HomePage&initialRoute=ManageTab' });
   await expect(tab('我的')).toHaveAttribute('aria-selected', 'true');
   await world.open({ open: 'ExampleStack?screen=HomePage' });
@@ -256,12 +256,12 @@ test('a picture that has not come gives way to its stand-in, and is tried again 
   isBroken = false;
   await expect(shown).toHaveAttribute('src', /missing-face/);
   await expect(shown).toHaveCount(1);
-  await expect(page.locator('img[src*="w_132,h_132"]').first()).toBeAttached(); // a face of 44, as sharp as phones show it
+  await expect(page.locator('img[src*="w_132,h_132"]').first()).toBeAttached(); // 44 points with 3 pixels each, as on phones
 });
 
-/** Moves as a finger does, in steps. */
+/** Drags in steps, like a finger. */
 async function drag(page: Page, from: { x: number; y: number }, x: number, y: number) {
-  // A page that is still arriving takes no touches, and a mouse doesn't wait for it as clicks do.
+  // A page that has just appeared takes no taps. Playwright's clicks wait for it, but `page.mouse` doesn't.
   await expect(page.getByTestId('arriving').filter({ visible: true })).toHaveCount(0);
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();

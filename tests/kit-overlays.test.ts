@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
 import { press, pressBackKey } from './userActions';
 
-// Sheets and dialogs come and go as on a phone: elsewhere journeys see them at once.
+// Sheets and dialogs are animated here, as on a phone. Other journeys run without animations.
 test.use({ reducedMotion: 'no-preference' });
 
 const tapOutside = (page: Page) => page.getByTestId('outside').click({ position: { x: 180, y: 30 } });
@@ -22,7 +22,7 @@ test('a sheet keeps what was typed and turned, whichever way it closes', async (
     () => pressBackKey(page),
     () => press(page, '取消'),
     async () => {
-      await sheet.hover(); // waits until it has arrived
+      await sheet.hover(); // waits until it stands still
       const head = await sheet.boundingBox();
       if (!head) throw new Error('The sheet is not open');
       await page.mouse.down();

@@ -1,7 +1,7 @@
 import { expect, test } from './preview';
 import { front, host, lookElsewhere } from './userActions';
 
-/** Each page asks for something that stands above what else can be pressed. */
+/** Each of these pages has a request whose content stands above other controls. */
 const pages = [
   {
     as: 'teacher',

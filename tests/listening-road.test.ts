@@ -36,7 +36,7 @@ test('a talk with three children is recorded, its speakers are named, and its re
   await expect(webPage(page).getByText('孩子用画讲述了放风筝的经历')).toBeVisible();
   await pressBackKey(page);
 
-  // It is made again, with what the recording doesn't tell.
+  // The record is generated again, with a note by the teacher.
   await button(record, '更多').click();
   await tap(page, '重新生成记录');
   await page.getByPlaceholder('请输入教师补充（选填）').fill('丁梓涵昨天也在找风筝');

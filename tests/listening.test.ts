@@ -36,7 +36,7 @@ test('a recording made elsewhere makes one record, however often its second step
   await world.faults({ path: '*:endRecording', lose: true }, { method: 'GET', path: '*/listening/*', status: 500 });
   await press(page, '保存');
   await sees(page, '记录已创建，录音尚未提交，请再次保存');
-  await world.faults({ path: '*:endRecording', status: 409 }); // it is submitted
+  await world.faults({ path: '*:endRecording', status: 409 }); // the recording was submitted already
   await press(page, '保存');
   await sees(page, '创建成功');
   const created = await written(world, '/listening', 'POST');
@@ -81,10 +81,10 @@ test('pictures that could not be read are not wiped, and those of another phone 
   await sees(page, '获取倾听记录详情失败');
   await silence(page);
   await press(page, '保存');
-  await sees(page, '系统错误，请稍后再试'); // it is asked no more
+  await sees(page, '系统错误，请稍后再试'); // shown after the last retry
   expect(await world.asked('/materials')).toEqual([]);
   await world.faults();
-  await press(page, '保存'); // reads it again
+  await press(page, '保存'); // loads the record again
   await press(page, '删除图片2');
 
   await world.as('teacher').patch('/v1/affairs/listening/2/materials', { materials });
@@ -105,11 +105,11 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   await button(report, '完成').click();
   await sees(page, '不能为空');
 
-  // It is made again while it is corrected: what was typed waits for the new one.
+  // The report is generated again while she corrects it: her text is kept until the new report is there.
   await report.getByRole('textbox').fill('他想学折纸');
   await silence(page);
   await world.as('teacher').post('/v1/affairs/listening/1:regenerateSummary', { teacherSupplement: '他笑了' });
-  await world.faults({ method: 'GET', path: '*/listening/1', body: { listening: { status: 4 } }, times: 1 }); // on a slow machine, too
+  await world.faults({ method: 'GET', path: '*/listening/1', body: { listening: { status: 4 } }, times: 1 }); // still running
   await button(report, '完成').click();
   await sees(page, '记录正在重新生成，请稍后再保存');
   await expect(report).toContainText('孩子用画讲述了放风筝的经历');
@@ -120,7 +120,7 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   await press(page, '确定');
   await expect(report.getByText('他想学折纸')).toBeVisible();
 
-  // The speaker has another name by now: it is that one which is changed, throughout the talk.
+  // The speaker was renamed meanwhile: the new name is replaced, in the whole talk.
   const naming = { originalSpeakerLabel: '发言人2', newSpeakerLabel: '沐辰' };
   await world.as('teacher').post('/v1/affairs/listening/1/transcript:changeSpeaker', naming);
   await button(card(page, '这是我和妈妈去放风筝'), '编辑').click();
@@ -132,7 +132,7 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
   await silence(page);
-  await button(page, '完成').click(); // the text alone is still to be sent
+  await button(page, '完成').click(); // only the text is left to send
   await expect(card(page, '是我的风筝')).toContainText('李沐辰');
   await expect(button(page, '完成')).toHaveCount(0);
   expect(await written(world, 'transcript:changeSpeaker')).toEqual([
@@ -161,9 +161,9 @@ test('the list shows what was asked for last', async ({ page, world, context }) 
   await world.time('2026-11-20 10:00');
 
   await test.step('a record without an id is shown', async () => {
-    // Of a record without an id nothing can be asked. Where there is nothing to list, the platform may say null.
+    // A record without an id can't be loaded. The platform may send null in place of an empty list.
     const nameless = { status: 5, staffInfo: { roleId: 402, roleName: '张雨婷' }, studentInfos: null, material: null };
-    const written = { listening: { ...nameless, status: null }, summaryContents: '他想学折纸' }; // whatever its state is called
+    const written = { listening: { ...nameless, status: null }, summaryContents: '他想学折纸' }; // a record without a state
     await world.faults(
       { path: '*/affairs/listening', body: { list: [nameless] } },
       { path: '*/affairs/listening/1', body: { ...written, materials: null, segments: null } },
@@ -244,7 +244,7 @@ test('the list shows what was asked for last', async ({ page, world, context }) 
 
 test('a talk that is not held is cancelled, and then cleared away', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'ListeningStack' });
-  // The first record is being recorded, the second is still to come.
+  // The first talk is being recorded, the second one hasn't begun.
   const more = button(page, '更多').nth(1);
   await more.click();
   await tap(page, '取消');

@@ -35,7 +35,7 @@ test('new notices wait for a review only while the principal wants it', async ({
   await expect(parent.getByText('明天停水')).toBeVisible();
 
   await page.bringToFront();
-  await world.faults({ method: 'GET', path: '*/app/setting', delay: 2000, times: 1 }); // what was stored shows before it
+  await world.faults({ method: 'GET', path: '*/app/setting', delay: 2000, times: 1 }); // the stored value is shown meanwhile
   await press(page, '返回');
   await press(page, '校园通知设置');
   await expect(review).not.toBeChecked();
@@ -48,7 +48,7 @@ test('new notices wait for a review only while the principal wants it', async ({
 
   await press(page, '返回');
   await press(page, '扫码入班设置');
-  await page.getByRole('switch', { name: '老师入校审核' }).click({ force: true }); // is always on
+  await page.getByRole('switch', { name: '老师入校审核' }).click({ force: true }); // can't be turned off
   await page.getByRole('switch', { name: '宝贝扫码入班审核' }).click();
   await expect(page.getByRole('switch', { name: '宝贝扫码入班审核' })).not.toBeChecked();
   const sent = async () => (await world.asked('/app/setting', 'PATCH')).map(({ body }) => body);
@@ -81,7 +81,7 @@ test('chat groups are dissolved only by who was warned, and never by a record th
     expect(async () => {
       await chat.click();
       await expect(page.getByText('关闭后会解散所有群聊，确定关闭吗？')).toBeVisible({ timeout: 500 });
-    }).toPass(); // the change before may not have ended
+    }).toPass(); // the last change may still be in flight
   await turnOff();
   await press(page, '取消');
   await expect(chat).toBeChecked();

@@ -13,7 +13,7 @@ test('a film or a sound plays over the page, and a broken one says so', async ({
   await press(page, '返回');
   await expect(page.getByText(/ 1:15$/)).toHaveCount(0);
 
-  // The controls go by themselves, and come back with a touch.
+  // The controls disappear by themselves. A tap shows them again.
   await tap(page, '视频');
   await expect(page.getByText(/ 0:10$/)).toBeVisible();
   const bar = page.getByRole('button', { name: '返回' }).last();

@@ -25,7 +25,6 @@ const idOf = async (world: World, status: number, name: string) =>
   (await rows(world, status)).find((row) => row.name === name)?.id ?? '';
 const detail = (id: string) => `MedicineStack?initialRoute=DetailScreen&registrationId=${id}`;
 
-/** Turns the wheels of a dose's time. */
 async function chooseTime(page: Page, ...rows: string[]) {
   await press(page, /^服药时间/);
   await chooseOption(page, ...rows);
@@ -142,7 +141,7 @@ test('a teacher registers a medicine, asks the family for it, and the father agr
 
   const id = await idOf(world, 1, '李沐辰');
   await world.open({ as: 'teacher', open: detail(id) }, teacher);
-  // Parents are written to once, whatever becomes of the answer.
+  // The parents get one reminder, even if its answer is lost.
   await world.faults({ path: '*/remind/*', drop: true, times: 1 });
   await press(teacher, '提醒家长');
   await sees(teacher, '网络中断，可能已提交成功');
@@ -183,10 +182,10 @@ test('many registrations are decided on together, but for those that wait for th
   await expect(page.getByRole('checkbox')).toHaveCount(2);
   expect((await rows(world, 1)).length).toBe(all.length - ofParents.length + 1);
 
-  // The choice of a grade goes along.
+  // The chosen grade is kept for the batch.
   await press(page, '返回');
   await press(page, '班级 所有班级');
-  await press(page, '确定'); // of the grade whose classes are shown
+  await press(page, '确定'); // chooses the grade whose classes are shown
   await press(page, '班级 小班');
   await chooseOption(page, '中班');
   await expect(button(page, '班级 中班')).toBeVisible();
@@ -214,7 +213,7 @@ test('no medicine is given twice', async ({ page, world }) => {
   await sees(page, '已服药');
   await expect(button(page, '确认服药')).toHaveCount(0);
 
-  // An answer that was lost shows on the page what has happened.
+  // After a lost answer the page shows what has happened.
   await world.open({ as: 'nurse', open: detail('52102') });
   await chooseTime(page);
   await world.faults({ path: '*/take', lose: true, times: 1 });
@@ -222,7 +221,7 @@ test('no medicine is given twice', async ({ page, world }) => {
   await sees(page, '网络中断，可能已提交成功');
   await sees(page, '已服药');
 
-  // One of a batch: none of them is recorded.
+  // One of a batch was given meanwhile: none of the others is recorded.
   await world.open({ as: 'nurse', open: 'MedicineStack' });
   await page.getByRole('tab', { name: /^待服药/ }).click();
   await press(page, '批量处理');
@@ -246,7 +245,7 @@ test('no medicine is given twice', async ({ page, world }) => {
 test('nobody decides on a medicine that others have changed', async ({ page: teacher, world, context }) => {
   await world.time('2026-12-01 12:00');
 
-  // The mother changes her words and takes another one back while the teacher reads them.
+  // While the teacher reads the registration, the mother changes it, and then withdraws it.
   await world.open({ as: 'teacher', open: detail('51101') }, teacher);
   await sees(teacher, '待确认');
   await world.as('parent').put(`${PATH}/51101`, { ...medicine, describe: '只吃半包', registrationId: '51101' });
@@ -261,7 +260,7 @@ test('nobody decides on a medicine that others have changed', async ({ page: tea
   await sees(teacher, '李沐辰的服药登记已经撤回');
   await expect(button(teacher, '同意')).toHaveCount(0);
 
-  // Another one changes hers while it is about to be accepted with others.
+  // Another mother changes hers just before it is accepted in a batch.
   await world.open({ as: 'teacher', open: 'MedicineStack' }, teacher);
   await press(teacher, '批量处理');
   const tick = (name: string) => teacher.getByRole('checkbox', { name, exact: true });
@@ -275,7 +274,7 @@ test('nobody decides on a medicine that others have changed', async ({ page: tea
   await expect(tick('陈一鸣')).not.toBeChecked();
   await silence(teacher);
 
-  // The rest is accepted, and the mother who is correcting it hears so before she signs.
+  // The others are accepted. The mother who is correcting one of them is told so before she signs.
   const mother = await world.open({ as: 'siblings', open: detail('52101') }, await context.newPage());
   await press(mother, '编辑');
   await mother.getByPlaceholder('请输入留言（最多80个字）').fill('改成晚上');
@@ -301,7 +300,7 @@ test('each child has a list and a form of its own, and a slow import wipes nothi
   await page.getByRole('menuitem', { name: '2023' }).click();
   await expect(button(page, /妈妈申请/)).toHaveCount(1);
 
-  // A link to her brother's dose: the form says whose it is.
+  // A link to the brother's dose: the form says whose it is.
   await world.open({ as: 'siblings', open: detail('52201') });
   await press(page, '编辑');
   await sees(page, '服药学生 : 陈一鸣');

@@ -5,7 +5,7 @@ import { pick } from './files';
 import { expect, test, type World } from './preview';
 import { card, lookElsewhere, press, pressBackKey, sees, silence, webPage } from './userActions';
 
-/** The principal's meeting, to which the teacher was invited: it is over, and its minutes are there. */
+/** Creates a meeting of the principal that is over and has its minutes. The teacher was invited. */
 async function holdMeeting(world: World, materials: MeetingForm['materials'] = []) {
   await world.open({ scene: 'empty' });
   await world.time('2026-11-30 15:00');
@@ -47,7 +47,7 @@ test('a teacher hears a sentence, and takes the transcript along', async ({ page
   await press(page, '后退10秒');
   await press(page, sentence);
   await expect.poll(position).toBeGreaterThanOrEqual(7);
-  // Again, although it has been asked for before.
+  // The same sentence can be pressed again.
   await press(page, '前进10秒');
   await expect.poll(position).toBeGreaterThanOrEqual(17);
   await press(page, '暂停');
@@ -55,7 +55,7 @@ test('a teacher hears a sentence, and takes the transcript along', async ({ page
   await expect.poll(position).toBeLessThan(17);
   await openTab(page, '发言人');
   await sees(page, '发言人2');
-  await press(page, '暂停'); // it has gone on
+  await press(page, '暂停'); // the recording has gone on playing
   await expect(page.getByRole('button', { name: '编辑' })).toHaveCount(0);
 
   await press(page, '导出');
@@ -83,7 +83,7 @@ test('the principal corrects what was made of her meeting', async ({ page, world
   await press(page, '继续填写');
   await world.faults({ method: 'PATCH', delay: 1000 });
   await press(page, '完成');
-  await openTab(page, '发言人'); // it is saved all the same
+  await openTab(page, '发言人'); // leaving the tab doesn't stop the saving
   await card(page, '发言人1').getByRole('button', { name: '编辑' }).click();
   await page.getByRole('textbox', { name: '发言人' }).fill('林园长');
   await press(page, '完成');
@@ -117,7 +117,7 @@ test('the principal corrects what was made of her meeting', async ({ page, world
   await expect.poll(todos).toEqual([...before.todos.slice(1).map(({ description }) => description), '借十五把椅子']);
   await sees(page, `待办 ${before.todos.length}`);
 
-  // Who leaves while it is being saved isn't kept, and isn't asked.
+  // The user can leave while the change is being saved, without a question.
   await card(page, '借十五把椅子').getByRole('button', { name: '编辑' }).click();
   await page.getByRole('textbox', { name: '待办内容' }).fill('借三把椅子');
   await world.faults({ method: 'PATCH', delay: 500 });
@@ -164,7 +164,7 @@ test('what could not be saved is neither lost nor taken for saved', async ({ pag
     .toMatchObject({
       summaryContent: expect.stringContaining('## 会议主题和分工\n\n筹备'),
     });
-  // Only the answers don't come: the new texts are there.
+  // The new texts are saved, only the answers are lost.
   await world.faults({ method: 'P*', lose: true });
   for (const [tab, shown, field, typed] of [
     ['章节待办', '分批与座位', '章节标题', '分两批'],
@@ -212,7 +212,7 @@ test('on two phones nobody undoes what the other has saved', async ({ page, worl
       transcriptText: '请坐下慢慢说。',
     });
 
-  // The editor goes on with the summary that it was opened with.
+  // The editor keeps the summary that it was opened with.
   await openTab(page, '会议纪要');
   await press(page, '编辑');
   const heading = webPage(page).getByText('会议主题');
@@ -228,7 +228,7 @@ test('on two phones nobody undoes what the other has saved', async ({ page, worl
   await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
   await press(page, '取消');
 
-  // What has gone isn't asked about for ever.
+  // Once the edited speaker is gone, leaving the tab asks no question any more.
   await openTab(page, '发言人');
   await press(page, '离开');
   await card(page, '发言人2').getByRole('button', { name: '编辑' }).click();
@@ -250,7 +250,7 @@ test('the files of a meeting are opened, added and deleted, and only one sound p
   await press(page, '播放');
   const pause = page.getByRole('button', { name: '暂停' });
   await expect(pause).toBeVisible();
-  // Its type says what it is, and its name doesn't.
+  // The file's type tells that it is a sound, its name doesn't.
   const sound = { name: '家长留言', mimeType: 'audio/mpeg', buffer: speechOf(30) };
   await pick(page, () => press(page, '上传附件'), sound);
   await sees(page, '家长留言');
@@ -287,7 +287,7 @@ test('nothing is shown as empty that could not be read, and no part of a summary
     await expect(page.getByText(/会议内容较短|暂无数据|暂时没有|无待办/)).toHaveCount(0);
     await expect(page.getByRole('button', { name: /编辑|添加待办/ })).toHaveCount(0);
   }
-  // Nor does a field without a value stop anybody from giving it one.
+  // A field without a value can still be filled in.
   const segments = [{ id: 1, speakerLabel: null, transcriptText: null, startOffset: 0 }];
   await world.faults({ method: 'GET', path: '*/transcript', body: { segments } });
   await openTab(page, '会议记录');
@@ -301,7 +301,7 @@ test('nothing is shown as empty that could not be read, and no part of a summary
   await press(page, '编辑');
   await expect(webPage(page).getByRole('textbox')).toContainText('正文');
   await expect(webPage(page).getByText('被改写')).toHaveCount(0);
-  // Who makes an item of a line goes on at its end.
+  // After a line has become a list item, the cursor is still at its end.
   await webPage(page).getByText('正文').click();
   await page.keyboard.press('End');
   await press(page, '项目符号');

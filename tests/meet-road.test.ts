@@ -50,12 +50,12 @@ test('a department is invited, a teacher records, and the meeting can still grow
   await press(page, '保存');
   await sees(page, '网络中断，可能已提交成功');
   await silence(page);
-  await press(page, '保存'); // what it finds stored is its own
+  await press(page, '保存'); // the stored change is her own, so nothing is asked
   await expect(card(page, '家长会筹备')).toContainText('地点：三楼会议室');
 
   const other = await world.open({ as: 'teacher', open: 'MeetStack' }, await context.newPage());
   await expect(card(other, '家长会筹备')).toContainText('进入会议');
-  await expect(card(other, '家长会筹备')).not.toContainText('修改会议'); // as on the teacher's own ones
+  await expect(card(other, '家长会筹备')).not.toContainText('修改会议'); // only the teacher's own meetings have this button
   await inCard(other, '家长会筹备', '进入会议');
   await press(other, '开始录音');
   await expect(button(other, '结束录音')).toBeVisible();
@@ -89,7 +89,7 @@ test('a recording makes one meeting, however often its second step fails', async
   await pick(page, () => press(page, /录音文件/), recording);
   await sees(page, '例会.wav');
 
-  // It was held an hour ago; without its recording it is still to come.
+  // A recording's meeting was an hour ago. Without the recording, the meeting has to be in the future.
   const chooseHour = async (hour: string) => {
     await press(page, /会议时间/);
     await chooseOption(page, hour);
@@ -101,7 +101,7 @@ test('a recording makes one meeting, however often its second step fails', async
   await pick(page, () => press(page, /录音文件/), recording);
   await chooseHour('08时');
 
-  // Who is ticked stays so when a file arrives meanwhile.
+  // People stay ticked when an upload ends meanwhile.
   await world.faults({ method: 'PUT', delay: 1500 });
   await pick(page, () => press(page, /会议附件/), agenda);
   await invite(page, '张雨婷');
@@ -115,7 +115,7 @@ test('a recording makes one meeting, however often its second step fails', async
     { path: '*:endRecording', lose: true, times: 1 },
   );
   await press(page, '保存');
-  await sees(page, '网络中断，可能已提交成功'); // nobody knows which meeting it has made
+  await sees(page, '网络中断，可能已提交成功'); // the answer doesn't say which meeting was created
   await silence(page);
   await press(page, '保存');
   await press(page, '确定');
@@ -143,8 +143,8 @@ test('a meeting is changed only once it has been read, and keeps what it has beg
   await world.open({ as: 'principal', open: `MeetStack?initialRoute=CreateScreen&status=1&meetingId=${meetingId}` });
   await expect(button(page, '点击重试')).toBeVisible();
   await world.faults();
-  await press(page, '保存'); // reads it first
-  // What was saved without an answer is nobody else's change.
+  await press(page, '保存'); // loads the meeting first
+  // A change whose answer was lost doesn't count as somebody else's.
   await pick(page, () => press(page, /会议附件/), agenda);
   await sees(page, '流程.pdf');
   await world.faults({ path: address, method: 'PATCH', lose: true, times: 1 });

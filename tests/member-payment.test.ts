@@ -30,13 +30,13 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   await startPaying(page);
   expect(await endPaying(page, '取消')).toBe(order);
 
-  // Nobody can pay it any more after half an hour.
+  // An order can be paid for half an hour.
   await world.time('2026-11-30 18:31');
   await startPaying(page);
   const next = await endPaying(page, '取消');
   expect(next).not.toBe(order);
 
-  // Another way to pay, and another package, are purchases of their own; a no of the host is sure at once.
+  // Another payment method or package means a new order. If the host reports a failure, that is certain at once.
   await page.getByRole('radio', { name: '微信' }).click();
   await startPaying(page);
   expect(await endPaying(page, '取消')).not.toBe(next);
@@ -52,19 +52,19 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   expect((await world.asked('/point/tasks', 'POST')).map(({ body }) => body)).toEqual([
     expect.objectContaining({ taskId: 'open_vip' }),
   ]);
-  expect(await world.hostCalls('publishEvent')).toEqual([]); // the host shows the live video alone
+  expect(await world.hostCalls('publishEvent')).toEqual([]); // this event is only for the live video
 
-  // A page that doesn't say until when he is a member asks, unless that is soon.
+  // This page doesn't show when his membership ends. It asks before a renewal, unless the end is near.
   await world.open(renewal);
   await agree(page);
   await startPaying(page);
   await sees(page, '栖果会员已开通至2026-12-30 仍要支付吗？');
   await press(page, '取消');
-  await world.time('2026-12-16 09:00'); // two weeks before
+  await world.time('2026-12-16 09:00'); // two weeks before the end
   await startPaying(page);
   await endPaying(page, '取消');
 
-  // What the platform can't tell doesn't keep him from buying.
+  // If the platform can't say whether he is a member, he can still buy.
   await world.faults({ path: '/v1/base/order/parent', status: 404 });
   await startPaying(page);
   await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
@@ -83,7 +83,7 @@ for (const end of ['支付后出错', '支付后无应答'] as const) {
     await startPaying(page);
     await sees(page, DOUBT);
     await expect(cashier(page)).toHaveCount(0);
-    // The payment arrives, and the page goes on as after any other.
+    // The payment arrives, and the page closes as after any other.
     await hasClosed(page);
     expect(await isMember(world)).toBe(true);
     expect(await orders(world)).toBe(1);
@@ -102,7 +102,7 @@ test("the host's yes holds before the platform knows, and the page follows once 
   await expect(button(page, /^\d+ 小红花$/)).toBeVisible();
   await expect(page.getByText('已过期')).toHaveCount(0);
 
-  // A free member who has paid isn't offered the same again, although the platform calls it free, and the order expired.
+  // He has paid, but for the platform he is a free member with an expired order: he isn't offered the same again.
   await world.time('2026-11-30 18:31');
   await world.as('father').post('/app/v1/vip/gift-cards/collect', { cardId: 1 });
   await world.open({ as: 'father', open: 'MemberStack' });
@@ -116,10 +116,10 @@ test("the host's yes holds before the platform knows, and the page follows once 
   await expect(end).toHaveCount(1);
   await host(page, 'open', 'rn://MemberStack?initialRoute=MemberCenter');
   await expect(end).toHaveCount(2);
-  await press(page, '立即续费'); // on the card, which an offer would cover
+  await press(page, '立即续费'); // the button on the card, which an offer would cover
   await expect(page.getByText(/会员续费，享/)).toHaveCount(0);
 
-  // Of a payment that has never arrived he hears for a week.
+  // For a week he is told about a payment that has never arrived.
   await world.time('2026-12-08 18:00');
   await world.open(renewal);
   await agree(page);
@@ -154,7 +154,7 @@ test('a host that never answers holds nobody, and an order without an answer cos
   await sees(page, '支付失败');
   await expect(cashier(page)).toHaveCount(0);
 
-  // One of which the platform can't tell anything can be paid, and is the one that is paid next.
+  // An order that the platform can't check can be paid, and the next payment is for the same order.
   await silence(page);
   await world.faults({ path: '*/order/parents/*', status: 500 });
   await host(page, 'hang', 'pay');
@@ -164,7 +164,7 @@ test('a host that never answers holds nobody, and an order without an answer cos
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
   await world.faults();
   await host(page, 'restore');
-  await page.waitForTimeout(1000); // or the next press would be a hasty second one
+  await page.waitForTimeout(1000); // or the next press would count as a double tap
   await startPaying(page);
   const [hung] = await world.hostCalls('pay');
   expect(await endPaying(page, '确认支付')).toBe(hung?.args[1]);
@@ -184,7 +184,7 @@ test('one order at a time, whichever page makes it; and one that is lost holds n
   await endPaying(page, '取消');
   expect(await orders(world)).toBe(1);
 
-  // The app is closed at the cashier: another purchase waits, however wrong the phone's clock is.
+  // The app is closed at the cashier: another purchase has to wait, even if the phone's clock is wrong.
   await world.open({ ...renewal, ahead: 10 });
   await agree(page);
   await host(page, 'hang', 'pay');
@@ -226,7 +226,7 @@ test('an order that was left at the cashier yesterday keeps nobody from buying, 
   await hasClosed(page);
 });
 
-/** Begins a payment of which the host tells once it is asked to. */
+/** Starts a payment. The host reports the result when the returned function is called. */
 async function startWaiting(page: Page, world: World) {
   await world.open(renewal);
   await agree(page);
@@ -247,17 +247,17 @@ test('who is back from paying without a word of the host hears how it stands, bu
   const answer = await startWaiting(page, world);
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, DOUBT);
-  await sees(page, UNPAID); // the cashier may still stand
+  await sees(page, UNPAID); // not "failed": the cashier may still be open
   await silence(page);
 
-  // The platform may hear of it yet: nobody pays in another way without knowing that.
+  // The payment may still arrive: paying in another way needs a confirmation.
   await page.getByRole('radio', { name: '微信' }).click();
   await startPaying(page);
   await sees(page, '上一笔订单的支付结果尚未确认 仍要支付吗？');
   await press(page, '取消');
   await page.getByRole('radio', { name: '支付宝' }).click();
 
-  // A no is heard after the doubt, too.
+  // If the host reports a failure later, the user is told.
   await startPaying(page);
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(2);
   await host(page, 'emit', 'activity_on_resume');
@@ -265,7 +265,7 @@ test('who is back from paying without a word of the host hears how it stands, bu
   await answer(false);
   await sees(page, '支付失败');
 
-  // Who comes from the app that took the money hears nothing until it has arrived.
+  // A user who comes back from the payment app is told nothing until the money has arrived.
   await host(page, 'hang', 'pay');
   await startPaying(page);
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(3);
@@ -293,7 +293,7 @@ for (const [what, prepare, next] of [
     await startWaiting(page, world);
     const [paid] = await world.hostCalls('pay');
     await prepare(page);
-    await page.waitForTimeout(500); // or the next press would be the second of a double tap
+    await page.waitForTimeout(500); // or the next press would count as a double tap
     await leaveApp(page, () => world.time('2026-11-30 19:00'));
     await next(page);
     await sees(page, DOUBT);
@@ -345,7 +345,7 @@ test('nobody pays more than the button says', async ({ page, world }) => {
   await press(page, '取消');
   await expect(payButton(page)).toHaveText('¥99.00立即开通（已省¥100.00）');
 
-  // A coupon that lapses takes its discount along, and who has pressed before pays no more than was read.
+  // An expired coupon gives no discount, but a user who has pressed before pays no more than the button said.
   await silence(page);
   await payButton(page).click();
   await world.time('2026-12-01 00:01');

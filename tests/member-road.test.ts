@@ -7,7 +7,7 @@ import { button, host, lookElsewhere, press, sees, silence, webPage } from './us
 test('a mother buys the membership after all, makes it her own, and ends its renewal', async ({ page, world }) => {
   await world.open({ as: 'siblings', open: 'MemberStack?initialRoute=ParentIndexScreen' });
   await sees(page, '开通栖果会员，尊享8+特权');
-  // The coupons come out by themselves.
+  // The coupons are shown by themselves.
   await expect(page.getByRole('dialog', { name: '恭喜获得栖果会员限时特惠' })).toContainText('连续包月立减金');
   await press(page, '立即使用');
 
@@ -15,7 +15,7 @@ test('a mother buys the membership after all, makes it her own, and ends its ren
   await expect(payButton(page)).toHaveText('¥9.90立即开通（已省¥10.00）');
   await expect(page.getByText('每期自动续费19.90元,可随时取消;优惠仅限1次')).toBeVisible();
   await payButton(page).click();
-  await press(page, '继续开通'); // which agrees
+  await press(page, '继续开通'); // also agrees to the terms
   await press(page, '确认开通');
   await endPaying(page, '取消');
   await sees(page, '请留步，你将错过8大超值尊享特权');
@@ -37,7 +37,7 @@ test('a mother buys the membership after all, makes it her own, and ends its ren
   await press(page, '管理自动续费');
   await press(page, '取消自动续费');
   await press(page, '确认');
-  // The browser drops a click on a frame that has just moved in.
+  // The browser ignores a click on a frame that has just appeared.
   await expect(() => webPage(page).getByLabel('用不上这些特权').check()).toPass();
   await webPage(page).getByRole('button', { name: '提交并取消续费' }).click();
   await sees(page, '取消自动续费成功');

@@ -4,7 +4,7 @@ import { cashier, endPaying } from './paying';
 import { expect, test, type World } from './preview';
 import { host, leaveApp, press, sees } from './userActions';
 
-/** How the school offers its live video. */
+/** Sets how the school offers its live video. */
 const agreeOn = (world: World, terms: { chargeType?: number; isParent?: number; openEndDate?: number }) =>
   world.as('principal').put('/v1/contact/institution/open/pay', terms);
 
@@ -33,15 +33,15 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   await press(page, '返回');
   await expect(page.getByText(/王雨晴.*到期日期：2027-11-30/)).toBeVisible();
 
-  // Without a joint membership it is for the buyer alone.
+  // Without a joint membership the package is for the buyer alone.
   await page.getByRole('tab', { name: '联合会员' }).click();
   await press(page, '立即支付开通');
   await expect(cashier(page)).toBeVisible();
-  // Who reads the bank's code in another app hears nothing before they have paid, or not.
+  // A user who reads the bank's code in another app gets no message on return, as nothing is decided yet.
   const isLookedUp = page.waitForResponse(/order\/parents\//);
   await leaveApp(page, () => world.time('2026-11-30 18:01'));
   await isLookedUp;
-  // Nor does a look at the page below end it.
+  // Coming back to the page below doesn't end the payment, either.
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '订单尚未支付');
   await endPaying(page, '取消');

@@ -11,14 +11,14 @@ export async function leaveCoupons(page: Page) {
 /** The page with the packages has closed, as it does once one of them is paid. */
 export const hasClosed = (page: Page) => expect(page.getByText('选择套餐')).toHaveCount(0);
 
-/** The phone, or one of several pages that sell. */
+/** The whole phone, or one of several pages that sell memberships. */
 type Place = Page | Locator;
 
 export const payButton = (page: Place) => page.getByRole('button', { name: /立即(开通|续费)/ });
 
 export const agree = (page: Place) => page.getByRole('checkbox', { name: '我已经阅读并同意' }).click();
 
-/** Presses the pay button of a membership, and returns what the dialog asks before it is paid. */
+/** Presses the pay button of a membership, and confirms the dialog that follows. */
 export async function startPaying(page: Place) {
   await payButton(page).click();
   await page.getByRole('button', { name: '确认开通' }).last().click();

@@ -4,10 +4,10 @@ import { chooseOption, front, host, press, sees, silence, tap, webPage } from '.
 
 const FRIDAY = '2026-10-30 16:30';
 const MONDAY = '2026-11-02 07:30';
-/** On Monday at half past seven such a phone still has Sunday. */
+/** The clock of such a phone is eight hours behind: on Monday at 07:30 it still shows Sunday. */
 const slow = { ahead: -480 };
 
-/** Links to pages of the present, with what they show on that Friday and on the Monday after it. */
+/** Links to pages that show the current day, with what they show on that Friday and on the Monday after it. */
 const pages = [
   ['AttendanceTab?initialRoute=CheckInScreen', '2026-10-30', '2026-11-02'],
   ['AttendanceTab?initialRoute=StatisticsScreen', '2026-10-30', '2026-11-02'],

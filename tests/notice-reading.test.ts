@@ -27,7 +27,7 @@ test('a parent reads and signs a notice, and the teacher sees who has', async ({
   await expect(notice).toContainText('去签字>>');
   await world.faults({ path: '/scripts/*', drop: true });
   await notice.click();
-  await expect(webPage(page).locator('body')).toBeAttached(); // and blank
+  await expect(webPage(page).locator('body')).toBeAttached(); // the web page is there, but blank
   await expect(page.getByText('加载中...')).toBeVisible();
   await expect(page.getByRole('button', { name: '去签字' })).toHaveCount(0); // nobody signs what can't be read
   await world.faults();
@@ -56,7 +56,7 @@ test('a parent reads and signs a notice, and the teacher sees who has', async ({
   await expect(teacher.getByRole('img', { name: '签名' }).first()).toBeVisible();
 });
 
-/** Has the teacher write a notice to everybody, which waits for the principal, and returns its id. */
+/** Lets the teacher write a notice to everybody, which the principal has to approve. Returns its id. */
 async function sendForReview(world: World, title: string) {
   await world.as('teacher').post<Partial<NoticeForm>>(LIST, {
     ...{ type: 1, title, cover: `${process.env.PREVIEW}production/photos/kite.jpg`, content: '<p>请带好水壶</p>' },
@@ -212,7 +212,7 @@ test('staff look through the notices of one class, and search all of them', asyn
   await expect(ofOwnClass).toBeHidden();
   await expect(card(page, '亲子运动会邀请函')).toBeVisible();
 
-  // A grade without a class takes the filter away.
+  // Choosing a grade without a class removes the filter.
   await press(page, '筛选班级');
   await chooseOption(page, '中班');
   await expect(ofOwnClass).toBeVisible();

@@ -80,7 +80,7 @@ test('a notice is written, dressed up and published as its preview shows it', as
     musicId: 2,
   });
   await expect.poll(async () => (await world.hostCalls('showFlowerReward')).length).toBe(1);
-  // Nothing of it is left, neither as a draft nor below.
+  // Nothing is left of the notice: no draft, and no page below.
   await press(page, '知道了');
   await page.getByRole('tab', { name: '草稿' }).click();
   await expect(page.getByText('暂无数据')).toBeVisible();
@@ -153,7 +153,7 @@ test('the editor page comes back with what was written', async ({ page, world })
   await press(page, '点击重试');
   await write(page, '家长会', '周三下午');
 
-  // A phone short of memory ends the page's process.
+  // A phone that is short of memory ends the process of the web page.
   await body(page).evaluate(() => location.reload());
   await expect(body(page)).toHaveText('周三下午');
 });

@@ -12,7 +12,7 @@ test('a signature reaches its caller as a stored picture', async ({ page, world 
   await expect(page.getByText('请填写签名')).toBeVisible();
 
   await sign(page);
-  // A stroke that is drawn while the picture is on its way would be missing there.
+  // A stroke that is drawn while the signature is being saved would be missing in the stored picture.
   const drawn = () => pad.getByLabel('签名区').evaluate((canvas: HTMLCanvasElement) => canvas.toDataURL());
   const signature = await drawn();
   const store = await holdBack(page, '**/api/signature');
@@ -43,7 +43,7 @@ test('another site gets no token and gives no orders', async ({ page, world }) =
   await expect(webPage(page).getByText('别处')).toBeVisible();
   await press(page, '返回');
 
-  // The signature page moves on to the other site, which then posts as if it had a signature.
+  // The signature page is replaced by the other site, which then posts a fake signature.
   await press(page, '去签名');
   await webPage(page)
     .getByText('请在此处签名')
@@ -51,7 +51,7 @@ test('another site gets no token and gives no orders', async ({ page, world }) =
       location.href = 'http://elsewhere.example/';
     });
   await expect(webPage(page).getByText('别处')).toBeVisible();
-  await pressBackKey(page); // a click beside a turned frame from elsewhere sometimes ends in that frame
+  await pressBackKey(page); // a click beside a rotated frame of another site sometimes lands in that frame
   await expect(page.getByText('去签名')).toBeVisible();
   await expect(page.getByLabel('我的签名')).toBeHidden();
   expect(sent.length).toBeGreaterThan(1);
@@ -78,7 +78,7 @@ test('a visit to the points mall counts after seven seconds, also for those who 
 
 test('a page that can not be loaded says so and loads again', async ({ page, world }) => {
   await world.open(opening);
-  await host(page, 'answer', 'showFlowerReward', null); // comes to slow visitors, and lies over the page
+  await host(page, 'answer', 'showFlowerReward', null); // or its dialog covers the page if the test is slow
   const reasons = [
     [{ drop: true }, '网页加载失败，请检查网络连接'],
     [{ status: 502 }, '网页加载失败，请稍后再试'],

@@ -3,13 +3,13 @@ import { photo, pick } from './files';
 import { expect } from './preview';
 import { button, press } from './userActions';
 
-/** The host's, at which orders are paid. */
+/** The host's dialog in which orders are paid. */
 export const cashier = (page: Page) => page.getByRole('dialog', { name: '支付' });
 
-/** What it can do. */
+/** The buttons of the cashier. */
 type End = '取消' | '支付后出错' | '支付后无应答' | '支付后到账较慢' | '确认支付';
 
-/** Returns which order was to be paid. */
+/** Presses a button of the cashier. Returns the number of the order. */
 export async function endPaying(page: Page, end: End) {
   const text = (await cashier(page).getByText(/订单/).textContent()) ?? '';
   await cashier(page).getByRole('button', { name: end }).click();

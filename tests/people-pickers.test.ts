@@ -6,10 +6,10 @@ const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage'
 
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const letter = (page: Page, name: string) => page.getByLabel('字母索引').getByText(name, { exact: true });
-/** The letters leave their touches to the index that they stand in. */
+/** `force`, as the index takes the taps, not the letters in it. */
 const touch = (page: Page, name: string) => letter(page, name).click({ force: true });
 
-/** Opens a picker from the calling page, where the row of each shows what came back. */
+/** Opens a picker from the calling page. Its row there shows what was chosen. */
 const choose = (page: Page, row: string) => press(page, new RegExp(`^${row} `));
 const result = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
 
@@ -74,7 +74,7 @@ test('all 500 of the staff are chosen at once, and one of them taken back', asyn
 
 test('a letter brings its first child right below its heading, however far down', async ({ page, world }) => {
   await world.open({ as: 'teacher', scene: 'large', open: 'CommonStack' });
-  // A heading sticks to the top of the list while its children pass below: the first of them tells the place.
+  // A heading sticks to the top while its children scroll below it: its first child tells the scroll position.
   const place = (name: string) =>
     page.getByRole('heading', { name, exact: true }).evaluate((text) => {
       let heading: Element | null = text;
@@ -86,7 +86,7 @@ test('a letter brings its first child right below its heading, however far down'
   const start = await place('C');
   const isAtTop = (name: string) => expect.poll(() => place(name)).toEqual(start);
 
-  // It doesn't run there past all the rows on the way.
+  // The list jumps there, and doesn't scroll past all the rows.
   const steps = page.evaluate(
     () =>
       new Promise<number>((done) => {
@@ -118,7 +118,7 @@ test('a letter brings its first child right below its heading, however far down'
 test('departments come back without those above them, and untouched ones as they were', async ({ page, world }) => {
   await world.open(CALLER);
   await choose(page, '部门');
-  await press(page, '教学部'); // folds it
+  await press(page, '教学部'); // closes its list
   await expect(box(page, '教研室')).toBeHidden();
   await box(page, '教学部').click();
   await box(page, '小班组').click();
@@ -145,7 +145,7 @@ test('an administrator role stays out of reach', async ({ page, world }) => {
 });
 
 test('somebody who was missing in an earlier answer is not lost from the choice', async ({ page, world }) => {
-  await page.clock.install(); // an answer of this very second would not be asked for again
+  await page.clock.install(); // lets the test skip time: a fresh answer isn't asked for again
   await world.open(CALLER);
   await choose(page, '老师');
   await box(page, '林慧敏').click();
@@ -192,7 +192,7 @@ test('a picker whose list can not be loaded says so, and loads it at a tap', asy
     ['SelectDepartmentScreen', '/v1/contact/departments', '教学部'],
     ['SelectRoleScreen', '/v1/contact/roles', '财务'],
   ] as const) {
-    await world.faults({ path, status: 403, body: {} }); // which, unlike a 500, is not asked again
+    await world.faults({ path, status: 403, body: {} }); // a 403 isn't retried, unlike a 500
     await world.open({ as: 'teacher', open: `CommonStack?initialRoute=${screen}` });
     await expect(page.getByText('点击重试')).toBeVisible();
     await world.faults();

@@ -143,6 +143,6 @@ async function swipe(page: Page, { x, from, to }: { x: number; from: number; to:
   const start = Date.now() / 1000;
   await touch('touchStart', 0, from);
   for (let step = 1; step <= 20; step++) await touch('touchMove', step * 0.016, from + ((to - from) * step) / 20);
-  // The finger rests before it leaves, so that the wheel isn't flung on.
+  // The finger rests before it leaves, so that the wheel doesn't go on turning.
   await touch('touchEnd', 1);
 }

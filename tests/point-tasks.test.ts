@@ -12,13 +12,13 @@ const film = (page: Page) => page.getByRole('region', { name: '激励视频' });
 const row = (page: Page, name: string) => front(page).getByRole('listitem', { name, exact: true });
 const total = (page: Page) => front(page).getByRole('group', { name: '我的小红花' }).getByText(/^\d+$/);
 
-/** The host shows what a task has earned. */
+/** Waits for the host's message about the earned flowers, and closes it. */
 async function takeFlowers(page: Page, count: number) {
   await sees(page, `获得 ${count} 朵小红花`);
   await press(page, '知道了');
 }
 
-/** The page below takes no touches before it has gone. */
+/** Closes the host's page, and waits until it has gone: the page below takes no taps before. */
 async function leaveHostPage(page: Page) {
   await host(page, 'close');
   await expect(page.getByRole('region', { name: '原生页面' })).toHaveCount(0);
@@ -32,7 +32,7 @@ async function watch(page: Page, flowers: number) {
 
 const report = (world: World, taskId: string, account = 'parent') =>
   world.as(account).post('/app/v1/point/tasks', { taskId });
-/** What the app has reported, oldest first. */
+/** The ids of the tasks that the app has reported, oldest first. */
 const reported = async (world: World) =>
   (await world.asked('/point/tasks', 'POST')).map(({ body }) => (body as { taskId: string }).taskId);
 
@@ -91,7 +91,7 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
   });
 
   await test.step('she looks into the mall and the member centre', async () => {
-    // The mall pays seven seconds after its opening and the member centre after ten, wherever she is by then.
+    // The mall gives its flowers seven seconds after it was opened, the member centre after ten, even if she has left.
     await row(page, '逛积分商城').getByRole('button').click();
     await expect(webPage(page).getByText('/point/redirect')).toBeVisible();
     await press(page, '返回');
@@ -147,7 +147,7 @@ test('an article and a membership, reached from the task list, are worth their f
   await expect(row(page, '开通会员').getByRole('button', { name: '已完成' })).toBeVisible();
   await expect(total(page)).toHaveText(String(before + 52));
 
-  // Nobody watches a video whose flowers would go to the other child.
+  // No video is shown if its flowers would go to the other child.
   await host(page, 'switchChild');
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, /^当前已切换到/);
@@ -173,7 +173,7 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
   await sees(page, '12月20日 后截止报名');
   await expect(front(page).getByText('签到攒小红花')).toBeHidden();
 
-  // What has failed is tried again when she comes back.
+  // The failed sign-in is tried again when she comes back.
   await press(page, '小红花明细');
   await sees(page, '我的小红花总数');
   await press(page, '返回');
@@ -184,7 +184,7 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
   await expect(page.locator('.root')).toHaveCount(1);
   expect(await signs()).toBe(2);
 
-  // The answer is lost, the flowers are not.
+  // The answer is lost, but the flowers are counted.
   await silence(page);
   const before = Number(await total(page).textContent());
   await world.faults({ method: 'POST', path: '/app/v1/point/tasks', lose: true, times: 1 }, noAds);
@@ -211,7 +211,7 @@ test('a reward that is told late still counts, once, and no video opens over ano
   await world.open({ as: 'parent', open: TASKS });
   await row(page, '观看精彩视频').getByRole('button', { name: '去完成' }).click();
   await film(page).getByRole('button', { name: '关闭广告' }).click();
-  await host(page, 'answer', 'isRewardedVideoReady', false); // the next film comes when it is called
+  await host(page, 'answer', 'isRewardedVideoReady', false); // the next video is only loaded when it is asked for
   await row(page, '领取优惠券').getByRole('button', { name: '去完成' }).click();
   for (const _ of [1, 2]) await host(page, 'emit', 'rewarded_video', 'rewarded');
   await takeFlowers(page, 5);
@@ -225,11 +225,11 @@ test('a reward that is told late still counts, once, and no video opens over ano
   await row(page, '发布动态').getByRole('button').click(); // a page of the host
   await expect(page.getByText(/moment\/publish/)).toBeVisible();
   await host(page, 'restore');
-  await expect(row(page, '观看精彩视频')).toContainText('去完成'); // and waits no longer
+  await expect(row(page, '观看精彩视频')).toContainText('去完成'); // the task no longer waits for the video
   await leaveHostPage(page);
   await expect(film(page)).toHaveCount(0);
 
-  // The host may have something better than a video.
+  // The host may open something else in place of a video.
   await host(page, 'answer', 'showLotteryRemindDialog', 'app://app/lottery');
   await press(page, '看视频');
   await expect(page.getByText(/lottery$/)).toBeVisible();
@@ -326,7 +326,7 @@ test("a teacher's notice earns flowers, and the month's ranking compares childre
   await expect(row(page, '李沐辰')).toBeVisible();
   await page.getByRole('tab', { name: '班级排行' }).click();
   await expect(row(page, '大一班')).toBeVisible();
-  await expect(row(page, '大一班').locator('img')).toHaveCount(1); // its medal: a class has no face
+  await expect(row(page, '大一班').locator('img')).toHaveCount(1); // only its medal: a class has no photo
   await press(page, '2026-12');
   await chooseOption(page, '2026-11');
   await expect(button(page, '2026-11')).toBeVisible();

@@ -10,7 +10,7 @@ type Opening = {
   brand?: 1 | 2;
   os?: 'ios';
   scene?: string;
-  /** How many minutes the phone's clock is ahead of the platform's: it is wrong, or behind where this is below 0. */
+  /** How many minutes the phone's clock is ahead of the platform's; below 0 it is behind. */
   ahead?: number;
   /** A deep link without "rn://". */
   open?: string;
@@ -24,26 +24,26 @@ type Phone = { get<Answer>(path: string): Promise<Answer>; post: Send; put: Send
 export type World = {
   name: string;
   /**
-   * Opens the preview in this world. A second account takes a second page; bring the one that goes on to the front, as what
-   * lies behind is drawn once a second.
+   * Opens the preview in this world. A second account needs a second page. Call `bringToFront` on the page to go on with: a
+   * browser renders the others only once a second.
    */
   open(opening?: Opening, page?: Page): Promise<Page>;
   faults(...faults: Fault[]): Promise<void>;
-  /** Asks the platform as one of the accounts, past faults and lists: so a journey prepares its school. */
+  /** Sends requests as one of the accounts, to prepare the school. Faults don't affect them, and `asked` doesn't list them. */
   as(account: string): Phone;
   /** The id of a class, a child, a parent or a colleague of the school. */
   id(name: string): Promise<number>;
   /** Sets the time of the platform and all phones, such as "2026-11-30 18:00"; it runs on from there. */
   time(time: string): Promise<void>;
-  /** What the platform was asked, oldest first; `path` picks by the end of the path, `method` by "POST" and the like. */
+  /** The requests that the platform got, oldest first, filtered by the end of the path and by a method such as "POST". */
   asked(path?: string, method?: string): Promise<Asked[]>;
-  /** What the host was asked on this page. */
+  /** The calls of a host method by this page. */
   hostCalls(method: string, page?: Page): Promise<Call[]>;
-  /** What no page has caught; a journey that means one to happen takes it out. */
+  /** Uncaught errors on the pages. A journey that expects one removes it. */
   errors: Error[];
 };
 
-/** What the phone itself takes of the window's edges: a notch, a home indicator. */
+/** Sets the insets of the phone, such as a notch or a home indicator. */
 type SetInsets = (insets: { top?: number; bottom?: number }) => Promise<unknown>;
 
 export const test = base.extend<{ world: World; setInsets: SetInsets }>({
@@ -105,8 +105,8 @@ export const test = base.extend<{ world: World; setInsets: SetInsets }>({
 });
 
 /**
- * What has just come takes no touches for the time of a double tap. A journey's clicks are none of one: they need not wait
- * for it, but where `tapBoth` has been on the page.
+ * Content that has just appeared blocks taps for as long as a double tap takes. Journeys needn't wait for that, except on pages
+ * where `tapBoth` was used.
  */
 const liftCovers = (page: Page) =>
   page.addInitScript(() => {

@@ -2,9 +2,9 @@ import type { Page, Route } from '@playwright/test';
 import { expect, test, type World } from './preview';
 import { leaveApp, lookElsewhere, press, sees, tap, webPage } from './userActions';
 
-// Pages ask again by themselves for what they show: nobody notices, unless something has changed.
+// Pages reload by themselves: the user notices it only if something has changed.
 
-/** Publishes so many notices to the whole school, the last one newest. */
+/** Publishes `count` notices to the whole school. The last one is the newest. */
 async function publish(world: World, count: number) {
   const notice = { type: 1, cover: '/cover.png', content: '<p>你好</p>', isTop: 0, isSign: 0, scopeType: 4 };
   for (let number = 1; number <= count; number++) {
@@ -13,7 +13,7 @@ async function publish(world: World, count: number) {
   }
 }
 
-/** Has the list read again by a look elsewhere; its answer waits until the returned function is called. */
+/** Reloads the list by a look at another page. The answer is held back until the returned function is called. */
 async function readAgain(page: Page) {
   const list = '**/notices/mine*';
   const answer = Promise.withResolvers<void>();
@@ -120,7 +120,7 @@ test('an answer from before a change does not hide it', async ({ page, world }) 
     const response = await route.fetch();
     old.resolve();
     await answer.promise;
-    await route.fulfill({ response }).catch(() => {}); // nobody waits for it any more
+    await route.fulfill({ response }).catch(() => {}); // the app has given up this request
   };
   await page.route('**/entrust/parent/list/*', holdOnce, { times: 1 });
   await lookElsewhere(page);

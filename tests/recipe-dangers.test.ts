@@ -15,7 +15,7 @@ const sent = async (world: World) =>
     return [method, cookDate.slice(8), ...dishList.map(({ dishName }) => dishName), cookPictureList.length];
   });
 
-/** The cook begins Monday the 16th: the apples are chosen, and not yet confirmed for the meal. */
+/** The cook starts to plan Monday the 16th: the apples are ticked, but not yet confirmed for the meal. */
 async function chooseApples(page: Page, world: World) {
   await world.time(saturday);
   await world.open({ as: 'cook', open: on('16') });
@@ -26,7 +26,7 @@ async function chooseApples(page: Page, world: World) {
   await press(page, '确认');
 }
 
-/** What a colleague publishes meanwhile. */
+/** A colleague publishes a day meanwhile. */
 const publishes = (world: World, day: string, dishName: string, method: 'post' | 'patch' = 'patch') =>
   world.as('principal')[method]('/v1/safe/food/cookbooks/day', {
     ...{ weekStartDate: '2024-09-16', weekNo: 3 },
@@ -110,7 +110,7 @@ test('what colleagues have published meanwhile is asked for, and decides how a d
   await press(page, '确定');
   await expect.poll(() => sent(world)).toEqual([['PATCH', '16', '苹果片', 0]]);
 
-  // It is published, whatever has become of the answer: the same once more is no quarrel.
+  // The answer is lost, but the day is published: publishing the same again is no conflict.
   await press(page, '编辑');
   await press(page, '删除苹果片');
   await press(page, '增加餐段');
@@ -125,7 +125,7 @@ test('what colleagues have published meanwhile is asked for, and decides how a d
   await press(page, '发布');
   await sees(page, '保存成功');
 
-  // What has been changed since it was read is neither deleted nor written over unseen.
+  // A day that was changed after it was loaded is neither deleted nor overwritten unseen.
   await world.open({ as: 'cook', open: on('16') });
   await sees(page, '牛奶');
   await publishes(world, '16', '花生粥');

@@ -56,7 +56,7 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
     const search = page.getByPlaceholder('请输入您要搜索的菜肴');
     await search.fill('番茄');
     await search.press('Enter');
-    await sees(page, '没有找到你可以手动添加'); // no dish is called so
+    await sees(page, '没有找到你可以手动添加'); // no dish has exactly this name
     await search.fill('');
     await sees(page, '暂时没有相关数据');
     await search.fill('番茄');
@@ -115,8 +115,8 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
       },
     });
     await press(page, '编辑');
-    await expect(button(page, '修改餐段彩虹午餐')).toBeVisible(); // and not what was kept before
-    await sees(page, '晚餐'); // still to be filled
+    await expect(button(page, '修改餐段彩虹午餐')).toBeVisible(); // as published, not as in the draft
+    await sees(page, '晚餐'); // a meal that is still empty
   });
 
   await test.step('a family reads it', async () => {

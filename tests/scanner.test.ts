@@ -7,7 +7,7 @@ const BOOK = '9787532150120';
 const OTHER_BOOK = '0012345678905';
 const CUP = 'CUP-0012';
 
-/** Lets the phone look at what is held before its camera now, whatever it makes of that. */
+/** Waits until the scanner has checked what is held before the camera now, whether that is a code or not. */
 const look = (page: Page) =>
   page.evaluate(async () => {
     const detector = Reflect.get(window, 'BarcodeDetector').prototype;

@@ -6,7 +6,7 @@ import { button, holdBack, host, press, pressBackKey, tapBoth } from './userActi
 const FORM = 'EntrustStack?initialRoute=IndexScreen';
 const NOTES = '*/interaction/entrust/*';
 
-/** A tap at the place of the back button, whatever lies above it. */
+/** Taps where the back button is, even if something covers it. */
 const tapBack = (page: Page) =>
   page.getByRole('button', { name: '返回', includeHidden: true }).last().click({ force: true });
 
@@ -37,7 +37,7 @@ test('whoever wants to leave while a form is being sent waits, and meets no ques
   await expect(page.getByText('确定离开吗')).toHaveCount(0);
   expect(await world.hostCalls('onBackPressed')).toEqual([]);
 
-  // Where the host's own page comes next, the outcome stays to be read, and nothing over it.
+  // If a page of the host comes next, the result can still be read: no waiting message covers it.
   await world.open({ as: 'parent', open: FORM });
   await noteField(page).fill('下午四点来接');
   const acceptLate = await holdBack(page, '**/entrust/*');
@@ -63,7 +63,7 @@ test('a late answer closes its own page only, and silences no other form', async
   await expect(page.getByLabel('姓名')).toHaveValue('王芳');
   expect(await closings()).toBe(0);
 
-  // Back at the note's page, which has done its work, the user is led on to where it was opened.
+  // The note's page below has done its work: going back closes it, too.
   await press(page, '返回');
   await press(page, '离开');
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);

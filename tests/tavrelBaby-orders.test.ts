@@ -17,7 +17,7 @@ test('a mother buys the video for two relatives, and pays after all where the or
   await sees(page, '请选择开通人员');
   await page.getByRole('checkbox', { name: /李志远/ }).click();
   await page.getByRole('checkbox', { name: /赵秀兰/ }).click();
-  // A platform that charges for each of them is right, too, once she knows.
+  // The platform may also charge for each relative, if she is told so first.
   await world.faults({ path: '*/order/parents/*', status: 200, body: { payStatus: 0, payAmount: 53_600 }, times: 3 });
   await press(page, '立即支付开通');
   await sees(page, '订单金额为536.00元 仍要支付吗？');
@@ -26,12 +26,12 @@ test('a mother buys the video for two relatives, and pays after all where the or
   await sees(page, '支付失败');
   expect((await orders(world))[0]?.body).toEqual({ packageId: 22, payMethod: 1, openUser: [516, 517], chargeType: 2 });
 
-  // It is the same order, with what is left of its half hour.
+  // The order is the same, with the rest of its half hour.
   await world.time('2026-11-30 18:20');
   await sees(page, /^支付剩余时间：(10:00|09:\d\d)$/);
   await press(page, '立即付款');
   expect(await endPaying(page, '支付后到账较慢')).toBe(order);
-  // The host's word holds: nobody is asked to pay it again until the platform knows.
+  // The host has said that it is paid: it can't be paid again, even before the platform knows.
   await sees(page, '已支付');
   await expect(button(page, '立即付款')).toHaveCount(0);
   await expect(page.getByText('支付时间：')).toBeVisible();
@@ -79,7 +79,7 @@ test('what the mother has bought for the father meanwhile, he doesn’t buy as w
   await press(page, '取消');
   await expect(cashier(page)).toHaveCount(0);
 
-  // The page says it by now, too, which he need not have noticed.
+  // The page shows it by now, but he may not have noticed: he is asked here, too.
   await press(page, '返回');
   await expect(page.getByRole('checkbox', { name: /李志远.*到期日期/ })).toBeChecked();
   await press(page, '立即支付开通');
@@ -87,7 +87,7 @@ test('what the mother has bought for the father meanwhile, he doesn’t buy as w
   await press(page, '继续支付');
   expect(await endPaying(page, '支付后到账较慢')).toBe(order);
 
-  // Nor does he buy it once more before the platform knows of it.
+  // He is also asked before he buys it again while the platform doesn't know of the payment.
   await sees(page, '已支付');
   await press(page, '返回');
   await expect(page.getByTestId('arriving')).toHaveCount(0); // a press at once would be the second of a double tap
@@ -106,7 +106,7 @@ test('a joint order is paid under one number, whichever page has it paid, and gi
   await press(page, '立即支付开通');
   await press(page, '继续开通');
   const order = await endPaying(page, '取消');
-  const row = front(page).getByText(`LH${order}`, { exact: true }); // what it is shown by everywhere
+  const row = front(page).getByText(`LH${order}`, { exact: true }); // the number that all pages show for the order
   await expect(front(page).getByText(/^支付剩余时间/)).toBeVisible();
   await press(page, '立即付款');
   expect(await endPaying(page, '取消')).toBe(order);
@@ -153,7 +153,7 @@ test('of two orders at one price each is paid by itself, and the platform says w
   const first = await create({ packageId: 21, payMethod: 1, openUser: [525], chargeType: 2 });
   const second = await create({ packageId: 21, payMethod: 1, openUser: [525], chargeType: 2 });
   await world.open({ as: 'siblings', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
-  // What the platform can't tell of it keeps nobody from paying it.
+  // An order can be paid even if the platform can't tell anything about it.
   await world.faults({ path: '*/order/parents/*', status: 500 });
   await button(page, '立即付款').first().click();
   await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
@@ -174,7 +174,7 @@ test('of two orders at one price each is paid by itself, and the platform says w
   await sees(page, '取消成功');
   await sees(page, '已取消');
 
-  // A link tells everything as text, and can't say which order is paid on the page of another one.
+  // All parameters of a link are texts. On an order's page, a link can't name another order to be paid.
   const link = `VideoServiceOrderDetailScreen&orderId=${second.orderId}&isTeacher=0&status=1&unionOrderNo=${first.orderNo}`;
   await world.open({ as: 'siblings', open: `TavrelStack?initialRoute=${link}` });
   await press(page, '立即付款');
@@ -201,7 +201,7 @@ test('a payment that is slow to arrive is told as what it was for, whatever has 
   await endPaying(page, '支付后无应答');
   await button(page, '立即付款').last().click();
   await sees(page, '支付成功');
-  expect(await world.hostCalls('publishEvent')).toHaveLength(1); // the host's own pages show the live video now
+  expect(await world.hostCalls('publishEvent')).toHaveLength(1); // tells the host's own pages to show the live video
 });
 
 test('a second tap before the cashier appears opens no other one', async ({ page, world }) => {

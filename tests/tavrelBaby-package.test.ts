@@ -43,7 +43,7 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
     await sees(page, '合同签署');
     await press(page, '返回');
 
-    // Analytics hears of a link in a text, too.
+    // Analytics is also told of a tap on a link in a text.
     const isHeard = page.evaluate(
       () => new Promise((hear) => Object.assign(window, { __ombriSensorsClick: () => hear(true) })),
     );
@@ -96,7 +96,7 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
     await world.open(orderList);
     await press(page, '升级');
     await sees(page, /合计： ¥792.16/);
-    // What has no price isn't chosen.
+    // A package without a price can't be chosen.
     await world.faults({
       path: '*/upgrade/amount',
       status: 403,
@@ -152,7 +152,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await press(page, '升级');
   await sees(page, '旗舰版');
   await press(page, '返回');
-  await host(page, 'open', 'rn://WalletStack?initialRoute=TopUpScreen'); // its order takes nobody else's place
+  await host(page, 'open', 'rn://WalletStack?initialRoute=TopUpScreen'); // its order doesn't replace the renewal's
   await page.getByPlaceholder('请输入充值金额').fill('300');
   await press(page, '确认');
   await endPaying(page, '取消');
@@ -163,7 +163,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await sees(page, '支付失败');
   expect(await ordersOf(world)).toHaveLength(before.length + 1);
 
-  // A price holds on its day only.
+  // A price is valid only on its day.
   await world.time('2026-12-01 00:05');
   await silence(page);
   await press(page, '确认支付');
@@ -172,7 +172,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await silence(page);
   await press(page, '确认支付');
   await expect(cashier(page)).toBeVisible();
-  // The form may have gone before the host has said that the order is paid.
+  // The form may be gone before the host says that the order is paid.
   await world.faults({ path: '*/base/order/packages', body: { list: [] } });
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '当前套餐与套餐列表套餐不匹配,请联系客服!');
@@ -181,7 +181,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await expect(button(page, '立即签署')).toBeVisible();
   await world.faults();
 
-  // By a link that names an order which was never paid nobody buys on either.
+  // A link with an order that was never paid doesn't lead to an upgrade, either.
   const [unpaid] = (await ordersOf(world)).slice(1);
   await world.open({ ...opening, open: `${opening.open}&openType=2&orderId=${unpaid?.orderId}` });
   await sees(page, '订单列表');
@@ -200,7 +200,7 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
   await silence(page);
   await proveTransfer(page);
   await press(page, '确认支付');
-  await sees(page, '园所的服务已开通至2027-11-30 仍要支付吗？'); // it isn't due for long
+  await sees(page, '园所的服务已开通至2027-11-30 仍要支付吗？'); // the service runs for a long time yet
   await press(page, '继续支付');
   await sees(page, '提交成功');
   await sees(page, '订单列表');
@@ -217,7 +217,7 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
   await world.open(opening);
   await sees(page, '您有岚汐宝贝服务的订单在待审核中!');
 
-  // Who pulls the list hears of the review.
+  // Pulling the list down shows the result of the review.
   await world.open(orderList);
   const renewal = page.getByText('岚汐宝贝服务续签').first();
   await expect(renewal).toBeVisible();
@@ -242,7 +242,7 @@ test('of two colleagues one buys the upgrade', async ({ page, world, context }) 
   await endPaying(colleague, '取消');
   await sees(colleague, '支付失败');
 
-  // Where the host's own page comes next, the words are read first.
+  // If a page of the host comes next, the message can be read first.
   await page.bringToFront();
   await world.open({ ...opening, open });
   await choose(page, '钱包支付');
@@ -289,7 +289,7 @@ test('a school with free access pays from its wallet alone, and is asked first',
   await press(page, '继续支付');
   await sees(page, '合同签署');
 
-  // Who may not spend the school's money pays as anywhere else.
+  // A teacher may not spend the school's money, but has the usual ways to pay.
   await world.open({ ...opening, as: 'teacher' });
   await sees(page, /合计： ¥1200.00$/);
   await expect(page.getByRole('radio', { name: /支付/ })).toHaveText(['微信支付', '支付宝支付', '线下支付']);

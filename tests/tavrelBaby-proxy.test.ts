@@ -10,7 +10,7 @@ const home = 'TavrelStack?initialRoute=ProxyOpenScreen';
 
 const orders = async (world: World) => (await world.asked('/video/open', 'POST')).map(({ body }) => body as ProxyOrder);
 
-/** Until when the video is open for the parents of a child; 0: never opened. */
+/** When the video ends for each parent of a child; 0 if it was never opened. */
 async function endsFor(world: World, name: string) {
   const query = `schDeptIds[]=${await world.id('小一班')}&serviceType=1`;
   const path = `/v1/contact/parents/service_status?${query}`;
@@ -20,7 +20,7 @@ async function endsFor(world: World, name: string) {
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).click();
 
-/** Turns the wheel of a choice. */
+/** Chooses an option in the picker of a row. */
 async function choose(page: Page, choice: string, option: string) {
   await press(page, new RegExp(`^${choice}`));
   await chooseOption(page, option);
@@ -35,7 +35,7 @@ test('the principal opens the video for a class but for two children, from the w
 }) => {
   await world.time('2026-11-30 18:00');
   const { balance = 0 } = await balanceOf(world);
-  // Nobody is offered before it is known for whom the school opens it.
+  // No child is listed before it is known for whom the school opens the video.
   const opening = { path: '/v1/contact/institution/config', status: 403, body: { message: '暂时无法查询' } };
   await world.faults(opening);
   await world.open({ as: 'principal', open: home });
@@ -50,7 +50,7 @@ test('the principal opens the video for a class but for two children, from the w
   await page.getByPlaceholder('请输入学生姓名').click();
   const keyboard = await pinyinKeyboard(page);
   await keyboard.spell('dingzihan');
-  await sees(page, '董安然'); // until there are characters to look for
+  await sees(page, '董安然'); // the search waits for Chinese characters
   await keyboard.choose('丁梓涵');
   await expect(page.getByRole('checkbox', { name: '董安然', exact: true })).toHaveCount(0);
   await tick(page, '丁梓涵');
@@ -233,7 +233,7 @@ test('free access ends with the school’s own service; what has its price is ne
   await press(page, '返回');
   await press(page, '下一步');
   await choose(page, '套餐选择', '按月');
-  await sees(page, '暂无套餐'); // until then it offers those that it has read before
+  await sees(page, '暂无套餐'); // until then the old packages are offered
   await press(page, '确认开通');
   await sees(page, '暂无可开通的套餐');
   await expect(cashier(page)).toHaveCount(0);

@@ -13,7 +13,7 @@ test('typed text holds back the first screen of a root view', async ({ page, wor
     await name.focus();
     await leave();
     await expect(question(page)).toBeVisible();
-    await expect(name).not.toBeFocused(); // the keyboard of a phone would lie over the answers
+    await expect(name).not.toBeFocused(); // or a phone's keyboard would cover the buttons
     await press(page, '继续填写');
     await expect(question(page)).toBeHidden();
     await expect(name).toHaveValue('王芳');
@@ -88,7 +88,7 @@ test('a form on the web is left after a question, which goes when the form has b
   await world.open({ as: 'principal' });
   for (const { link, field, unsaved } of webForms) {
     await host(page, 'open', `rn://${link}`);
-    await webPage(page).getByLabel(field).pressSequentially('大型玩具区', { delay: 50 }); // the app hears of the first letter
+    await webPage(page).getByLabel(field).pressSequentially('大型玩具区', { delay: 50 }); // the app is told at the first letter
     await pressBackKey(page);
     await expect(page.getByText(`${unsaved}，确定离开吗？`)).toBeVisible();
     await press(page, '继续填写');

@@ -11,7 +11,7 @@ const broken: GivenFile = { name: 'broken.jpg', mimeType: 'image/jpeg', buffer: 
 const pick = (page: Page, name: string, ...files: GivenFile[]) =>
   pickFiles(page, () => page.getByRole('button', { name, exact: true }).first().click(), ...files);
 
-/** What has arrived under a title, once there are so many. */
+/** Waits until a list has `count` uploaded files, and returns them. */
 async function arrived(page: Page, title: string, count: number): Promise<Stored[]> {
   const items = page.getByRole('list', { name: title }).getByRole('listitem');
   await expect(items).toHaveCount(count, { timeout: 20_000 });
@@ -27,7 +27,7 @@ const sizeOf = (page: Page, url: string) =>
 const puts = (world: World) => world.asked('', 'PUT');
 
 test('pictures are resized and stored in order, and a broken one is left out', async ({ page, world }) => {
-  await world.time('2030-02-28 23:00'); // the store's clock is the world's, as the phone's is
+  await world.time('2030-02-28 23:00'); // the file store has the same time as the phone
   await world.open(opening);
   await pick(page, '选择图片', photo(4000, 3000), broken, photo(1000, 800));
   await expect(page.getByText('图片压缩失败，请重试')).toBeVisible();
@@ -162,7 +162,7 @@ test('a picture is cropped to the wanted size; a cancel changes nothing', async 
   const [picture] = await arrived(page, '封面', 1);
   expect(await sizeOf(page, picture?.url ?? '')).toEqual([900, 600]);
 
-  // Of two for one place the one that was picked last has to stay.
+  // Two pictures are picked for one place: the last one has to stay.
   await world.faults({ method: 'PUT', delay: 2000, times: 1 });
   for (const size of [800, 400]) {
     await pick(page, '裁剪图片', photo(size, size));
@@ -232,7 +232,7 @@ test('a voice is recorded and handed to its caller', async ({ page, world }) => 
   const refusal = page.waitForResponse((response) => response.status() === 403);
   await press(page, '发送');
   await expect(page.getByRole('button', { name: '发送' })).toHaveCount(0);
-  await press(page, '返回'); // nobody waits for it any more
+  await press(page, '返回'); // leaves before the upload has failed
   await refusal;
   const question = page.getByText('录音上传失败，是否重试？').waitFor({ timeout: 1000 });
   await expect(question).rejects.toThrow();

@@ -1,8 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
 /**
- * What a user does with a phone. Screens below stay in the page, so that the newest of equal things is meant. Nobody presses a
- * button that is still busy, which takes no press.
+ * Presses a button. Screens below stay in the page, so the last of several matches is meant. Waits while the button is busy.
  */
 export const press = (page: Page, name: string | RegExp) => button(page, name).last().and(page.locator(IDLE)).click();
 
@@ -10,12 +9,9 @@ const IDLE = ':not([aria-busy=true])';
 
 export const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/**
- * Two taps of a hurried thumb at one place, or of two thumbs, `pause` ms apart by the phone's clock: a busy machine may
- * hear of them later.
- */
+/** Two quick taps, at one place or at two. Their timestamps are `pause` ms apart, as a busy machine may deliver them later. */
 export async function tapBoth(page: Page, pause: number, first: Locator, second = first) {
-  // From now on, what has just come keeps off touches for as long as on a phone.
+  // From now on, content that has just appeared blocks taps for as long as on a phone.
   await page.evaluate(() => document.documentElement.setAttribute('data-tapped-twice', ''));
   const places: { x: number; y: number }[] = [];
   for (const target of [first, second]) {
@@ -38,7 +34,7 @@ export async function tapBoth(page: Page, pause: number, first: Locator, second 
 export const tap = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).and(page.locator(IN_FRONT)).filter({ visible: true }).last().click();
 
-/** A page that has just been opened may still be reading what it will show: the same words lie below it. */
+/** Only the page in front: while it is still loading, a page below may show the same words. */
 const IN_FRONT = ':not([inert] *)';
 
 export const sees = (page: Page, text: string | RegExp) =>
@@ -47,16 +43,16 @@ export const sees = (page: Page, text: string | RegExp) =>
 /** The card that holds a text. */
 export const card = (page: Page, text: string | RegExp) => page.getByRole('group').filter({ hasText: text });
 
-/** Chooses in a picker, one in each of its columns, and confirms. */
+/** Chooses an option in each column of a picker, and confirms. */
 export async function chooseOption(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await page.getByRole('radio', { name, exact: true }).last().click();
   await press(page, '确定');
 }
 
-/** A toast has to go before the next one is heard. */
+/** Waits until the toast has gone, so that the next one is not taken for it. */
 export const silence = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
 
-/** Holds back whatever is asked of such an address, until the returned function is called. */
+/** Holds back the requests to an address until the returned function is called. */
 export async function holdBack(page: Page, address: string) {
   const answer = Promise.withResolvers<void>();
   await page.route(address, (route) => answer.promise.then(() => route.continue()));
@@ -105,7 +101,7 @@ export async function carry(page: Page, item: Locator, place: Locator) {
     from = await middleOf(item);
     return JSON.stringify(from) === JSON.stringify(before);
   };
-  await expect.poll(hasSettled, { intervals: [100] }).toBe(true); // from the time before
+  await expect.poll(hasSettled, { intervals: [100] }).toBe(true); // an earlier move may still be going on
   const to = await middleOf(place);
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: `touch${'Start' | 'Move' | 'End' | 'Cancel'}`, ...touchPoints: { x: number; y: number }[]) =>
@@ -114,7 +110,7 @@ export async function carry(page: Page, item: Locator, place: Locator) {
   const isLifted = async () => (await middleOf(item)).width > from.width;
   await expect(async () => {
     await touch('touchStart', { x: from.x, y: from.y });
-    // One that has just come can't be lifted yet.
+    // An item that has just appeared can't be lifted yet.
     await expect
       .poll(isLifted, { timeout: 1000 })
       .toBe(true)
@@ -123,7 +119,7 @@ export async function carry(page: Page, item: Locator, place: Locator) {
   }).toPass();
   const at = (part: number) => ({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
   for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', at(part));
-  const way = Math.abs(to.y - from.y) < 10 ? 'x' : 'y'; // along a row, or past it
+  const way = Math.abs(to.y - from.y) < 10 ? 'x' : 'y'; // along a row, or between rows
   await expect.poll(async () => Math.abs((await middleOf(item))[way] - to[way])).toBeLessThan(10);
   await touch('touchEnd');
 }
@@ -141,7 +137,7 @@ export async function pinyinKeyboard(page: Page) {
   return { spell, choose };
 }
 
-/** Moves a row to the left, off the buttons that lie behind it. */
+/** Swipes a row to the left, which shows the buttons behind it. */
 export async function uncover(page: Page, row: Locator) {
   const box = await row.boundingBox();
   if (!box) throw new Error('It is not on the page');
@@ -154,7 +150,7 @@ export async function uncover(page: Page, row: Locator) {
 
 type Host = Omit<Window['host'], 'calls'>;
 
-/** Asks something of the phone's host app. */
+/** Calls a method of `window.host`. */
 export const host = <Method extends keyof Host>(page: Page, method: Method, ...args: Parameters<Host[Method]>) =>
   page.evaluate(([name, given]) => (window.host[name] as (...all: unknown[]) => unknown)(...given), [
     method,
@@ -163,14 +159,14 @@ export const host = <Method extends keyof Host>(page: Page, method: Method, ...a
 
 export const pressBackKey = (page: Page) => host(page, 'back');
 
-/** A page that the host opens above the one in front, and back from it. */
+/** Opens another root view on top, and goes back. */
 export async function lookElsewhere(page: Page) {
   await host(page, 'open', 'rn://ExampleStack');
   await sees(page, 'UI案例');
   await pressBackKey(page);
 }
 
-/** Turns to another app, or locks the phone, until something has happened. */
+/** Switches to another app, or locks the phone, while `meanwhile` runs. */
 export async function leaveApp(page: Page, meanwhile: () => Promise<unknown>) {
   const turn = (visibilityState: DocumentVisibilityState) =>
     page.evaluate((value) => {

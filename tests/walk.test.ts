@@ -8,17 +8,17 @@ import { watchErrors, watchRequests } from './walkWatch';
 import { showsErrors, TIME, wayTo } from './walkWays';
 
 /**
- * Opens every screen of every stack with a usual, an empty, a failing and a slow platform. Another screen in its place
- * fails the walk, on the usual platform any error, and on the slow one a question that the link has asked ahead and the
- * screen asks in other words. A new screen joins by being in its stack's table; the way to one that needs more than its
- * name stands in its feature's `feature.ts`. The pictures of a stack stand together in tests/pictures/<stack>.html: look
- * through them before a feature is done.
+ * Opens every screen of every stack with a usual, an empty, a failing and a slow platform. It fails if another screen is shown;
+ * on the usual platform, if there is any error; on the slow one, if the screen repeats a request that was sent ahead for its
+ * link, with other parameters. A new screen in its stack's table is opened too. If a link with the screen's name isn't enough,
+ * its feature's `feature.ts` says how to get there. The screenshots of a stack are in tests/pictures/<stack>.html: look through
+ * them before a feature is done.
  */
 const PICTURES = 'tests/pictures';
 const platforms: Record<string, { scene?: string; faults?: Fault[] }> = {
   usual: {},
   empty: { scene: 'empty' },
-  failing: { faults: [{ status: 403, body: { message: '暂时无法使用' } }] }, // which, unlike a 500, is not asked again
+  failing: { faults: [{ status: 403, body: { message: '暂时无法使用' } }] }, // a 403 isn't retried, unlike a 500
   slow: { faults: [{ delay: 60_000 }] },
 };
 
@@ -29,12 +29,12 @@ for (const [, stack = ''] of readFileSync('src/app/stacks.ts', 'utf8').matchAll(
 test.use({ actionTimeout: 10_000, viewport: { width: 390, height: 844 } });
 // The phone has a notch and a home indicator: the pictures show what lies behind them.
 test.beforeEach(({ setInsets }) => setInsets({ top: 47, bottom: 34 }));
-const check = expect.configure({ soft: true }); // so that one walk tells of all screens
+const check = expect.configure({ soft: true }); // a fault in one screen doesn't end the walk
 
 async function walk(page: Page, world: World, stack: string, platform: string) {
   test.setTimeout(180_000);
   const { scene, faults = [] } = platforms[platform] ?? {};
-  /** Nothing may be refused, and no page empty. */
+  /** No request may be refused, and no page may be empty. */
   const isWhole = platform === 'usual' && !showsErrors(stack);
   const requests = watchRequests(page);
   const errors = watchErrors(page, isWhole);
@@ -44,7 +44,7 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
 
   const screens = await screensOf(page, stack);
   writeOverview(stack, screens);
-  // One account after the other, this one first: each change opens the preview anew.
+  // Grouped by account, the current one first: each change of account reloads the preview.
   const { [account]: own = [], ...others } = Object.groupBy(screens, (screen) => wayTo(stack, screen, page.url()).as);
   for (const screen of [own, ...Object.values(others)].flatMap((some = []) => some)) {
     const picture = `${PICTURES}/${stack}/${screen}-${platform}.png`;
@@ -55,11 +55,11 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
     await check(something(page), `${screen} is not blank`).toBeVisible();
     if (platform === 'slow') {
       await page.waitForTimeout(300);
-      // Nothing has been answered yet that would lead to further questions.
+      // No answer has come yet that would lead to further requests.
       if (way.opening < 0 && (await asksAhead(page, stack, screen)))
         check(requests.repeated(), `${screen} asks what its link has asked ahead`).toEqual([]);
     } else await check.poll(requests.areDone, { message: `${screen} comes to rest`, intervals: [50] }).toBe(true);
-    // In a new school nothing may lead to the screen, or it may lead on.
+    // In a new school there may be no way to the screen, or it may go on to another one.
     if (platform !== 'empty' || (await shownScreen(page)) === screen) {
       await check.poll(() => shownScreen(page), `${screen} is shown`).toBe(screen);
       check(errors, `${screen} has no errors`).toEqual([]);
@@ -72,7 +72,7 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
   }
 
   async function goTo({ as, link, steps, opening }: ReturnType<typeof wayTo>) {
-    // The platform's faults are for this screen: those before it are whole, and know of no earlier failure.
+    // Only this screen gets the faults. The screens before it load without them, and without earlier failures.
     const isOpenedByLink = opening < 0;
     await world.faults(...(isOpenedByLink ? faults : []));
     if (as !== account || (!isOpenedByLink && faults.length > 0)) await world.open({ as, scene });
@@ -83,18 +83,18 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
       if (typeof step === 'object') {
         await front(page).getByRole('textbox').fill(step.type);
         await page.keyboard.press('Enter');
-        await page.waitForTimeout(300); // a list that is searched meanwhile waits until the typing has stopped
+        await page.waitForTimeout(300); // a list that searches while the user types waits until the typing has stopped
         continue;
       }
-      // What covers a screen may come with its contents only.
+      // A step may close what covers the screen, which may appear only with the screen's contents.
       const look = () => find(step, platform === 'empty' || (platform !== 'usual' && index > opening));
       const control = await look();
       if (!control) return;
-      // The page before may have shown such a control as well, and gone since.
+      // The control may have been on the page before, which has closed since: then it is looked for again.
       const click = (options?: { trial: boolean }) =>
         control.click({ timeout: 3000, ...options }).catch(async () => (await look())?.click(options));
       if (index === opening && faults.length > 0) {
-        await click({ trial: true }); // it may still be arriving
+        await click({ trial: true }); // waits until the control stands still
         await world.faults(...faults);
       }
       requests.forget();
@@ -102,7 +102,7 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
     }
   }
 
-  /** What a user would press by these words. What may be missing is looked for once all has come. */
+  /** Finds the control with these words. If it may be missing, looks only after everything has loaded. */
   async function find(words: string, mayMiss: boolean) {
     let control: Locator | undefined;
     const look = async () => {
@@ -115,7 +115,7 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
   }
 }
 
-/** Shows the pictures of a stack, a row for each screen. */
+/** Writes a page with the screenshots of a stack, a row for each screen. */
 function writeOverview(stack: string, screens: string[]) {
   const style = 'body{font:15px sans-serif;background:#e9ecf3}img{width:270px;margin:6px}';
   const image = (name: string) => `<img src="${stack}/${name}.png" alt="">`;

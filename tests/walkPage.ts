@@ -1,16 +1,16 @@
 import type { Page } from '@playwright/test';
 import { front, webPage } from './userActions';
 
-/** What is pressed by these words, on the screen or on the web page that it shows: a control of that name, or else the text. */
+/** Finds the control with this name, or else the text, on the screen or on the web page that it shows. */
 export async function controlOf(page: Page, name: string) {
   for (const shown of [front(page), webPage(page)]) {
     const words = shown.getByText(name, { exact: true }).filter({ visible: true });
     const role = (role: 'button' | 'tab' | 'link') => shown.getByRole(role, { name, exact: true });
-    const off = shown.getByRole('switch', { name, exact: true, checked: false }); // one that is on stays so
+    const off = shown.getByRole('switch', { name, exact: true, checked: false }); // a switch that is on isn't pressed
     const controls = role('button').or(role('tab')).or(role('link')).or(off).filter({ visible: true });
     if ((await words.or(controls).count()) === 0) continue;
     const found = (await controls.count()) > 0 ? controls : words;
-    // The newest one in sight: a list drops rows far below again. Those of the next tab lie beside the screen.
+    // The last match in view, as a list may remove rows far below. Matches beside the screen belong to the next tab.
     const place = await found.evaluateAll((all) => {
       const places = all.map((one) => one.getBoundingClientRect());
       const isOnPage = ({ left, right }: DOMRect) => left >= 0 && right <= innerWidth;
@@ -26,22 +26,21 @@ export async function controlOf(page: Page, name: string) {
 export const something = (page: Page) =>
   front(page).getByText(/\S/).or(front(page).locator('iframe')).filter({ visible: true }).first();
 
-/** What the app tells of its tables. */
+/** What the app tells about its screens. */
 type Loaded = {
   screenLayer?: { routesOf(stack: string): string[]; asksAhead(stack: string, screen: string): boolean };
 };
 
-/** The names of a stack's screens. */
 export async function screensOf(page: Page, stack: string) {
   await page.waitForFunction(() => (window as Loaded).screenLayer);
   return page.evaluate((name) => (window as Loaded).screenLayer?.routesOf(name) ?? [], stack);
 }
 
-/** Whether a link to the screen asks ahead for it. */
+/** Whether a link to the screen sends requests ahead. */
 export const asksAhead = (page: Page, stack: string, screen: string) =>
   page.evaluate((names) => (window as Loaded).screenLayer?.asksAhead(...names), [stack, screen] as const);
 
-/** What lies in front, as the host was told last. */
+/** The screen in front, as the last analytics event names it. */
 export const shownScreen = (page: Page) =>
   page.evaluate(() => {
     const told = window.host.calls.filter(({ method }) => method === 'sendSensorsAnalytics');
@@ -49,5 +48,5 @@ export const shownScreen = (page: Page) =>
     return events.findLast(({ type }) => type === 'viewScreen')?.properties.$screen_name;
   });
 
-/** What stands where a page has nothing to show, or has failed. */
+/** What a page shows when it is empty or has failed. */
 export const lacksOf = (page: Page) => front(page).getByText('点击重试').or(front(page).getByTestId('empty'));

@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 
-/** What takes longer, in ms, such as a film or a file that nobody reads any more, isn't waited for. */
+/** In ms. Requests that take longer aren't waited for, such as a video or a file that nobody reads any more. */
 const LONGEST = 5000;
 
 /** Tells whether nothing has been loading for a while, and what the platform was asked. */
@@ -24,7 +24,7 @@ export function watchRequests(page: Page) {
     },
     /** The paths that were asked more than once. */
     repeated: () => paths.filter((path, place) => paths.indexOf(path) < place),
-    /** Those of the page before don't count any more. */
+    /** Forgets the requests of the page before. */
     forget() {
       open.clear();
       paths = [];
@@ -33,7 +33,7 @@ export function watchRequests(page: Page) {
   };
 }
 
-/** What is asked, whomever it is about. Tiles of all kinds have one path; a relayed request names another one inside it. */
+/** The path without ids. `girdType` tells quick links from banners; a relayed request has its path in the body. */
 function pathOf(request: Request) {
   const { pathname, searchParams } = new URL(request.url());
   const relayed = /"url":"([^"?]*)/.exec(request.postData() ?? '')?.[1];
@@ -41,8 +41,8 @@ function pathOf(request: Request) {
 }
 
 /**
- * Collects what React says of a screen that fails to draw: the user is shown an error block, which is no blank page. Where
- * the platform is whole, it's an error, too, when something is refused or isn't there.
+ * Collects React's errors about screens that can't be rendered: they show an error message, so they aren't blank. With
+ * `isWhole`, responses with an error status count, too.
  */
 export function watchErrors(page: Page, isWhole: boolean) {
   const errors: string[] = [];

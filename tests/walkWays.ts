@@ -8,13 +8,13 @@ type WayFromHome = {
   as: string;
   /** Opens the first screen. */
   link: string;
-  /** Lead on from there. */
+  /** Lead on to the screen. */
   steps: Step[];
-  /** Which of them opens the screen; -1 where the link does. */
+  /** The index of the step that opens the screen; -1 if the link does. */
   opening: number;
 };
 
-/** How one comes to a screen from the host's home: a feature only says the way from the screen before. */
+/** Returns the way to a screen from the host's home. A feature only says the way from the screen before. */
 export function wayTo(stack: string, screen: string, preview: string): WayFromHome {
   const { as, params, from, steps = [] } = ways[stack]?.[screen] ?? {};
   if (!from) {

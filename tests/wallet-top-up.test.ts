@@ -23,7 +23,7 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   await tap(page, '+200.50');
   await press(page, '立即支付');
   await endPaying(page, '支付后到账较慢');
-  await sees(page, '已支付'); // whatever the platform knows
+  await sees(page, '已支付'); // even before the platform knows
   await expect(button(page, '立即支付')).toHaveCount(0);
   await expect(page.getByText('支付时间：')).toBeVisible();
   expect(await world.asked('/balance/recharge', 'POST')).toHaveLength(1);
@@ -52,7 +52,7 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   const [, transfer] = await world.asked('/balance/recharge', 'POST');
   expect(transfer?.body).toMatchObject({ payMethod: 3, payMode: 1, amount: 30_000, remark: '' });
 
-  // Of two who look at one order, the slower one doesn't pay it again.
+  // Two people look at one order: the slower one doesn't pay it again.
   const open = 'WalletStack?initialRoute=TopUpLogDetailScreen&orderNo=CZ1904';
   const colleague = await world.open({ as: 'director', open }, await context.newPage());
   await expect(button(colleague, '立即支付')).toBeVisible();
@@ -81,14 +81,14 @@ test('nobody transfers as well what may have been paid online', async ({ page, w
   await press(page, '确认');
   await sees(page, '请稍后再试');
   await silence(page);
-  await world.faults({ path: '/v1/base/order/detail/*', body: { orderNo: 'CZ1' } }); // a record that doesn't say
+  await world.faults({ path: '/v1/base/order/detail/*', body: { orderNo: 'CZ1' } }); // an order without its state
   await press(page, '确认');
   await sees(page, '系统错误，请稍后再试');
 
   const [pay] = await world.hostCalls('pay');
   await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: pay?.args[1] } });
   await world.faults();
-  await sees(page, '充值成功'); // however long nobody could be asked
+  await sees(page, '充值成功'); // found out once the platform answers again
   await sees(page, '充值单号：');
   expect(await world.asked('/balance/recharge', 'POST')).toHaveLength(1);
 });
@@ -100,7 +100,7 @@ test('money that hasn’t arrived is asked about until it has, also where the ne
 }) => {
   const topUp = async (amount: string) => {
     await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
-    await host(page, 'answer', 'pay', true); // the platform hears of it later
+    await host(page, 'answer', 'pay', true); // the platform doesn't know it yet
     await page.getByPlaceholder('请输入充值金额').fill(amount);
     await press(page, '确认');
   };

@@ -20,7 +20,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
   const before = await balanceOf(world);
 
   await test.step('the principal binds a card', async () => {
-    // A card whose answer was lost is there already: it isn't bound twice, not even on a form that is opened anew.
+    // The card is there, although the answer was lost: it isn't added twice, not even on a newly opened form.
     await press(page, '银行卡管理');
     const fillOwn = async () => {
       await press(page, '添加银行卡');
@@ -52,7 +52,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
   await test.step('the money goes to this card', async () => {
     await startWithdrawal(page);
     await chooseCard(page, '中国建设银行杭州分行(9876)');
-    // It stays chosen, whatever is read anew.
+    // The card stays chosen when the page is loaded again.
     await press(page, '帮助说明');
     await press(page, '返回');
     await lookElsewhere(page);
@@ -75,7 +75,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
     await sees(page, '请上传提现单');
     await silence(page);
     await pick(page, () => press(page, '上传提现单'), photo(300, 400));
-    await press(page, '查看提现单1'); // which lies under the mark that deletes it, but for its corner
+    await press(page, '查看提现单1'); // opens it: the badge that deletes it covers only a corner
     await sees(page, '1 / 1');
     await press(page, '返回');
     await expect(button(page, '删除提现单1')).toBeVisible();
@@ -98,7 +98,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
     await sees(page, `可提现金额¥${yuan((before.balance ?? 0) - 10_000)}`);
     await amountField(page).fill('50');
     await press(page, '提现');
-    await expect(button(page, '查看委托书1')).toBeVisible(); // the letter of the last one
+    await expect(button(page, '查看委托书1')).toBeVisible(); // the letter of the last withdrawal
     await press(page, '返回');
     expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(2);
     await press(page, '返回');
@@ -134,7 +134,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
 });
 
 test('with an invoice it goes to a corporate card, which is added on the way', async ({ page, world }) => {
-  await world.faults({ path: '*/appConfig.json', status: 404, times: 1 }); // the types are read once more when needed
+  await world.faults({ path: '*/appConfig.json', status: 404, times: 1 }); // the invoice types are loaded again when needed
   await world.open({ as: 'principal', open: 'WalletStack' });
   await startWithdrawal(page);
   await sees(page, '招商银行(1234)');
@@ -156,7 +156,7 @@ test('with an invoice it goes to a corporate card, which is added on the way', a
   await press(page, '确认提交');
   await sees(page, '交通银行(1234)');
 
-  // Where a colleague takes the card away, the money goes to no other one by itself.
+  // A colleague deletes the chosen card: no other card is chosen by itself.
   const { data: cards } = await world.as('principal').get<{ data: BankCard[] }>('/v1/base/account/bank/list');
   await world
     .as('principal')
@@ -167,7 +167,7 @@ test('with an invoice it goes to a corporate card, which is added on the way', a
   await silence(page);
   await chooseCard(page, '中国工商银行(5678)');
 
-  // An answer that was lost may have been a withdrawal: nothing goes out twice without a question.
+  // After a lost answer the withdrawal may have been made: the next one needs a confirmation.
   await world.faults({ method: 'POST', path: '*/account/withdraw', lose: true, times: 1 });
   await press(page, '提现');
   await sees(page, '网络中断，可能已提交成功');
@@ -206,7 +206,7 @@ test('two put papers to one withdrawal: what the first has saved stays', async (
   await expect(button(page, '查看委托书1')).toHaveCount(0);
   expect(await world.asked(`/attach/${tradeNo}`, 'PATCH')).toHaveLength(0);
 
-  // Her next one has the letter; on the same phone, a colleague's has not.
+  // Her next withdrawal has the same letter. On the same phone, a colleague's doesn't.
   const next = 'WalletStack?initialRoute=LogDetailScreen&tradeNo=TX5';
   await world.open({ as: 'principal', open: next });
   await expect(button(page, '查看委托书1')).toBeVisible();

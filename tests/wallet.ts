@@ -3,12 +3,12 @@ import type { WalletBalance } from '../src/services/requests/wallet';
 import { expect, type World } from './preview';
 import { press, pressBackKey, sees, silence } from './userActions';
 
-/** What a school has, in fen. */
+/** The balance of a school's wallet, in fen. */
 export const balanceOf = (world: World) => world.as('principal').get<WalletBalance>('/v1/base/account/balance');
 
 export const yuan = (fen: number) => (fen / 100).toFixed(2);
 
-/** Fills in the form of a bank card, but for the code and the agreement. */
+/** Fills in the form of a bank card. `card` has the texts by placeholder, without the code that is sent. */
 export async function fillCard(page: Page, card: Record<string, string>) {
   for (const [placeholder, text] of Object.entries(card)) await page.getByPlaceholder(placeholder).last().fill(text);
   await press(page, '获取验证码');
@@ -18,7 +18,7 @@ export async function fillCard(page: Page, card: Record<string, string>) {
   await page.getByRole('checkbox', { name: '我已经阅读' }).click();
 }
 
-/** Opens the withdrawal form from the wallet's home, and reads what stands in its way. */
+/** Opens the withdrawal form from the wallet's home, and closes the notice in front of it. */
 export async function startWithdrawal(page: Page) {
   await press(page, '去提现');
   const notice = page.getByRole('heading', { name: '税费说明' });

@@ -1,7 +1,7 @@
 import { expect, test, type World } from './preview';
 import { holdBack, lookElsewhere, press, pressBackKey, sees, tap, webPage } from './userActions';
 
-/** Lets the principal decide on what two teachers have applied for. */
+/** Sends the principal two applications, each from another teacher. Returns the ids of their forms. */
 async function applyTwice(world: World) {
   const steps = [{ staffId: await world.id('林慧敏') }];
   const questions = [{ title: '地点', widget: 'input' }];
@@ -29,7 +29,7 @@ test('one filter narrows all lists of applications', async ({ page, world }) => 
   await page.getByPlaceholder('按发起人搜索').fill('张雨婷');
   await page.keyboard.press('Enter');
   await expect(second).toHaveCount(0);
-  // From today to today: what came in this evening is among it, and the name still holds.
+  // From today to today: this evening's application is included, and the name still counts.
   await press(page, '筛选');
   await tap(page, '选择开始时间');
   await tap(page, '确定');
@@ -60,7 +60,7 @@ test('an approval is switched off and deleted, another one changed, and a proces
   await press(page, '借用教室');
   await press(page, '停用');
   await sees(page, '禁用成功');
-  // A colleague switches it on again, which shows after a look elsewhere.
+  // A colleague turns it on again, which shows after a look at another page.
   await world.as('principal').put(`/v1/affairs/approval/models/${modelId}/enable`);
   await lookElsewhere(page);
   await press(page, '停用');
@@ -93,7 +93,7 @@ test('an approval is switched off and deleted, another one changed, and a proces
   await pressBackKey(page);
   await sees(page, '当前修改尚未保存，离开后将丢失。');
   await press(page, '取消');
-  await expect(page.getByText('当前修改尚未保存')).toHaveCount(0); // it would take the next tap
+  await expect(page.getByText('当前修改尚未保存')).toHaveCount(0); // or the dialog would catch the next tap
   const save = await holdBack(page, '**/business-models/*');
   await webPage(page).getByRole('button', { name: '保存' }).click();
   await pressBackKey(page);

@@ -57,11 +57,11 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await webPage(page).getByLabel('签名区').scrollIntoViewIfNeeded();
     const store = '**/api/signature';
     const submit = button(page, '提交');
-    // Each stroke is stored by itself: the first one late, the second one not at all.
+    // Each stroke is saved by a request of its own: the first one is late, the second one fails.
     const later = Promise.withResolvers<void>();
     await page.route(store, (route) => later.promise.then(() => route.continue()), { times: 1 });
     await expect(async () => {
-      await sign(page); // nothing is taken until the refusal has been told
+      await sign(page); // strokes are ignored until the refused request has ended
       await expect(webPage(page).getByText('请在此处签名')).toBeHidden({ timeout: 500 });
     }).toPass();
     await expect(submit).toHaveAttribute('aria-busy', 'true');
@@ -74,7 +74,7 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await press(page, '重新签名');
     await expect(page.getByRole('alertdialog')).toHaveCount(0);
     await webPage(page).getByText('清除').click();
-    // A pad that opens anew, for a renewed login, holds nothing.
+    // A new login reloads the signature pad, which is empty then.
     await host(page, 'renewLogin');
     await host(page, 'emit', 'activity_on_resume');
     await press(page, '提交');
@@ -100,7 +100,7 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await page.getByPlaceholder('请输入审批意见(非必填)').fill('本月预算已用完');
     await press(page, '返回');
     await press(page, '继续填写');
-    // The platform takes it, but its answer is lost on the way: the page finds out what has come of it.
+    // The platform gets the refusal, but its answer is lost: the page loads the result.
     await world.faults({ path: '*/refuse', lose: true, times: 1 });
     await press(page, '提交');
     await sees(page, '网络中断，可能已提交成功');
@@ -111,7 +111,7 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await sees(page, '已拒绝');
     await tap(page, '发起审批');
     await tap(page, '审批中心');
-    await expect(page.getByRole('tab', { name: '已办', selected: true })).toBeVisible(); // as it was left
+    await expect(page.getByRole('tab', { name: '已办', selected: true })).toBeVisible(); // still the same tab
   });
 
   await test.step('the teacher reads why, makes another one, and withdraws it', async () => {

@@ -1,4 +1,4 @@
-/** What the logic modules touch of react-native; views are tested in the preview. */
+/** Stubs of what the modules without views use of react-native. Views are tested in the preview. */
 const nothing = { remove() {} };
 
 export const Platform = { OS: 'android', select: <T>(by: Record<string, T>) => by.android ?? by.native ?? by.default };
