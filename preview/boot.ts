@@ -15,7 +15,7 @@ export type Boot = {
   accounts: Account[];
   account: Account;
   app: 'parent' | 'teacher';
-  /** The home's entries. */
+  /** The entries on the host's home. */
   home: Entry[];
   brand: 1 | 2;
   os: 'android' | 'ios';

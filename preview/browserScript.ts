@@ -4,7 +4,7 @@ import { build } from 'esbuild';
 type Script = Uint8Array | string;
 const built = new Map<string, Promise<Script>>();
 
-/** A script for the browser with all that it imports. It is built once: when a file here changes, the preview starts anew. */
+/** Bundles a browser script with all its imports, once: when a file in this folder changes, the preview restarts. */
 export function browserScript(file: URL, format: 'iife' | 'esm' = 'iife') {
   const script = built.get(file.href) ?? bundle(file, format);
   built.set(file.href, script);

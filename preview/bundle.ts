@@ -18,7 +18,7 @@ export function builtBundle(folder: string): Bundle {
       const file = join(root, decodeURIComponent(new URL(req.url ?? '/', 'http://localhost').pathname));
       const found = file.startsWith(root) ? await stat(file).catch(() => undefined) : undefined;
       if (!found?.isFile()) return void res.writeHead(404).end();
-      // Built files carry a hash of what they hold in their names.
+      // The names of built files contain a hash of their content, so browsers can cache them forever.
       res.writeHead(200, {
         'content-type': types[extname(file)] ?? 'application/octet-stream',
         'content-length': found.size,
@@ -38,7 +38,7 @@ const types: Record<string, string> = {
   '.mjs': 'text/javascript',
 };
 
-/** The bundle of a Metro that follows the sources: a saved file shows at once. */
+/** A bundle served by Metro, which watches the sources: a saved change shows at once. */
 export async function liveBundle(): Promise<Required<Bundle> & { process: ChildProcess }> {
   const port = await freePort();
   const metro = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
@@ -46,7 +46,7 @@ export async function liveBundle(): Promise<Required<Bundle> & { process: ChildP
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   process.on('exit', () => metro.kill());
-  // Metro's own greeting names addresses that only confuse; what it says of the sources matters.
+  // Prints only what Metro says about the sources: the addresses in its greeting would confuse.
   metro.stdout?.on('data', (text: Buffer) => {
     const lines = String(text)
       .split('\n')

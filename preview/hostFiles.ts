@@ -4,7 +4,7 @@ import { emoji } from './platform/media/drawings.ts';
 
 type File = { type: string; body: string | Uint8Array };
 
-/** The page's own script, style and icons, and what its PDF viewer loads. */
+/** The script, style and icons of the preview's page, and the files that its PDF viewer and code reader load. */
 export async function hostFiles(path: string): Promise<File | undefined> {
   if (path === '/preview/host.js') return { type: 'text/javascript', body: await browserScript(here('host/main.ts')) };
   if (path === '/preview/host.css') return { type: 'text/css', body: await readFile(here('host/host.css')) };

@@ -4,7 +4,7 @@ import type { createPlatform } from './platform/index.ts';
 
 const MAIN_APPLICATION_ID = 'com.kindergarten.school';
 
-/** The page of one address: what it names decides the build, the account and the world. */
+/** Returns the HTML for one address, whose parameters choose the build, the account and the world. */
 export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, ports: { main: number; site: number }) {
   const asked = url.searchParams;
   const name = asked.get('world') || 'main';

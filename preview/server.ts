@@ -5,17 +5,17 @@ import { hostFiles } from './hostFiles.ts';
 import { pageOf } from './page.ts';
 import { createPlatform } from './platform/index.ts';
 
-process.env.TZ = 'Asia/Shanghai'; // where its schools are, wherever the computer is
+process.env.TZ = 'Asia/Shanghai'; // the schools' time zone, on any computer
 
 /** Where the app's own bundle comes from: built files, or a running Metro. */
 export type Bundle = {
-  /** The scripts that Expo's page names. */
+  /** The addresses of the scripts in Expo's HTML page. */
   scripts(): Promise<string[]>;
   answer(req: IncomingMessage, res: ServerResponse): void | Promise<void>;
   upgrade?(req: IncomingMessage, socket: Duplex, head: Buffer): void;
 };
 
-/** Whoever asks ends the connection: on a busy machine the server would do so just as it is used again. */
+/** Lets only the client close idle connections: a busy server might close one just as the client uses it again. */
 const patient = { keepAliveTimeout: 0 };
 
 /** Starts the whole preview on two ports: the page, the platform and the media on one, the brand's mobile site on the other. */

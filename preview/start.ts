@@ -1,7 +1,7 @@
 import { liveBundle } from './bundle.ts';
 import { type Bundle, startPreview } from './server.ts';
 
-// Metro ends with this process, also when a change in this folder starts it anew.
+// Exits properly on these signals, which ends Metro too, also when a change in this folder restarts the preview.
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0));
 
 const live = Promise.withResolvers<Awaited<ReturnType<typeof liveBundle>>>();
@@ -11,7 +11,7 @@ const bundle: Bundle = {
   upgrade: async (req, socket, head) => (await live.promise).upgrade(req, socket, head),
 };
 
-// The address comes first, and is the same at the next start; the page waits for Metro by itself.
+// Prints the address before Metro is ready: the page waits for Metro itself. Fixed ports keep the address the same.
 const preview = await startPreview(bundle, { main: 8120, site: 8121 }).catch(() => startPreview(bundle));
 console.log(`\n  ${preview.url}\n\n  The first page takes a moment: the sources are being bundled.\n`);
 

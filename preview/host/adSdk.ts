@@ -2,7 +2,7 @@ import type { Modules } from './calls.ts';
 import { element } from './dom.ts';
 import { emit, resume } from './rootViews.ts';
 
-/** An ad SDK whose rewarded videos are films of the media host; ads in a feed are drawn by `FeedAdView`'s twin. */
+/** A stand-in for the ad SDK: rewarded videos are films of the media host. It has no ads in a feed: see `showFeedAd`. */
 export function playedAdSdk(mediaUrl: string): NonNullable<Modules[string]> {
   const loaded = new Set<string>();
   return {
@@ -37,7 +37,7 @@ export function playedAdSdk(mediaUrl: string): NonNullable<Modules[string]> {
 
 const say = (word: string) => void emit('rewarded_video', word);
 
-/** Covers the phone as the SDK's own page does. Whoever closes it before its end has earned nothing. */
+/** Covers the whole phone, as the SDK's own page does. Closing the video before its end earns no reward. */
 function playFilm(src: string) {
   const film = element('video', {
     src,

@@ -1,4 +1,4 @@
-/** What the system asked of the host, oldest first. */
+/** A call from the screens to the host; `calls` lists them, oldest first. */
 export type Call = { method: string; args: unknown[] };
 
 type Method = (...args: never[]) => unknown;
@@ -7,7 +7,7 @@ export type Modules = Record<string, Record<string, Method>>;
 export const calls: Call[] = [];
 const changed = new Map<string, Method | undefined>();
 
-/** Makes the modules that the system finds: each call is listed, and tests decide how a method behaves. */
+/** Wraps the host's modules: each call is listed, and `controls` lets tests change how a method behaves. */
 export function hostModules(modules: Modules) {
   const waits = (method: string) =>
     Object.values(modules).some((module) => module[method]?.constructor.name === 'AsyncFunction');
@@ -34,7 +34,7 @@ export function hostModules(modules: Modules) {
         }),
       hang: (method: string) => changed.set(method, () => new Promise(() => {})),
       remove: (method: string) => changed.set(method, undefined),
-      /** Every method plays its own part again. */
+      /** Undoes all of these changes. */
       restore: () => changed.clear(),
     },
   };

@@ -1,20 +1,20 @@
 import type { Format } from './codes.ts';
 import { element } from './dom.ts';
 
-/** What draws and reads codes is large: it is loaded when it is first needed. */
+/** The library that draws and reads codes is large: it is loaded when it is first needed. */
 const codes = () => import(String('/preview/codes.js')) as Promise<typeof import('./codes.ts')>;
 
 let held: { code: ImageBitmap; share: number } | undefined;
 
 /**
- * Holds a code before the phone's camera until the next one, "" for none: 13 digits as a book's bar code, any other text
- * as a QR code. Of one that only half fits into the picture, `share` is 0.5.
+ * Holds a code in front of the phone's camera until the next call; "" takes it away. 13 digits become a book's barcode, any
+ * other text a QR code. `share` is the visible part of its width: 0.5 shows only the left half.
  */
 export async function hold(text: string, share = 1) {
   held = text ? { code: await (await codes()).drawCode(text), share } : undefined;
 }
 
-/** The phone's camera sees the code that is held before it, or else what the computer's camera sees. */
+/** Makes the phone's camera show the held code, or what the computer's camera sees if no code is held. */
 export function playCamera() {
   Object.assign(window, { BarcodeDetector });
   const devices = navigator.mediaDevices;
@@ -22,7 +22,7 @@ export function playCamera() {
   devices.getUserMedia = async (wanted) => {
     if (!wanted?.video) return open(wanted);
     const seen = await open(wanted).catch((error) => {
-      if (held) return undefined; // the computer needs no camera for that
+      if (held) return undefined; // a held code needs no real camera
       throw error;
     });
     return film(seen, JSON.stringify(wanted.video).includes('environment') ? 'environment' : 'user');
@@ -62,7 +62,7 @@ async function film(seen: MediaStream | undefined, facingMode: string) {
   return stream;
 }
 
-/** Reads codes as a phone does. Few browsers can: the app asks for theirs first. */
+/** Replaces the browser's own code reader, which few browsers have. The app uses it where it exists. */
 class BarcodeDetector {
   formats: Format[];
   constructor({ formats }: { formats: Format[] }) {

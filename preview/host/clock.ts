@@ -4,8 +4,8 @@ const RealDate = Date;
 let shift = 0;
 
 /**
- * Sets the phone's clock by its world's, which is that many milliseconds ahead of the computer's. Time runs on, and timers
- * are not moved.
+ * Sets the phone's clock to its world's time, which is `timeShift` ms ahead of the computer's, plus the phone's own error
+ * (`ahead`). The clock runs on from there; timers aren't affected.
  */
 export function setClock({ ahead }: Boot, timeShift: number) {
   shift = timeShift + ahead * 60_000;

@@ -1,13 +1,13 @@
-// Loaded when a code is first held before the camera, or looked for.
+// This file is loaded when a code is first held in front of the camera, or scanned.
 import { prepareZXingModule, readBarcodes, writeBarcode } from 'zxing-wasm/full';
 
 prepareZXingModule({ overrides: { locateFile: (file: string) => `/preview/${file}` } });
 
-/** By their names in browsers. */
+/** Maps the browsers' names of code formats to the library's. */
 const formats = { ean_13: 'EAN13', qr_code: 'QRCode' } as const;
 export type Format = keyof typeof formats;
 
-/** The text as it is printed: the 13 digits of a book's bar code as such, anything else as a QR code. */
+/** Draws 13 digits as a book's barcode, any other text as a QR code. */
 export async function drawCode(text: string) {
   const bars = /^\d{13}$/.test(text) && (await writeBarcode(text, { format: 'EAN13', scale: 2, addHRT: true })).image;
   const { image, error } = bars ? { image: bars } : await writeBarcode(text, { format: 'QRCode', scale: 6 });

@@ -1,7 +1,7 @@
 import type { PhoneContact } from '../../src/device/contactTypes.ts';
 import type { Modules } from './calls.ts';
 
-/** What the phone's own address book holds, written as people write numbers. */
+/** The phone's address book, with numbers written the way people write them. */
 const contacts: PhoneContact[] = Object.entries({
   李爷爷: ['138-0013-8001', '021-6543-2100'],
   赵外婆: ['\u202d139\u00a00013\u00a09002\u202c'],

@@ -1,6 +1,6 @@
 import { tell } from './dialogs.ts';
 
-/** The phone's dialer: a link to a number would leave the page half gone where no program takes it. */
+/** Shows a dialog for links to phone numbers: on a computer without a program for them, the link would break the page. */
 export function playDialer() {
   window.navigation.addEventListener('navigate', (event) => {
     const { protocol, pathname } = new URL(event.destination.url);

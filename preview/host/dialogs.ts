@@ -2,7 +2,7 @@ import { element } from './dom.ts';
 
 type Choice<T> = { text: string; value: T; main?: boolean };
 
-/** The host's own dialogs lie above everything, as native windows do. */
+/** Shows a dialog of the host above everything, as a native window is, and returns the value of the pressed button. */
 export function ask<T>(title: string, content: string | HTMLElement, choices: Choice<T>[]): Promise<T> {
   return new Promise((done) => {
     const buttons = choices.map(({ text, value, main }) =>

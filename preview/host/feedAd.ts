@@ -4,10 +4,10 @@ import { element } from './dom.ts';
 type Ad = { placementId?: string; adWidth: number; adHeight: number };
 type Send = (event: string, payload: { message?: string; height?: number }) => void;
 
-/** The tallest ad that the played SDK has; as on a phone, it is rarely as high as the screen has asked for. */
+/** The greatest height of an ad. As on a phone, an ad is often lower than the screen has asked for. */
 const TALLEST = 120;
 
-/** An advertisement in a feed: `send` tells the system what becomes of it. */
+/** Shows an ad in a feed. `send` reports its events to the screens. */
 export function showFeedAd({ adHeight }: Ad, send: Send) {
   const height = Math.min(adHeight, TALLEST);
   const open = () => {

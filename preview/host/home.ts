@@ -15,7 +15,7 @@ export const home = (boot: Boot, switchChild: () => void) =>
         element(
           'button',
           { click: () => openLink(link) },
-          // A browser hears "lazy" only before the address.
+          // `loading` must be set before `src`, or the browser loads the picture at once.
           element('img', { loading: 'lazy', src: `/preview/icons/${icon}.svg`, alt: '' }),
           title,
         ),
@@ -23,7 +23,7 @@ export const home = (boot: Boot, switchChild: () => void) =>
     ),
   );
 
-/** The home's head. A parent of several children switches between them there. */
+/** The header of the home, where a parent of several children can switch between them. */
 export function greeting({ account, app }: Boot, switchChild: () => void) {
   const { userInfo } = account;
   const name = userInfo.teacherName || userInfo.parentName;

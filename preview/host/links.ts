@@ -2,7 +2,7 @@ import { element } from './dom.ts';
 import { openRecorder } from './recorder.ts';
 import { openHostPage, openRootView } from './rootViews.ts';
 
-/** Opens any link that the system or a user gives the host. */
+/** Opens a link in the host, whether it comes from the screens or the user. */
 export function openLink(link: string) {
   const [, scheme, rest = ''] = /^(\w+):\/\/(.*)$/s.exec(link) ?? [];
   if (scheme === 'rn') void openRootView(rest);
@@ -17,12 +17,12 @@ function openOwnPage(link: string) {
 
 function openWebAddress(link: string) {
   const { pathname, search } = new URL(link);
-  // The app has a member centre of its own, and shows that in place of the site's.
+  // The app has its own member centre, which opens instead of the site's.
   if (pathname.endsWith('/member')) void openRootView(`MemberStack?initialRoute=MemberCenter&${search.slice(1)}`);
   else openHostPage('网页', element('iframe', { src: signedIn(link), title: '网页' }));
 }
 
-/** The host signs its user in on the pages of the brand's own site. */
+/** Adds the user's token to addresses of the brand's own site, which signs the user in there. */
 function signedIn(link: string) {
   const { account, settings } = window.boot;
   if (!link.startsWith(`${settings.siteProd}/`)) return link;

@@ -9,7 +9,7 @@ import { openLink } from './links.ts';
 import { pickMedia } from './picker.ts';
 import { closeTop, isVisible, resume } from './rootViews.ts';
 
-/** The host's side of the bridge, played so that each request can be seen and answered. */
+/** A stand-in for the host's native modules. Its dialogs show what the screens ask for, and let you choose the answer. */
 export function playedModules(boot: Boot): Modules {
   const { world } = boot;
   return {
@@ -34,7 +34,7 @@ export function playedModules(boot: Boot): Modules {
         ]);
         resume();
         if (end === 'none') return false;
-        // The money is gone from here on, whatever the system hears of it; only "确认支付" tells the platform at once.
+        // From here on the order is paid, whatever answer the screens get. Only "确认支付" tells the platform at once.
         const payments = `/preview/worlds/${encodeURIComponent(world.name)}/payments`;
         const payment = { orderNo, delay: end === 'paid' ? 0 : 3000 };
         const { ok } = await fetch(payments, { method: 'POST', body: JSON.stringify(payment) });

@@ -1,10 +1,10 @@
 import type { Boot } from '../boot.ts';
 import { element } from './dom.ts';
 
-/** Asked so often that they would bury the rest of the list. */
+/** Methods that are called so often that they would hide the rest of the list. */
 const QUIET = ['getSensorsAnalyticsState', 'getSensorsAnalyticsRootVisibility'];
 
-/** A wide window shows the phone in a frame, and beside it what it is and what the system asked of it. */
+/** The page in a wide window: the phone in a frame, and beside it the settings and the calls that the host has received. */
 export function panel(boot: Boot) {
   const frame = element('iframe', { src: location.href, title: '手机', width: '375', height: '667' });
   const list = element('ol', { 'aria-label': '宿主收到的请求' });
@@ -55,7 +55,7 @@ export function panel(boot: Boot) {
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
-/** The time in this school. Setting it leaves the phone's pages open: so they can be seen to pass midnight. */
+/** Sets the time in this school. The phone's pages stay open, so that you can watch them pass midnight. */
 function clock({ world }: Boot, frame: HTMLIFrameElement) {
   const now = new Date(Date.now() + world.timeShift);
   const local = new Date(now.getTime() - now.getTimezoneOffset() * 60_000).toISOString();
@@ -69,7 +69,7 @@ function clock({ world }: Boot, frame: HTMLIFrameElement) {
   return input;
 }
 
-/** What is typed here lies before the phone's camera. */
+/** A field whose text is held in front of the phone's camera as a code. */
 function heldCode(frame: HTMLIFrameElement) {
   const input = element('input', {
     placeholder: '13位数字为条形码，其他为二维码',
@@ -78,7 +78,7 @@ function heldCode(frame: HTMLIFrameElement) {
   return input;
 }
 
-/** Choosing loads the phone anew: build, account and brand are fixed when the system starts. */
+/** A choice reloads the phone: build, account and brand are fixed when the app starts. */
 function chooser(label: string, name: string, value: string, options: Record<string, string>) {
   const select = element(
     'select',
@@ -86,7 +86,7 @@ function chooser(label: string, name: string, value: string, options: Record<str
       change: () => {
         const url = new URL(location.href);
         url.searchParams.set(name, select.value);
-        // Another account brings its own app with it.
+        // The new account decides which app is shown.
         if (name === 'as') url.searchParams.delete('app');
         location.href = url.href;
       },

@@ -12,12 +12,12 @@ import { worldStorage } from './worldStorage.ts';
 
 declare global {
   interface Window {
-    /** What people in the console, the panel and tests ask of the phone. */
+    /** Controls the phone: for people in the console, the panel and tests. */
     host: ReturnType<typeof phone>;
   }
 }
 
-/** The phone: the host's home with the system's root views above it. */
+/** Starts the phone: the host's home, with the root views above it. */
 export function phone(boot: Boot) {
   const { modules, controls } = hostModules(playedModules(boot));
   const ofWorld = worldControls(boot, () =>
@@ -34,7 +34,7 @@ export function phone(boot: Boot) {
 
   document.body.className = `phone ${boot.brand === 2 ? 'teal' : boot.app}`;
   document.body.append(home(boot, ofWorld.switchChild));
-  // The link is handed over as it stands: only the address's own encoding is undone.
+  // Decodes the address only once, so that the link keeps its own encoding.
   const open = /[?&]open=([^&]*)/.exec(location.search)?.[1];
   if (open !== undefined) void openRootView(decodeURIComponent(open));
   else screenLayer().catch(() => {}); // so that the first tap opens at once

@@ -2,13 +2,13 @@ import { tell } from './dialogs.ts';
 import { element } from './dom.ts';
 import { closeTop, openHostPage } from './rootViews.ts';
 
-/** Where the platform keeps what a recorder page of that path records; the link ends with the record's id. */
+/** Maps the path of a recorder page to the platform's address of its records. The link's only parameter is a record's id. */
 const recorders: Record<string, string> = {
   'app/smartMeeting/meetingRecorder': '/v1/affairs/meetings',
   'app/listening/listeningRecorder': '/v1/affairs/listening',
 };
 
-/** Opens the host's recorder, if a link of that path leads to it. */
+/** Opens the host's recorder if the link leads there, and returns whether it does. */
 export function openRecorder(link: string) {
   const [path = '', query] = link.split('?');
   const [id] = [...new URLSearchParams(query).values()];
@@ -27,7 +27,7 @@ export function openRecorder(link: string) {
 
 const button = (text: string, click: () => void) => element('button', { class: 'record', click }, text);
 
-/** Tells the platform in the user's name; says why where it refuses. */
+/** Sends a request as the user and returns whether it succeeded. If the platform refuses, a dialog says why. */
 async function did(path: string) {
   const { world, account } = window.boot;
   const address = `/preview/worlds/${encodeURIComponent(world.name)}/${account.name}${path}`;

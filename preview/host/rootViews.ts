@@ -6,7 +6,7 @@ type ScreenLayer = {
   DeviceEventEmitter: Emitter;
 };
 
-/** A page of the phone that lies over the home: a root view of the system, or a page of the host itself. */
+/** A page above the host's home: a root view, which has a `tag`, or a page of the host itself. */
 type Page = { box: HTMLElement; tag?: number; closed?: () => void };
 
 const SLIDE = 220;
@@ -15,7 +15,7 @@ let lastTag = 0;
 let loading: Promise<ScreenLayer> | undefined;
 let loaded: ScreenLayer | undefined;
 
-/** Loads the system as a host does at its start, once; after a failure the next page tries again. */
+/** Loads the screens' scripts once, as a host does at its start. After a failure, the next page tries again. */
 export function screenLayer() {
   loading ??= load().catch((error) => {
     loading = undefined;
@@ -46,14 +46,14 @@ export async function openRootView(initialRoute: string) {
     return;
   }
   news.remove();
-  if (!page.box.isConnected) return; // closed before the system had loaded
+  if (!page.box.isConnected) return; // closed before the scripts had loaded
   const initialProps = { initialRoute, rootTag: tag };
   const root = layer.AppRegistry.runApplication('HomeSchool', { rootTag: page.box, initialProps });
   page.closed = () => root.unmount();
   layer.DeviceEventEmitter.emit('SensorsAnalyticsRootVisibilityChanged');
 }
 
-/** Shows a page of the host's own, with a title and a way back. */
+/** Shows a page of the host itself, with a title and a back button. */
 export function openHostPage(title: string, ...content: HTMLElement[]) {
   const back = element('button', { class: 'back', 'aria-label': '返回', click: () => closeTop() }, '‹');
   show({
@@ -62,14 +62,14 @@ export function openHostPage(title: string, ...content: HTMLElement[]) {
 }
 
 function show(page: Page) {
-  // What the user opens slides in; what the address opens is there at once.
+  // A page that the user opens slides in; one that the address opens appears at once.
   if (document.readyState === 'complete') page.box.classList.add('entering');
   pages.push(page);
   document.body.append(page.box);
   giveTouchesToTop();
 }
 
-/** Pages take no taps while they come and go, as on a phone: a double tap opens or closes one. */
+/** Lets only the top page take taps, and none while a page closes, as on a phone: a double tap opens or closes only one. */
 function giveTouchesToTop() {
   const top = pages.at(-1)?.box ?? document.querySelector('.home');
   for (const box of document.querySelectorAll<HTMLElement>('.home, .page')) box.inert = box !== top;
@@ -89,10 +89,10 @@ export function closeTop() {
   if (isRootView()) resume();
 }
 
-/** Tells the system that the user is back from a page that lay above it. */
+/** Tells the screens that the user is back from a page above them. */
 export const resume = () => loaded?.DeviceEventEmitter.emit('activity_on_resume');
 
-/** Android's back key: the system decides on its own pages, the host on its own and on one that is still opening. */
+/** Android's back key: a root view handles it itself. The host closes its own pages, and a root view that is still loading. */
 export function pressBack() {
   const key = { isHeard: false };
   if (isRootView()) loaded?.DeviceEventEmitter.emit('hardwareBackPress', key);

@@ -1,7 +1,7 @@
 import type { Account, Boot } from '../boot.ts';
 import { setClock } from './clock.ts';
 
-/** What the phone settles with its world, which holds for the platform at once. */
+/** Controls of the phone that change its whole world, the platform included. */
 export function worldControls(boot: Boot, accountChanged: () => void) {
   async function tell<Answer>(topic: string, body: object): Promise<Answer> {
     const address = `/preview/worlds/${encodeURIComponent(boot.world.name)}/${topic}`;
@@ -15,7 +15,7 @@ export function worldControls(boot: Boot, accountChanged: () => void) {
   }
 
   return {
-    /** Follows another child of the parent: the next one, or the one of that name. */
+    /** Switches to another child of the parent: the one of that name, or the next one. */
     async switchChild(name?: string) {
       const { children, userInfo } = boot.account;
       const now = children.findIndex(({ id }) => String(id) === userInfo.studentId);
@@ -23,9 +23,9 @@ export function worldControls(boot: Boot, accountChanged: () => void) {
       if (!child) throw new Error(`${boot.account.name} has no child ${name ?? ''}`);
       await changeAccount('child', { childId: child.id });
     },
-    /** Signs the same user in again; the token before is refused from now on. */
+    /** Signs the same user in again, which makes the old token invalid. */
     renewLogin: () => changeAccount('login'),
-    /** Sets the time of phone and platform, such as "2026-11-30 18:00"; without one the phone takes over the platform's. */
+    /** Sets the time of phone and platform, such as "2026-11-30 18:00". Without `time`, the phone takes over the platform's. */
     async time(time?: string) {
       setClock(boot, (await tell<{ timeShift: number }>('time', { time })).timeShift);
     },

@@ -1,4 +1,4 @@
-/** The browser's storage as one world sees it: worlds in other tabs keep theirs apart. */
+/** A `localStorage` for one world. Its keys begin with the world's name, so that worlds in other tabs don't share data. */
 export function worldStorage(world: string): Storage {
   const own = `${encodeURIComponent(world)}/`;
   const store = window.localStorage;
