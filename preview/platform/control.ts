@@ -8,7 +8,7 @@ import { loginOf, renewLogin } from './school/logins.ts';
 import { payOrder } from './school/orders.ts';
 import { idOf } from './school/school.ts';
 
-/** What tests, the panel beside the phone and the host's cashier ask of a world. */
+/** Answers the requests by which tests, the panel and the host's payment dialog control a world. */
 export function control(world: World, topic: string, { method, query, body }: Asked) {
   switch (`${method} ${topic}`) {
     case 'GET requests':
@@ -56,7 +56,7 @@ const kinds: Record<keyof Fault, string> = {
   lose: 'boolean',
 };
 
-/** A misspelt field would match everything. */
+/** Refuses unknown fields: a fault with a misspelt field would match every request. */
 function checked(fault: unknown): Fault {
   if (typeof fault !== 'object' || fault === null) return refuse(400, 'A fault is a record.');
   for (const [name, value] of Object.entries(fault)) {

@@ -1,11 +1,11 @@
 import type { Asked } from './core/request.ts';
 
-/** Takes a crash report: it is listed with what it tells, and of its attachments only their size. */
+/** Lists a crash report with its content in readable form; of attachments only the size. */
 export function crashReport(asked: Asked, bytes: Buffer) {
   asked.body = itemsOf(bytes);
 }
 
-/** A report is a line about itself, then for each item a line of JSON about it and the item. */
+/** A report begins with a header line. Then follows, for each item, a line of JSON about it and the item itself. */
 function itemsOf(bytes: Buffer) {
   const items: unknown[] = [];
   let at = endOfLine(bytes, 0) + 1;

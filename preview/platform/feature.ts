@@ -3,18 +3,18 @@ import type { Route } from './core/router.ts';
 import type { AccountName } from './school/cast.ts';
 import type { OpenPageTable, PageTable } from './site/page.ts';
 
-/** All that the preview knows of a feature: each says it in the `feature.ts` of its folder. */
+/** All that the preview knows about a feature. Each feature exports it from the `feature.ts` in its folder. */
 export type Feature = {
   /** Its entries on the host's home. */
   home?: Entry[];
-  /** How the walk, which opens every screen, comes to those that need more than their name. */
+  /** How the walk, which opens every screen, reaches the screens that need more than their name. */
   walk?: { [Stack in StackName]?: { [Screen in LinkTarget<Stack>]?: Way<Stack, Screen> } };
-  /** The tables of its routes on the platform. */
+  /** The tables of its API routes. */
   api?: Route[][];
-  /** Its pages on the brand's mobile site by their paths: for those who have signed in, and for everybody. */
+  /** Its pages on the brand's mobile site by path: `pages` for signed-in users, `openPages` for everybody. */
   pages?: PageTable;
   openPages?: OpenPageTable;
-  /** What those pages ask of the site itself, under "/api". */
+  /** The API that these pages call on the site itself, under "/api". */
   siteApi?: Route[];
 };
 
@@ -22,17 +22,17 @@ export type Feature = {
 export type Entry = { title: string; icon: string; link: string; for?: 'parent' | 'teacher' };
 
 export type Way<Stack extends StackName = StackName, Screen extends LinkTarget<Stack> = LinkTarget<Stack>> = {
-  /** Whose phone it is: the teacher's, if this isn't said. */
+  /** The account that opens the screen; `teacher` if left out. */
   as?: AccountName;
-  /** What the link says; `<preview>` stands for the preview's own address. */
+  /** The link's parameters; `<preview>` stands for the preview's own address. */
   params?: ParamsByLink<Stack, Screen>;
-  /** Where no link leads: the screen before this one. One of another stack is called "FaceStack/BindCardScreen". */
+  /** If no link opens this screen: the screen before it. One of another stack is written "FaceStack/BindCardScreen". */
   from?: LinkTarget<Stack> | ScreenOfAny;
-  /** What the user does there; or on this screen itself, such as to close what covers it. */
+  /** What the user does on `from` to get here. Without `from`: what is done on this screen, such as closing an overlay. */
   steps?: Step[];
 };
 
-/** What is pressed, by the words that stand there, or typed into the field of a page that searches. */
+/** The text of the thing to press, or what to type into the page's search field. */
 export type Step = string | { type: string };
 
 type ScreenOfAny = { [Stack in StackName]: `${Stack}/${LinkTarget<Stack>}` }[StackName];

@@ -15,12 +15,12 @@ import { store } from './storage/store.ts';
 
 export type { Account } from './core/account.ts';
 
-/** The school's servers: a set of its own for every world, in memory. */
+/** The school's servers, in memory. Each world has its own. */
 export function createPlatform(ports: Ports) {
   const worlds = createWorlds(ports);
   const page = `http://localhost:${ports.main}`;
 
-  /** Has a request answered by the world of that number. */
+  /** Lets the world of that number answer the request. */
   const byWorld = (
     number: string | undefined,
     path: string,
@@ -32,12 +32,12 @@ export function createPlatform(ports: Ports) {
     return { world, path, origin, answer: (asked: Asked, bytes: Buffer) => answer(world ?? gone(), asked, bytes) };
   };
 
-  /** The world of the page that asks for a file, which tells nothing of itself. */
+  /** The world of the page that requests a file. The file's address doesn't name the world, but the page's address does. */
   function asking({ headers: { referer } }: IncomingMessage) {
     return referer ? worlds.named(new URL(referer).searchParams.get('world') || 'main') : undefined;
   }
 
-  /** Whose a request on the main port is, by its host and path. */
+  /** Finds out by host and path which service a request on the main port is for. */
   function serviceOf(req: IncomingMessage): Parameters<typeof exchange>[2] | undefined {
     const path = pathOf(req);
 
@@ -59,7 +59,7 @@ export function createPlatform(ports: Ports) {
       };
     }
 
-    // A phone turns a page into a file by itself, a browser doesn't.
+    // Makes a PDF of HTML: a phone can do this by itself, a browser can't.
     if (path === '/preview/pdf') {
       const answer = async (_: Asked, html: Buffer) => new Reply(await printHtml(html.toString()), 'application/pdf');
       return { world: asking(req), path, origin: page, answer };
@@ -68,13 +68,13 @@ export function createPlatform(ports: Ports) {
     const [, name, topic = '', rest] = path.match(/^\/preview\/worlds\/([^/]+)\/(\w+)(\/.*)?$/) ?? [];
     if (!name) return undefined;
     const world = worlds.named(decodeURIComponent(name));
-    // Whoever prepares a school is neither listed nor disturbed.
+    // Requests that prepare a school are neither listed nor affected by faults.
     if (rest) return { path: rest, origin: page, answer: (asked) => apiAs(accountOf(world, topic), world, asked) };
     return { path, origin: page, answer: (asked) => control(world, topic, asked) };
   }
 
   return {
-    /** Answers what is the platform's on the main port; false when the address isn't its own. */
+    /** Answers a request on the main port; returns false if the address isn't the platform's. */
     async handle(req: IncomingMessage, res: ServerResponse): Promise<boolean> {
       const service = serviceOf(req);
       if (service) await exchange(req, res, service);
@@ -88,7 +88,7 @@ export function createPlatform(ports: Ports) {
       await exchange(req, res, byWorld(number, path, page, site));
     },
 
-    /** The world of that name, at that time; its first page decides what the school holds: "usual", "empty" or "large". */
+    /** The world of that name, set to that time. Its first page decides what the school holds: "usual", "empty" or "large". */
     world(name: string, scene?: string, time?: string) {
       const world = worlds.named(name);
       if (time) world.setTime(time);

@@ -30,7 +30,7 @@ const portOf = (server: Server) => (server.address() as AddressInfo).port;
 
 type Answer = { status: number; headers: Record<string, unknown>; body: string; json: () => unknown };
 
-/** One request by hand: only this way can it name the host that it means. */
+/** Sends a request with `http`, because `fetch` can't set the `host` header. */
 function ask(
   server: Server,
   method: string,
@@ -62,7 +62,7 @@ const api = (world: string, as: string, method: string, path: string, body?: unk
     body === undefined ? undefined : JSON.stringify(body),
   );
 
-/** Says something to the world itself, as the host and journeys do. */
+/** Sends a request to the world's controls, as the host and journeys do. */
 const tell = (world: string, topic: string, body: unknown) =>
   ask(main, 'POST', `/preview/worlds/${world}/${topic}`, {}, JSON.stringify(body));
 
@@ -231,7 +231,7 @@ test('a failed write has changed nothing', async () => {
   const count = async () => ((await relay('get', {})).json() as { data: { data: { total: number } } }).data.data.total;
   const before = await count();
 
-  // A relayed call is met by what it asks of the other service.
+  // A fault also matches the inner request of a relayed call.
   await disturb('writes', { method: 'post', path: '/api/hw/address', status: 500, times: 1 });
   expect(await count()).toBe(before);
   expect((await relay('post', address)).status).toBe(500);

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { vi } from 'vitest';
 import { createPlatform } from './index.ts';
 
-/** A school for a test, to which the app's own requests are sent. */
+/** A school for unit tests, which call it with the app's own request functions. */
 export async function openSchool(scene?: string, time?: string) {
   const main = createServer();
   const site = createServer();
@@ -14,11 +14,11 @@ export async function openSchool(scene?: string, time?: string) {
   const { port } = main.address() as AddressInfo;
 
   return {
-    /** Makes it a time such as "2026-11-30 18:00" there. */
+    /** Sets the school's time, such as "2026-11-30 18:00". */
     time: (text: string) => platform.world('test', scene, text),
     /**
-     * Takes up the phone of an account: what `load` imports are modules of its own, which send what that person sends.
-     * A failure rejects with the words that the person reads.
+     * Signs in as an account. `load` imports fresh copies of request functions, which send as that person. A failed request
+     * rejects with the message that the person reads.
      */
     async phone<Requests>(name: string, load: () => Promise<Requests>) {
       const account = accounts.find((one) => one.name === name);
@@ -33,7 +33,7 @@ export async function openSchool(scene?: string, time?: string) {
       userStore.setState({ Authorization: account.deviceInfo.Authorization, Env: 'prod' });
       return { ...(await load()), ...account.userInfo };
     },
-    /** A file of the media host or the object store; a computer doesn't always know that the latter is itself. */
+    /** Downloads a file of the media host or the store. Not every computer can resolve the store's host name. */
     file: (address: string) =>
       new Promise<Buffer>((done, fail) => {
         const { host, pathname } = new URL(address);

@@ -1,4 +1,4 @@
-/** Numbers from `first` on, one at a call. */
+/** Returns a function that counts up from `first`, by one at each call. */
 export function counter(first: number) {
   let next = first;
   return () => next++;

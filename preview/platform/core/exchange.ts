@@ -6,16 +6,16 @@ import type { Asked, Query } from './request.ts';
 import type { World } from './world.ts';
 
 type Exchange = {
-  /** Who lists the request and may disturb it; a request of no world is only answered. */
+  /** The world that lists the request and whose faults may affect it. Without one the request is only answered. */
   world?: World;
   /** The request's path after the service's address. */
   path: string;
-  /** Whose pages may read the answer: an origin, or "*". */
+  /** The origin whose pages may read the answer, or "*". */
   origin: string;
   answer(asked: Asked, bytes: Buffer): unknown;
 };
 
-/** Takes one request from its first byte to its answer: lists it, lets a fault have its way, answers. */
+/** Handles one request: lists it, applies a matching fault, and answers. */
 export async function exchange(req: IncomingMessage, res: ServerResponse, { world, path, origin, answer }: Exchange) {
   allow(req, res, origin);
   if (world) res.setHeader('date', world.now().toDate().toUTCString());
@@ -48,8 +48,8 @@ async function disturbed(world: World, asked: Asked, res: ServerResponse, act: (
   if (fault?.delay) await wait(fault.delay);
   if (fault?.lose) await act();
   if (fault?.drop || fault?.lose) {
-    // When a connection ends without a word, browsers and Android's HTTP library ask again by themselves, even for what
-    // changes something: so they get a word that they can't read.
+    // When a connection closes without a response, browsers and Android's HTTP library repeat the request by themselves, even
+    // one that changes data. So they get a few bytes that are no valid response.
     res.socket?.end('cut');
     return true;
   }
@@ -75,7 +75,7 @@ function send(res: ServerResponse, answer: unknown, status?: number) {
 }
 
 function allow(req: IncomingMessage, res: ServerResponse, origin: string) {
-  res.setHeader('vary', 'origin'); // a picture that is shown first may be fetched afterwards
+  res.setHeader('vary', 'origin'); // a browser must not reuse the cached response of an <img> for a later fetch
   if (!req.headers.origin) return;
   res.setHeader('access-control-allow-origin', origin);
   if (origin !== '*') res.setHeader('access-control-allow-credentials', 'true');
@@ -85,7 +85,7 @@ function allow(req: IncomingMessage, res: ServerResponse, origin: string) {
   res.setHeader('access-control-max-age', '600');
 }
 
-/** "a=1&ids[]=1&ids[]=2" is a text and a list. */
+/** Parses "a=1&ids[]=1&ids[]=2" to a text `a` and a list `ids`. */
 function queryOf(url: string): Query {
   const values = new URLSearchParams(url.includes('?') ? url.slice(url.indexOf('?')) : '');
   return Object.fromEntries(

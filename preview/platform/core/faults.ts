@@ -1,6 +1,6 @@
 import type { Asked } from './request.ts';
 
-/** How matching requests are answered. What is left out matches everything, or changes nothing. */
+/** How matching requests are answered. A field that is left out matches everything, or changes nothing. */
 export type Fault = {
   method?: string;
   path?: string;
@@ -11,11 +11,11 @@ export type Fault = {
   times?: number;
   /** Cuts the connection. */
   drop?: boolean;
-  /** The platform does what it is asked, and its answer is lost. */
+  /** The platform does what the request asks, but its answer is lost. */
   lose?: boolean;
 };
 
-/** The first fault that the request meets; it is used up by one. */
+/** Returns the first fault that matches the request, and lowers its `times` by one. */
 export function takeFault(faults: Fault[], asked: Asked): Fault | undefined {
   const fault = faults.find((fault) => fault.times !== 0 && calls(asked).some((call) => matches(fault, call)));
   if (fault?.times) fault.times -= 1;
@@ -24,7 +24,7 @@ export function takeFault(faults: Fault[], asked: Asked): Fault | undefined {
 
 type Named = Pick<Asked, 'method' | 'path'>;
 
-/** A relayed call is known by what it asks of the other service, too. */
+/** A relayed call can be matched by its inner request, too. */
 function calls(asked: Asked): Named[] {
   if (asked.path !== '/v1/crm/query') return [asked];
   const { method = '', url = '' } = (asked.body ?? {}) as { method?: string; url?: string };

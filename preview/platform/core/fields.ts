@@ -1,6 +1,6 @@
 import { refuse } from './reply.ts';
 
-/** Takes one sent value, or refuses it in words that the user may read. */
+/** Checks one value of a request and returns it, or refuses it with a message for the user. */
 export type Field<T> = (value: unknown) => T;
 
 type Read<Shape> = { [Name in keyof Shape]: Shape[Name] extends Field<infer T> ? T : never };
@@ -15,7 +15,7 @@ export function read<Shape extends Record<string, Field<unknown>>>(source: unkno
 
 const missing = (value: unknown) => value === undefined || value === null || value === '';
 
-/** A field that may be left out or empty, and what it is then. */
+/** A field that may be missing or empty; its value is `otherwise` then. */
 export function optional<T>(field: Field<T>): Field<T | undefined>;
 export function optional<T, Otherwise>(field: Field<T>, otherwise: Otherwise): Field<T | Otherwise>;
 export function optional<T>(field: Field<T>, otherwise?: unknown) {
@@ -39,7 +39,7 @@ export const number =
     return typeof given === 'number' && given >= least ? given : refuse(400, `${label}格式不正确`);
   };
 
-/** The id of something that the user picks; it comes as a number or as its text. */
+/** The id of something that the user has picked, sent as a number or a string. */
 export const id =
   (label: string): Field<number> =>
   (value) => {

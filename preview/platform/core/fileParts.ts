@@ -1,6 +1,6 @@
 import { Reply } from './reply.ts';
 
-/** What "bytes=0-99", "bytes=100-" or "bytes=-100" asks of a file; players jump about in a film this way. */
+/** Answers a `range` header such as "bytes=0-99", "bytes=100-" or "bytes=-100", by which players seek in a film. */
 export function partOf({ bytes, type }: { bytes: Buffer; type: string }, range?: string) {
   const headers = { 'accept-ranges': 'bytes', 'cache-control': 'max-age=600' };
   const [, first, last] = range?.match(/^bytes=(\d*)-(\d*)$/) ?? [];

@@ -1,6 +1,6 @@
 import { number, optional, read } from './fields.ts';
 
-/** The page of a list that a query or a body asks for, from 1 on. Its length has two names in the API. */
+/** Returns the requested page of a list, counted from 1. The API has two names for the page's length. */
 export function pageOf<T>(rows: T[], source: unknown, size = 20): { list: T[] } {
   const { page, perPage, pageSize } = read(source, {
     page: optional(number('页码', 1), 1),
@@ -11,7 +11,7 @@ export function pageOf<T>(rows: T[], source: unknown, size = 20): { list: T[] } 
   return { list: rows.slice((page - 1) * length, page * length) };
 }
 
-/** The page of a list that begins at a token: a row's place, or "-1" for the first. */
+/** Returns the page that begins at `pageToken`: a row's index, or -1 for the first page. */
 export function pageFrom<Row>(rows: Row[], { pageToken, perPage }: { pageToken: number; perPage: number }) {
   const start = Math.max(0, pageToken);
   return { rows: rows.slice(start, start + perPage), nextPageToken: String(Math.min(start + perPage, rows.length)) };

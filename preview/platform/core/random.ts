@@ -1,6 +1,6 @@
 /**
- * Chance that falls the same way every time, so that a school looks alike after every start. It depends on what it is
- * about alone, `randomFrom('entrust', student.id)`: what else there is, and who has asked before, changes nothing.
+ * Random numbers that are the same after every start, so that a school always looks alike. They depend only on the arguments,
+ * `randomFrom('entrust', student.id)`: other records and earlier calls change nothing.
  */
 export function randomFrom(...about: (string | number)[]) {
   let state = 0;

@@ -2,7 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 
 export type Query = Record<string, string | string[]>;
 
-/** One request as it is listed beside the phone. */
+/** One request, as `GET /requests` lists it. */
 export type Asked = {
   method: string;
   /** What follows the service's address. */
@@ -10,6 +10,6 @@ export type Asked = {
   query: Query;
   body: unknown;
   headers: IncomingHttpHeaders;
-  /** What only the platform knows of it, such as the code that a text message carried. */
+  /** Something that only the platform knows, such as the code in a text message. */
   note?: string;
 };

@@ -1,8 +1,8 @@
 import type { Moment } from './calendar.ts';
 
 /**
- * HTML from a text that is pleasant to write: one paragraph a line, "## " a heading, "- " and "1. " items of a list,
- * "![kite]" a photo of the media host, "**" around what is bold, and {3} the date three days after `day`.
+ * Makes HTML from a simple markup. Each line is a paragraph; "## " begins a heading, "- " and "1. " a list item; "![kite]" is a
+ * photo of the media host, "**" encloses bold text, and {3} is the date three days after `day`.
  */
 export function richText(text: string, mediaUrl: string, day: Moment): string {
   const filled = text

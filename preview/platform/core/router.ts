@@ -3,18 +3,18 @@ import { refuse } from './reply.ts';
 import type { Asked, Query } from './request.ts';
 import type { World } from './world.ts';
 
-/** What a route's answer is worked out from. */
+/** What a route's `answer` receives. */
 export type Call<Path extends string = string> = {
   world: World;
   user: Account;
   params: Record<ParamsOf<Path>, string>;
   query: Query;
   body: unknown;
-  /** The request as it is listed beside the phone. */
+  /** The whole request, as `GET /requests` lists it. */
   asked: Asked;
 };
 
-/** Who asks, and in which school: enough to say what that person may see. */
+/** The user who asks and their school: enough to decide what that user may see. */
 export type Asker = Pick<Call, 'world' | 'user'>;
 
 type ParamsOf<Path extends string> = Path extends `${string}/:${infer Name}/${infer Rest}`
@@ -28,8 +28,8 @@ type NameOf<Part extends string> = Part extends `${infer Name}:${string}` ? Name
 export type Route = { method: string; path: string; answer: (call: Call) => unknown };
 
 /**
- * One line of a feature's table. What `answer` returns (or resolves with) is sent as JSON, a `Reply` as it stands. What is
- * done to a record can stand behind its id: "/v1/affairs/meetings/:meetingId:cancel".
+ * One route in a feature's table. The result of `answer` is sent as JSON, a `Reply` as it is. An action on a record can follow
+ * its id: "/v1/affairs/meetings/:meetingId:cancel".
  */
 export function route<Path extends string>(
   method: 'get' | 'post' | 'put' | 'patch' | 'delete',
@@ -39,34 +39,30 @@ export function route<Path extends string>(
   return { method, path, answer: answer as Route['answer'] };
 }
 
-/** A route for staff alone. */
 export const staffRoute: typeof route = (method, path, answer) =>
   route(method, path, (call) => (call.user.app === 'teacher' ? answer(call) : refuse(403, '只有教职工可以进行此操作')));
 
 export const isAdmin = ({ user }: Pick<Call, 'user'>) => user.userInfo.userRole === '2';
 
-/** A route for the school's administrators alone. */
 export const adminRoute: typeof route = (method, path, answer) =>
   route(method, path, (call) => (isAdmin(call) ? answer(call) : refuse(403, '只有管理员可以进行此操作')));
 
-/** Whether the host grants that right: the app asks for the same by `hasPermission`. */
+/** Whether the user has that permission. The app asks the host for the same codes with `hasPermission`. */
 export const hasRight = ({ user }: Pick<Call, 'user'>, code: string) => user.permissions.includes(code);
 
-/** Refuses whoever lacks it: `checkRight(call, 'notice_publish', '发布通知')`. */
+/** Refuses users without that permission: `checkRight(call, 'notice_publish', '发布通知')`. */
 export const checkRight = (call: Pick<Call, 'user'>, code: string, deed: string) =>
   hasRight(call, code) || refuse(403, `没有${deed}的权限`);
 
-/** Who decides on notices, joiners, moments and comments. */
+/** Whether the user reviews notices, requests to join, moments and comments. */
 export const isReviewer = (call: Pick<Call, 'user'>) => hasRight(call, 'notice_examine');
 
-/** A route for those alone who review for the school. */
 export const reviewerRoute: typeof route = (method, path, answer) =>
   route(method, path, (call) => {
     checkRight(call, 'notice_examine', '审核');
     return answer(call);
   });
 
-/** A route for parents alone. */
 export const parentRoute: typeof route = (method, path, answer) =>
   route(method, path, (call) => (call.user.app === 'parent' ? answer(call) : refuse(403, '只有家长可以进行此操作')));
 
@@ -77,7 +73,7 @@ export function answerWith(routes: readonly Route[], call: Omit<Call, 'params' |
       const params = route.method === method.toLowerCase() && match(route.path, path);
       return params ? { route, params } : [];
     })
-    // Of "/staff/leave" and "/staff/:id" the literal path is meant, whichever stands first.
+    // "/staff/leave" also matches "/staff/:id": the route with fewer parameters wins, wherever it stands.
     .sort((a, b) => a.params.length - b.params.length)[0];
   if (!found) return refuse(404, `没有这个接口：${method} ${path}`);
   return found.route.answer({ ...call, params: Object.fromEntries(found.params), query, body });

@@ -7,20 +7,20 @@ import type { Asked } from './request.ts';
 
 export type Ports = { main: number; site: number };
 
-/** A school of one's own. Its features keep what they hold with `perWorld`. */
+/** One school with its own data. Features keep their data with `perWorld`. */
 export type World = {
   name: string;
-  /** Stands for the world in every address; a name could hold "test", which the app looks for in addresses. */
+  /** Names the world in addresses. `name` can't: it could contain "test", which the app looks for in addresses. */
   number: number;
-  /** What the school holds: "usual", "empty" or "large". It is settled once anything of the school is needed. */
+  /** What the school holds: "usual", "empty" or "large". Fixed once any of the school's data has been used. */
   scene?: string;
-  /** What time it is in this world, on its phones as well. It runs on from wherever it is set. */
+  /** The current time in this world, on its phones as well. After `setTime` it runs on from there. */
   now(): Moment;
-  /** Makes it a time such as "2026-11-30 18:00". */
+  /** Sets the time, such as "2026-11-30 18:00". */
   setTime(text: string): void;
-  /** How much later than on this computer it is here, in milliseconds. */
+  /** How many ms this world's time is ahead of the computer's. */
   timeShift: number;
-  /** Where its pictures, its stored files and its mobile site are. */
+  /** The addresses of its pictures, its stored files and its mobile site. */
   mediaUrl: string;
   storeUrl: string;
   siteUrl: string;
@@ -28,13 +28,13 @@ export type World = {
   requests: Asked[];
 };
 
-/** A world takes half a megabyte or more: so many are kept, the ones that were used last. */
+/** How many worlds are kept, the last used ones. Each takes half a megabyte or more. */
 const KEPT = 100;
-/** Where people are who name no world: it is never forgotten. */
+/** The world of addresses that name none. It is never deleted. */
 const MAIN = 'main';
 
 export function createWorlds(ports: Ports) {
-  /** The one that was used last stands last. */
+  /** Ordered by last use, the latest at the end. */
   const worlds = new Map<string, World>();
   const nextNumber = counter(1);
 
@@ -47,7 +47,7 @@ export function createWorlds(ports: Ports) {
   }
 
   return {
-    /** The world of that name, there from the first time someone names it. */
+    /** Returns the world of that name, which is created when it is first named. */
     named(name: string): World {
       const known = worlds.get(name);
       if (known) return use(known);
@@ -77,7 +77,7 @@ export function createWorlds(ports: Ports) {
   };
 }
 
-/** What one feature holds of a world, made from its seeds at first use: `const wallet = perWorld(makeWallet)`, then `wallet(world)`. */
+/** A feature's data in each world, made at first use: `const wallet = perWorld(makeWallet)`, then `wallet(world)`. */
 export function perWorld<T>(make: (world: World) => T): (world: World) => T {
   const made = new WeakMap<World, { state: T }>();
   return (world) => {

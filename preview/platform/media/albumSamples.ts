@@ -3,7 +3,7 @@ import { faceSvg } from './faces.ts';
 
 const WIDTH = 670;
 
-/** What a page of a child's album looks like: bars stand for its words, and the app writes its title on the white one. */
+/** Sample pages of a child's album. Bars stand for the text; the app writes the title on the white bar. */
 export const albumSample = (name: string): string | undefined => samples[name]?.();
 
 const samples: Record<string, () => string> = {
@@ -31,7 +31,7 @@ ${bar(115, titleTop - 15, 440, 80, '#fff')}${parts.join('')}`,
 const bar = (x: number, y: number, width: number, height: number, fill: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${fill}"/>`;
 
-/** Lines in the middle, the last one shorter. */
+/** Lines of text as bars, the last one shorter. */
 const words = (y: number, count: number, x = 115, width = 440) =>
   Array.from({ length: count }, (_, line) =>
     bar(x, y + line * 46, line === count - 1 ? width * 0.6 : width, 16, '#5b4a3f33'),
@@ -40,7 +40,7 @@ const words = (y: number, count: number, x = 115, width = 440) =>
 const card = (y: number, height: number) =>
   `<rect x="60" y="${y}" width="550" height="${height}" rx="36" fill="#fff" fill-opacity=".7"/>`;
 
-/** A drawing within this one. */
+/** Places one drawing inside another. */
 const inset = (drawing: string, x: number, y: number, width: number, height: number) =>
   drawing.replace(
     /<svg [^>]*?viewBox="([^"]+)"[^>]*>/,

@@ -1,7 +1,7 @@
 import { randomFrom } from '../core/random.ts';
 import { emoji, svg } from './drawings.ts';
 
-/** What a notice's page can be decorated with: its colour, that of the hills at head and foot, and things upon them. */
+/** Decorations for a notice: the colour of the page, the colours of the hills at its top and bottom, and the things on them. */
 export const backdrops = {
   spring: {
     title: '春日',
@@ -62,7 +62,7 @@ const hills = ([far = '', near = '']: string[]) =>
   `<path d="M0 0h750v150c-110 70-230 10-360 40S130 250 0 170z" fill="${far}"/>
 <path d="M0 0h750v90c-150 60-250-10-400 30S90 150 0 110z" fill="${near}"/>`;
 
-/** Scattered over the width, at different sizes. */
+/** Scatters the things over the width, in different sizes. */
 function things(names: string[], seed: number, top: number) {
   const random = randomFrom(seed);
   return Array.from({ length: 7 }, (_, index) => {

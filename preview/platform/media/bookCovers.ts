@@ -7,7 +7,7 @@ const covers: Record<string, [light: string, dark: string, thing: string]> = {
   blue: ['#dcecff', '#93bdf0', 'sailboat'],
 };
 
-/** The cover of a book by its colour, "green", or with a thing of its own, "green-bear", which a square cut out of the middle holds whole. */
+/** A book's cover: a colour ("green"), or with its own thing ("green-bear"), which a square cut from the middle shows whole. */
 export function bookCoverSvg(name: string): string | undefined {
   const [, colour = '', ownThing] = name.match(/^([a-z]+)-?(.*)$/) ?? [];
   const [light, dark, usualThing = ''] = covers[colour] ?? [];

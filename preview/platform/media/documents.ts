@@ -5,7 +5,7 @@ import { zipOf } from './zip.ts';
 
 const documents = new Map<string, Buffer>();
 
-/** A file to read, under any name: "家长会通知.pdf" begins with its name. */
+/** A sample document for any name. Its first line is the name: "家长会通知.pdf" begins with "家长会通知". */
 export function documentAt(name: string, extension: string): { bytes: Buffer; type: string } | undefined {
   const kind = kinds[extension];
   if (!kind) return undefined;
@@ -27,7 +27,7 @@ const paragraphs = [
   '如有疑问，请与本班老师联系。',
 ];
 
-/** What a contract says that was signed before the world began. */
+/** The text of a contract that was signed before the world began. */
 const clauses = ['甲方：阳光幼儿园', '乙方：示例科技有限公司', '双方按订单履行各自的义务。', '本合同已由双方签署。'];
 
 const pagesOf = (name: string) =>
@@ -35,7 +35,7 @@ const pagesOf = (name: string) =>
     ? [page([name, ...clauses], 'scroll')]
     : [page([name], 'sunflower'), page(paragraphs), page(['附：活动剪影'], 'artist-palette')];
 
-/** A sheet of paper. */
+/** One A4 page. */
 function page(paragraphs: string[], thing?: string) {
   const lines = paragraphs.flatMap((paragraph) => paragraph.match(/.{1,20}/gu) ?? []);
   const texts = lines.map((line, index) => `<text x="56" y="${100 + index * 40}">${escapeHtml(line)}</text>`);

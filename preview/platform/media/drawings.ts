@@ -3,9 +3,9 @@ import { randomFrom } from '../core/random.ts';
 
 type Icons = { icons: Record<string, { body: string }> };
 
-/** A coloured picture of the open icon set, drawn in a box of 32 by 32. */
+/** The SVG content of a coloured icon of the set fluent-emoji-flat, 32 by 32. */
 export function emoji(name: string): string | undefined {
-  // Nine megabytes: read when the first picture is asked for.
+  // The file has nine megabytes: it is read when the first picture is needed.
   const { icons }: Icons = createRequire(import.meta.url)('@iconify-json/fluent-emoji-flat/icons.json');
   return icons[name]?.body;
 }
@@ -13,7 +13,7 @@ export function emoji(name: string): string | undefined {
 export const svg = (width: number, height: number, body: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
-/** One thing on a round ground. */
+/** One thing on a coloured square with round corners. */
 export const iconSvg = (name: string, ground = '#fff1d6') =>
   svg(
     200,
@@ -21,7 +21,7 @@ export const iconSvg = (name: string, ground = '#fff1d6') =>
     `<rect width="200" height="200" rx="44" fill="${ground}"/><g transform="translate(36 36) scale(4)">${emoji(name) ?? ''}</g>`,
   );
 
-/** A landscape with one thing in the middle: what a camera would see of a day in the school. */
+/** A stand-in for a photo: a landscape with one thing in the middle. */
 export function photoSvg(name: string) {
   const random = randomFrom(name);
   const [sky, far, near] = random.pick([

@@ -1,7 +1,7 @@
 import { type Random, randomFrom } from '../core/random.ts';
 import type { Kind } from '../school/names.ts';
 
-/** A drawn head on a soft ground: the same one for the same kind and number. */
+/** A drawn face. The same kind and number always give the same one. */
 export function faceSvg(kind: Kind, number: number): string {
   const random = randomFrom(kind, number);
   const look = looks[kind];
@@ -38,7 +38,7 @@ type Look = {
 };
 
 const crown = 'M54 96C48 56 70 36 100 36s52 20 46 60';
-/** Fringes close the crown from the right temple back to the left one. */
+/** Each fringe completes the path `crown`, from the right temple back to the left one. */
 const fringes = {
   straight: `<path d="${crown}c-2-12-6-20-10-24-24 4-48 4-72 0-4 4-8 12-10 24z"/>`,
   side: `<path d="${crown}c-3-14-10-24-20-30-16 14-44 18-64 14-3 5-6 10-8 16z"/>`,

@@ -11,7 +11,7 @@ import { posterSvg } from './posters.ts';
 import { sealSvg } from './seals.ts';
 import { signatureSvg } from './signatures.ts';
 
-/** A file of the media host by its path: a drawing, or what a JSON file holds. */
+/** A file of the media host by its path: an SVG, or the content of a JSON file. */
 export function fileAt(path: string): string | object | undefined {
   if (data[path]) return data[path];
   if (path === '/production/app/wallet/signing.png')
@@ -57,10 +57,10 @@ const data: Record<string, object> = {
 };
 
 /**
- * Files that the app names itself, and what they show. Seeds may use any picture of three families:
- * "/production/people/girl-3.png" (a face), "/production/photos/kite.jpg" and "/production/icons/kite.png"
- * (a thing by its name in the icon set "fluent-emoji-flat"); "/production/films/kite.mp4" is a film. With a number
- * before its name, "/production/photos/7/kite.jpg", the same picture has one more address.
+ * The files that the app itself names, and the pictures that they show. Seeds can use any picture of three kinds:
+ * "/production/people/girl-3.png" (a face), "/production/photos/kite.jpg" and "/production/icons/kite.png" (a thing by its name
+ * in the icon set "fluent-emoji-flat"); "/production/films/kite.mp4" is a film. A number before the name,
+ * "/production/photos/7/kite.jpg", gives the same picture one more address.
  */
 export const pictures: Record<string, string> = {
   ...named('/production/app/logo/', 'icons', { 'kidLogoParents.png': 'tangerine', 'toviBabyLogo.png': 'green-apple' }),

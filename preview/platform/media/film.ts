@@ -8,7 +8,7 @@ const STAY = 2;
 
 const films = new Map<string, Promise<Buffer>>();
 
-/** A morning in the school, in pictures: it begins with the thing of that name. */
+/** A film of five pictures, of which the first shows the thing of that name. */
 export function filmOf(thing: string): Promise<Buffer> {
   const film =
     films.get(thing) ?? filmOfDrawings([thing, 'balloon', 'soccer-ball', 'artist-palette', 'sunflower'].map(photoSvg));
@@ -17,11 +17,11 @@ export function filmOf(thing: string): Promise<Buffer> {
 }
 
 /**
- * Drawings one after the other, as an MP4 file. H.264 lets a picture be sent as it is, block by block, which takes
- * space and no encoder.
+ * Makes an MP4 file that shows the drawings one after the other. Its H.264 blocks are uncompressed: they take more space, but
+ * need no encoder.
  */
 async function filmOfDrawings(drawings: string[]): Promise<Buffer> {
-  // Slow to load, and few ask for a film.
+  // Imported here because it loads slowly and few need a film.
   const { BufferTarget, EncodedPacket, EncodedVideoPacketSource, Mp4OutputFormat, Output } = await import('mediabunny');
   const output = new Output({ format: new Mp4OutputFormat(), target: new BufferTarget() });
   const track = new EncodedVideoPacketSource('avc');
@@ -37,7 +37,7 @@ async function filmOfDrawings(drawings: string[]): Promise<Buffer> {
   return Buffer.from(output.target.buffer ?? new ArrayBuffer());
 }
 
-/** Bits as text, in the standard's own notation: `code` is its ue(v). */
+/** Returns a number as a text of bits, in the encoding that the H.264 standard calls ue(v). */
 const code = (value: number) => {
   const bits = (value + 1).toString(2);
   return '0'.repeat(bits.length - 1) + bits;
@@ -56,7 +56,7 @@ const RAW_BLOCK = code(25);
 
 function frameOf(drawing: string, index: number) {
   const { pixels } = new Resvg(drawing, { fitTo: { mode: 'width', value: WIDTH } }).render();
-  // Two pictures in a row must differ in their number.
+  // Two consecutive pictures must have different numbers.
   const header = `1${code(7)}10000${code(index % 2)}001`;
   const bytes = [...sequence, ...picture, ...START, 0x65, ...bytesOf(header + RAW_BLOCK)];
   for (let y = 0; y < HEIGHT; y += 16)
@@ -67,7 +67,7 @@ function frameOf(drawing: string, index: number) {
   return Uint8Array.from([...bytes, 0x80]);
 }
 
-/** 16 by 16 points of brightness, then 8 by 8 of blue and of red. No value is 0, which could look like a start. */
+/** One block: 16 by 16 values of brightness, 8 by 8 of blue and of red. None is 0: zeros could be read as a start code. */
 function blockAt(pixels: Uint8Array, left: number, top: number) {
   const plane = (step: number, base: number, red: number, green: number, blue: number) =>
     Array.from({ length: (16 / step) ** 2 }, (_, point) => {

@@ -9,7 +9,7 @@ import { speechOf } from './speech.ts';
 
 /** The media host: pictures and documents, made when they are first asked for, and the app's configuration files. */
 export async function mediaHost(path: string, range?: string): Promise<unknown> {
-  // A film's cover is asked for by its address with a slash and a query behind it.
+  // The address of a film's cover is the film's own, followed by a slash and a query.
   const [, thing = '', isCover] = path.match(/^\/production\/films\/([a-z-]+)\.mp4(\/?)$/) ?? [];
   if (emoji(thing))
     return isCover ? picture(path, photoSvg(thing)) : partOf({ bytes: await filmOf(thing), type: 'video/mp4' }, range);
@@ -24,14 +24,14 @@ export async function mediaHost(path: string, range?: string): Promise<unknown> 
   return path.endsWith('.svg') ? new Reply(file, 'image/svg+xml', 200, kept) : picture(path, file);
 }
 
-/** What stands for a film that cannot be looked into. */
+/** The cover of an uploaded film, from which the platform can't take a picture. */
 export const filmCover = () => picture('film', photoSvg('clapper-board'));
 
 const kept = { 'cache-control': 'max-age=86400' };
 const drawn = new Map<string, Uint8Array>();
 
 function picture(path: string, svg: string) {
-  // Looking for the machine's fonts takes longer than the drawing.
+  // Loading the computer's fonts takes longer than rendering: only done for pictures with text.
   const font = { loadSystemFonts: svg.includes('<text') };
   const bytes = drawn.get(path) ?? new Resvg(svg, { font }).render().asPng();
   drawn.set(path, bytes);

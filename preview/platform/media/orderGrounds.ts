@@ -1,6 +1,6 @@
 import { svg } from './drawings.ts';
 
-/** Light shapes that lie under the head of an order, on the colour of the app: one for the school, one for parents. */
+/** The background of an order's header: light shapes on the app's colour. One for the school, one for parents. */
 export const orderGroundSvg = (whose: 'school' | 'parent') =>
   svg(
     750,

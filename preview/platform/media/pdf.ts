@@ -15,7 +15,7 @@ export function pdfOf(drawings: string[]) {
 
 function pageOf(drawing: string, number: string, id: number) {
   const { pixels, width, height } = new Resvg(drawing, { fitTo: { mode: 'width', value: 800 } }).render();
-  const colours = Buffer.from(pixels.filter((_, index) => index % 4 < 3)); // a PDF knows no transparent colours
+  const colours = Buffer.from(pixels.filter((_, index) => index % 4 < 3)); // without alpha, which a PDF's pictures don't have
   const [, x, y] = /width="(\d+)" height="(\d+)"/.exec(drawing) ?? [];
   const use = `q ${x} 0 0 ${y} 0 0 cm /Drawing Do Q BT /Number 14 Tf ${Number(x) / 2 - 14} 30 Td (${number}) Tj ET`;
   const resources = `<< /XObject << /Drawing ${id + 2} 0 R >> /Font << /Number 3 0 R >> >>`;
@@ -35,7 +35,7 @@ function stream(about: string, bytes: Buffer) {
   return Buffer.concat([Buffer.from(head), packed, Buffer.from('\nendstream')]);
 }
 
-/** Objects are known by their numbers, from 1, and found by the table at the end. */
+/** A PDF file of these objects: they are numbered from 1, and the table at the end says where each begins. */
 function fileOf(objects: (string | Buffer)[]) {
   const parts = [Buffer.from('%PDF-1.4\n')];
   const places: number[] = [];

@@ -21,7 +21,7 @@ const posters = {
   },
 } as const;
 
-/** A page-high picture: it tells of a service which the school doesn't have, or shows what another app says. */
+/** A picture as high as a page: it advertises a service that the school doesn't have, or shows a page of another app. */
 export function posterSvg(name: string) {
   if (!(name in posters)) return undefined;
   const { thing, title, lines, colors } = posters[name as keyof typeof posters];

@@ -1,7 +1,7 @@
 import { svg } from './drawings.ts';
 
 const size = 300;
-/** Where a half of the seal begins, and how wide it is. */
+/** Where each part of the seal begins, and how wide it is. */
 const parts: Record<string, [from: number, width: number]> = {
   seal: [0, size],
   sealLeft: [0, size / 2],

@@ -1,7 +1,7 @@
 import { randomFrom } from '../core/random.ts';
 import { svg } from './drawings.ts';
 
-/** A name in quick handwriting that nobody can read: the same one for the same number. */
+/** An unreadable signature. The same number always gives the same one. */
 export function signatureSvg(number: number): string {
   const random = randomFrom(number);
   let x = 30;

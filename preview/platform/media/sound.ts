@@ -29,7 +29,7 @@ function pitchOf(step: number, octave?: string) {
   return 523.25 * 2 ** (halfTone / 12 + (octave === "'" ? 1 : octave === ',' ? -1 : 0));
 }
 
-/** One note that dies away slowly; what rings beyond the end is heard at the beginning, so that the tune can go round. */
+/** Adds one note, which fades slowly. What sounds beyond the end is added at the beginning, so that the tune can loop. */
 function strike(samples: Float32Array, start: number, pitch: number) {
   for (let at = 0; at < RATE * 1.5; at++) {
     const time = at / RATE;

@@ -1,11 +1,11 @@
 import { wavFile } from './sound.ts';
 
-/** Low, as a talk can last for hours. */
+/** Samples per second: low, because a recording can last for hours. */
 const RATE = 4000;
 
 const speeches = new Map<number, Buffer>();
 
-/** People talking, as one hears them through a wall, for so many seconds. */
+/** A recording of that length that sounds like people talking behind a wall. */
 export function speechOf(seconds: number) {
   const known = speeches.get(seconds);
   if (known) return known;
@@ -14,7 +14,7 @@ export function speechOf(seconds: number) {
   return speech;
 }
 
-/** Eight seconds, in which two people take turns. */
+/** Eight seconds of two people who speak in turn. */
 function murmur() {
   let turns = 0;
   return Buffer.from(

@@ -1,6 +1,6 @@
 import { crc32 } from 'node:zlib';
 
-/** Texts by their names as a ZIP file, which Office files are. They are not packed. */
+/** Makes an uncompressed ZIP file of texts, each under its name. Office files are ZIP files. */
 export function zipOf(files: Record<string, string>) {
   const entries: Buffer[] = [];
   const list: Buffer[] = [];
@@ -35,7 +35,7 @@ export function zipOf(files: Record<string, string>) {
   return Buffer.concat([...entries, table, Buffer.from('PK\x05\x06'), end]);
 }
 
-/** Numbers, each with the bytes that it takes. */
+/** Writes numbers as bytes, each in its own length. */
 const numbers = (...all: [value: number, length: number][]) =>
   Buffer.concat(
     all.map(([value, length]) => {

@@ -6,7 +6,7 @@ import { permissionsOf } from './permissions.ts';
 import type { Parent, Staff } from './records.ts';
 import { allClasses, relations, school } from './school.ts';
 
-/** The accounts of a world with what their people are called and look like now, parents first. */
+/** The accounts of a world with the current names and pictures of their people, parents first. */
 export function accountsOf(world: World): Account[] {
   const { parents, staff } = school(world);
   return [
@@ -18,7 +18,7 @@ export function accountsOf(world: World): Account[] {
 export const accountOf = (world: World, name: string) =>
   accountsOf(world).find((account) => account.name === name) ?? refuse(404, `No account ${name}`);
 
-/** Whose login a token is, if it still holds. */
+/** The account that a token belongs to, or undefined if the token is no longer valid. */
 export const accountByToken = (world: World, token = '') =>
   accountsOf(world).find(({ deviceInfo }) => deviceInfo.Authorization === token);
 

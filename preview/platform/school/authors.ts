@@ -6,14 +6,14 @@ import { followedChild } from './family.ts';
 import type { Author } from './records.ts';
 import { relations, school } from './school.ts';
 
-/** A parent writes for the child that the host follows. */
+/** The user as an author. A parent writes for the child that is chosen in the host. */
 export function authorOf({ world, user }: Asker): Author {
   if (user.app === 'teacher') return { staffId: userIdOf(user) };
   const child = followedChild(world, user) ?? refuse(400, '请先选择孩子');
   return { parentId: userIdOf(user), studentId: child.id };
 }
 
-/** Who has written it, as lists show them: a parent by the child, "李沐辰妈妈". What they wrote stays when they leave. */
+/** The author's name and picture for lists; a parent is named after the child, "李沐辰妈妈". Works after they have left, too. */
 export function shownAuthor(world: World, author: Author) {
   const { staff, students, parents } = school(world);
   if ('staffId' in author) {

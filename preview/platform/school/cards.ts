@@ -3,7 +3,7 @@ import type { World } from '../core/world.ts';
 import type { Staff, Student } from './records.ts';
 import { school } from './school.ts';
 
-/** Refuses the attendance cards of someone else: a terminal tells people by their numbers. */
+/** Refuses card numbers that belong to someone else: an attendance terminal recognises people by them. */
 export function checkCards(world: World, wanted: string[], owner?: Staff | Student) {
   const { students, staff } = school(world);
   for (const other of [...students.values(), ...staff.values()]) {

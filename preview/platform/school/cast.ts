@@ -7,15 +7,15 @@ export type Family = {
 
 export type Colleague = Member & { role: string; department: string; className?: string };
 
-/** The names under which one signs in. */
+/** The names of all accounts, as the preview's address takes them. */
 export type AccountName =
   | ('parent' | 'father' | 'siblings' | 'joint' | 'audit')
   | ('principal' | 'director' | 'teacher' | 'otherTeacher' | 'nurse' | 'cook');
 
-/** `account`: the name under which one signs in as this person. */
+/** `account` is set if the preview can sign in as this person. */
 type Member = { id: number; account?: AccountName; name: string; kind: Kind };
 
-/** The families one can sign in to. Every school knows them, a new one too. */
+/** The families that have accounts. Every school has them, even a new one. */
 export const families: Family[] = [
   {
     children: [{ id: 511, name: '李沐辰', kind: 'boy', className: '小一班' }],
@@ -42,7 +42,7 @@ export const families: Family[] = [
   },
 ];
 
-/** The staff one can sign in as. */
+/** The staff who have accounts. */
 export const colleagues: Colleague[] = [
   { id: 401, account: 'principal', name: '林慧敏', kind: 'woman', role: '园长', department: '园长室' },
   { id: 411, account: 'director', name: '陈思远', kind: 'man', role: '教学主任', department: '教研室' },

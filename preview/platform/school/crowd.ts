@@ -3,9 +3,9 @@ import type { Colleague, Family } from './cast.ts';
 import { childName, familyName, fullName } from './names.ts';
 import type { Class } from './records.ts';
 
-// The people nobody signs in as. Who they are depends on their id alone, so that one more of them changes no other.
+// People without an account. All about them depends only on their id, so that adding one changes nobody else.
 
-/** The class's family of that number: child 10100121 and its parents belong to the twelfth of class 101. */
+/** The class's family of that number. In class 101, family 12 has the child 10100121. */
 export function anyFamily({ id, name: className }: Class, number: number): Family {
   const first = id * 100_000 + number * 10;
   const random = randomFrom('family', first);

@@ -6,17 +6,17 @@ import type { World } from '../core/world.ts';
 import type { Relative, Student } from './records.ts';
 import { allClasses, findParent, findStudent, relations, school } from './school.ts';
 
-/** Staff see every child, parents their own. */
+/** Staff may see every child, parents only their own. */
 export const maySee = ({ user }: Asker, student: Student) =>
   user.app === 'teacher' || student.family.some(({ parentId }) => String(parentId) === user.userInfo.parentId);
 
-/** The child of that id, if the one who asks may see it. */
+/** Returns the child of that id; refuses a user who may not see it. */
 export function ownStudent(asker: Asker, id: number | string): Student {
   const student = findStudent(asker.world, id);
   return maySee(asker, student) ? student : refuse(403, '只能查看自己的孩子');
 }
 
-/** The child that a parent follows. */
+/** The child that a parent has chosen in the host. */
 export const followedChild = (world: World, { userInfo }: Account) =>
   school(world).students.get(Number(userInfo.studentId));
 
@@ -39,7 +39,7 @@ export function memberOf(world: World, { parentId, relation, isFirst }: Relative
   return { id, name, avatar, mobile, relation, isFirst, isActivated: lastLoginTime > 0 ? 1 : 0, lastLoginTime };
 }
 
-/** What is sent of a relative who joins a family. */
+/** The fields of a request that adds a relative to a family. */
 export const newRelative = {
   name: optional(text('家长姓名', 20), ''),
   mobile: mobile('家长手机号码'),
@@ -51,7 +51,7 @@ export const newRelative = {
 
 export type NewRelative = { name: string; mobile: string; relation: number };
 
-/** Brings someone into a child's family, by the mobile number that the school may know already; else says why not. */
+/** Adds a relative to a child's family; reuses a parent with that mobile number. Returns why it can't, or undefined. */
 export function addRelative(
   world: World,
   student: Student,

@@ -15,7 +15,7 @@ export function enrol(world: World, child: NewStudent, relatives: NewRelative[])
   students.set(student.id, student);
 }
 
-/** Of a career before this school, nothing is known yet. */
+/** Nothing is known yet about a new colleague's career before this school. */
 const career = { teachingStartYear: 0, education: 0, professionalTitle: 0 };
 
 type NewStaff = Omit<Staff, 'id' | 'uuid' | 'account' | 'avatar' | 'lastLoginTime' | keyof typeof career>;
@@ -26,7 +26,7 @@ export function hire(world: World, member: NewStaff) {
   staff.set(id, { ...member, ...career, id, uuid: `staff-${id}`, avatar: '', lastLoginTime: 0 });
 }
 
-/** Refuses a number that another colleague than `owner` has. */
+/** Refuses a mobile number that a colleague other than `owner` has. */
 export function checkStaffMobile(world: World, mobile: string, owner?: Staff) {
   const isTaken = [...school(world).staff.values()].some((other) => other !== owner && other.mobile === mobile);
   if (isTaken) refuse(400, '该手机号已被其他教职工使用');

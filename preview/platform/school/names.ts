@@ -5,7 +5,7 @@ const words = (text: string) => text.split(' ');
 const families = words(
   '王 李 张 刘 陈 杨 黄 赵 周 吴 徐 孙 马 朱 胡 郭 何 林 罗 郑 梁 宋 谢 唐 韩 曹 许 邓 冯 彭 曾 萧 田 董 潘 袁 蔡 蒋 余 杜 叶 程 苏 魏 吕 丁 沈 姚 卢 姜',
 );
-/** None of them belongs to somebody one can sign in as. */
+/** First names. No person with an account has one of them. */
 const given = {
   boy: words(
     '子轩 浩然 宇航 梓睿 一凡 俊熙 皓宇 思远 嘉懿 明轩 泽宇 奕辰 景行 晨曦 天佑 乐天 子谦 博文 瑞霖 铭泽 书恒 知远 星辰 煜城 安然 昊天 亦凡 承泽 可为 小满',
@@ -23,18 +23,18 @@ const given = {
   grandma: words('桂英 秀珍 玉珍 淑芬 凤英 素珍 惠兰 月娥 翠花 美凤'),
 };
 
-/** Whom a name and a face belong to. */
+/** The kinds of people, each with its own names and faces. */
 export type Kind = keyof typeof given;
 
 export const familyName = (random: Random) => random.pick(families);
 
-/** No two of 30 children with numbers in a row are called alike. */
+/** Gives 30 children with consecutive numbers different names. */
 export const childName = (family: string, kind: 'boy' | 'girl', number: number) =>
   family + given[kind][(number * 7) % given[kind].length];
 
 export const fullName = (random: Random, kind: Kind, family = familyName(random)) => family + random.pick(given[kind]);
 
-/** A drawn face on the media host. A share of the people has none, so that default pictures are seen as well. */
+/** The address of a drawn face. `faceless` is the share of people without one, so that default pictures are seen, too. */
 export function face(mediaUrl: string, random: Random, kind: Kind, faceless: number): string {
   const number = random.below(24);
   return random.chance(faceless) ? '' : `${mediaUrl}/production/people/${kind}-${number}.png`;

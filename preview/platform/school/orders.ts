@@ -3,13 +3,13 @@ import { counter } from '../core/counter.ts';
 import { refuse } from '../core/reply.ts';
 import { perWorld, type World } from '../core/world.ts';
 
-/** Something to be paid, whatever was bought. */
+/** An order to be paid, of any feature. */
 export type Order = {
   orderId: number;
   orderNo: string;
-  /** It can be paid under this one as well. */
+  /** A second number under which the order can be paid. */
   unionOrderNo?: string;
-  /** What was ordered, a word of the feature's own. */
+  /** What was ordered, in a word that the feature chooses. */
   kind: string;
   /** Fen. */
   amount: number;
@@ -22,15 +22,15 @@ export type Order = {
   payTime: number;
   /** The payment's own number, once paid. */
   tradeNo: string;
-  /** What the payment brings about. */
+  /** Called when the order has been paid. */
   onPaid(payTime: number): void;
 };
 
 /** The `payMethod` of a transfer. */
 export const TRANSFER = 3;
-/** After so many seconds somebody has looked at what waits for it. */
+/** How many seconds a review takes. */
 export const REVIEW = 300;
-/** For so many anything but a transfer can be paid. */
+/** For how many seconds an order can be paid. Transfers have no limit. */
 const PAYING = 1800;
 
 export type OrderPast = Pick<Order, 'orderId' | 'createTime'> & Partial<Pick<Order, 'orderNo'>>;
@@ -49,7 +49,7 @@ export function findOrder(world: World, orderNo: string) {
 export const findOrderById = (world: World, id: number) =>
   [...book(world).orders.values()].find(({ orderId }) => orderId === id) ?? refuse(404, '该订单不存在');
 
-/** An order of today. One that a school begins with tells its own time, and an id below 100,000 that no other feature has. */
+/** Creates an order. Seeds give a `past`: its own time, and an id below 100,000 that no other feature uses. */
 export function createOrder(
   world: World,
   order: Pick<Order, 'kind' | 'amount' | 'payMethod' | 'payProofUrl' | 'onPaid'>,
@@ -65,17 +65,17 @@ export function createOrder(
 
 export const isInReview = ({ payMethod, payTime }: Order) => payMethod === TRANSFER && payTime === 0;
 
-/** A transfer is paid once somebody has looked at it, which nobody hears of: call it before you read an order. */
+/** Marks a transfer as paid if its review is over by now. Nothing else does so: call it before you read an order. */
 export function reviewTransfer(world: World, order: Order) {
   const reviewTime = order.createTime + REVIEW;
   if (isInReview(order) && world.now().unix() >= reviewTime) payOrder(world, order.orderNo, reviewTime);
 }
 
-/** Whether nobody can pay it any more. */
+/** Whether the time in which the order can be paid is over. */
 export const isLate = (world: World, order: Order) =>
   order.payTime === 0 && !isInReview(order) && world.now().unix() - order.createTime >= PAYING;
 
-/** The host has taken the money for an order. */
+/** Marks an order as paid, once the host has taken the money. */
 export function payOrder(world: World, orderNo: string, payTime = world.now().unix()) {
   const order = findOrder(world, orderNo);
   if (order.payTime > 0) return;

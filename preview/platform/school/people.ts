@@ -5,7 +5,7 @@ import type { Colleague, Family } from './cast.ts';
 import { face } from './names.ts';
 import type { Department, School } from './records.ts';
 
-/** Puts people into a new school. What is not told of them depends on their own id, whoever else is there. */
+/** Adds people to a new school. The rest of their data is random, but depends only on their id, not on who else is there. */
 export function peopleOf(world: World, school: School) {
   const { students, parents, staff } = school;
   const now = world.now();
@@ -85,5 +85,5 @@ const mobileOf = (id: number) => `135${String(id).padStart(8, '0')}`;
 const cards = (random: Random, share: number) =>
   random.chance(share) ? [String(random.between(1_000_000_000, 4_200_000_000))] : [];
 
-/** The first day of the running school year, or of one before it. */
+/** The first day of the current school year, or of the one that is `years` later. */
 const schoolYear = (now: Moment, years: number) => moment(`${now.year() - (now.month() < 8 ? 1 : 0) + years}-09-01`);

@@ -18,7 +18,7 @@ export type Role = { id: number; roleName: string; isAdmin: 0 | 1 };
 
 type Person = {
   id: number;
-  /** The name under which one signs in as this person. */
+  /** The name of this person's account, if the preview can sign in as them. */
   account?: string;
   name: string;
   avatar: string;

@@ -17,7 +17,6 @@ export const findParent = (world: World, id: number | string) =>
 export const findStaff = (world: World, id: number | string) =>
   school(world).staff.get(Number(id)) ?? refuse(404, '该教职工不存在或已离职');
 
-/** Principals and other administrators. */
 export const isAdmin = (world: World, { roleId }: Pick<Staff, 'roleId'>) =>
   school(world).roles.some((role) => role.id === roleId && role.isAdmin);
 

@@ -20,7 +20,7 @@ test('one more child changes nobody else, and nothing that features begin with',
   const second = [school(after), notices(after), notes(after)] as const;
   families.shift();
 
-  // The class has as many children as before: its last stranger makes room.
+  // The class keeps its size: the new child takes the place of the last one without an account.
   const { students, parents, staff } = second[0];
   expect([...students.keys()].filter((id) => !first[0].students.has(id))).toEqual([591]);
   for (const [id, student] of students) if (id !== 591) expect(student).toEqual(first[0].students.get(id));

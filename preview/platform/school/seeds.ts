@@ -18,7 +18,7 @@ export function makeSchool(world: World): School {
     students: new Map(),
     parents: new Map(),
     staff: new Map(),
-    nextId: counter(10_001), // above all that is numbered here, below the families of the classes
+    nextId: counter(10_001), // above the ids in these seeds, below those of `anyFamily`
   };
 
   const { addFamily, addColleague } = peopleOf(world, made);
@@ -70,7 +70,7 @@ const roleIds = {
 const makeRoles = () =>
   Object.entries(roleIds).map(([roleName, id]): Role => ({ id, roleName, isAdmin: roleName === '园长' ? 1 : 0 }));
 
-/** The first class of the youngest is 101, the third of the oldest 303. */
+/** Class 101 is 小一班, class 303 is 大三班. */
 const makeGrades = (): Grade[] =>
   ['小', '中', '大'].map((size, grade) => ({
     id: (grade + 1) * 100,

@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module';
 
-/** A line drawing of the open icon set, in the colour of the text around it. */
+/** A line icon of the set "ph" (Phosphor), in the colour of the text around it. */
 export function lineIcon(name: string) {
   const { icons }: { icons: Record<string, { body: string }> } = createRequire(import.meta.url)(
     '@iconify-json/ph/icons.json',

@@ -7,7 +7,7 @@ import { escapeHtml } from './escapeHtml.ts';
 
 type Visit = { world: World; query: Query };
 
-/** Pages for those who have signed in, by their paths. */
+/** Pages for signed-in users, by path. */
 export type PageTable = Record<string, (visit: Visit & { user: Account }) => Reply>;
 
 /** Pages for everybody. */
@@ -43,7 +43,7 @@ export const sitePageHtml = (world: World, title: string, body: string) => `<!do
 <body>${body}</body>
 </html>`;
 
-/** What runs at the end of a page: "notice/editor" is the file "features/notice/site/editor.browser.ts". */
+/** The script of a page: "notice/editor" is the file "features/notice/site/editor.browser.ts". */
 export const scriptTag = (world: World, name: string) => `<script src="${world.siteUrl}/scripts/${name}.js"></script>`;
 
 export async function pageScript(feature: string, page: string) {
@@ -51,7 +51,7 @@ export async function pageScript(feature: string, page: string) {
   return new Reply(await browserScript(file), 'text/javascript');
 }
 
-/** How a text reads that people have written with headings, lists and pictures. */
+/** The style of texts that users have written with headings, lists and pictures. */
 export const richTextStyle = `
   h2, h3, p, ul, ol, blockquote { margin: 0 0 10px; color: #333; font-size: 16px; text-align: left; overflow-wrap: anywhere; }
   h2 { padding-top: 6px; font-size: 18px; }

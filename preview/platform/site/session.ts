@@ -3,8 +3,8 @@ import { Reply, refuse } from '../core/reply.ts';
 import type { World } from '../core/world.ts';
 
 /**
- * A phone's web view sends headers of the app's choice with a page's request. A browser's frame can't, so the app
- * posts them here first, and a cookie of this site brings them back.
+ * A phone's web view sends the app's own headers when it requests a page. A browser's frame can't, so the app posts them here
+ * first, and a cookie of this site carries them.
  */
 export function openSession(world: World, headers: unknown) {
   if (typeof headers !== 'object' || headers === null) return refuse(400, '提交的内容格式不正确');
@@ -13,7 +13,7 @@ export function openSession(world: World, headers: unknown) {
   return new Reply('{}', 'application/json', 200, { 'set-cookie': cookie });
 }
 
-/** Puts the headers of the session where a phone would have sent them. */
+/** Restores the headers of the session, as a phone would have sent them. */
 export function joinSession(req: IncomingMessage) {
   const value = req.headers.cookie?.match(new RegExp(`\\b${name}=([\\w-]+)`))?.[1];
   if (!value) return;
@@ -22,5 +22,5 @@ export function joinSession(req: IncomingMessage) {
   for (const [name, text] of Object.entries(given)) req.headers[name.toLowerCase()] = text;
 }
 
-/** Cookies don't tell ports apart: the name must be nobody else's on this machine. */
+/** Cookies ignore the port, so the name must be unique on this computer. */
 const name = 'preview-site-headers';

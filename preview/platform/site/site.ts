@@ -20,7 +20,7 @@ export function site(world: World, asked: Asked) {
   if (path === '/session' && method === 'POST') return openSession(world, asked.body);
   const visitor = visitorOf(world, asked);
   const signedIn = () => visitor ?? refuse(401, '登录已失效，请重新登录');
-  // What a page sends to the platform passes through its own site.
+  // A page calls the platform's API through its own site.
   if (path.startsWith('/api/v1/')) return apiAs(signedIn(), world, { ...asked, path: path.slice(4) });
   if (path.startsWith('/api/')) return answerWith(routes, { world, asked, user: signedIn() });
 
@@ -30,14 +30,14 @@ export function site(world: World, asked: Asked) {
   return openPages[path]?.({ world, query }) ?? plainPage(world, path, visitor);
 }
 
-/** Stands for a page that no feature has built. */
+/** A placeholder for a page that no feature has built. */
 function plainPage(world: World, path: string, visitor?: Account) {
   const about = visitor ? `${visitor.label} 正在浏览` : '未登录';
   const picture = `<img alt="" src="${world.mediaUrl}/production/icons/kite.png">`;
   return sitePage(world, path, `<main>${picture}<h1>${escapeHtml(path)}</h1><p>${escapeHtml(about)}</p></main>`);
 }
 
-/** The token comes as a header, in a cookie or in the address, as each screen likes it; a renewed one in a cookie only. */
+/** Screens send the token as a header, in a cookie or in the address, but a renewed token only in a cookie. */
 function visitorOf(world: World, { headers, query }: Asked) {
   const places = [
     headers.cookie,

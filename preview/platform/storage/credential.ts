@@ -4,7 +4,7 @@ import { route } from '../core/router.ts';
 import { perWorld } from '../core/world.ts';
 import type { Credential } from './signature.ts';
 
-/** The rights given out so far. */
+/** The credentials issued so far. */
 export const credentials = perWorld((): Credential[] => []);
 
 export const credentialRoutes = [

@@ -6,7 +6,7 @@ import { refuse } from '../core/reply.ts';
 /** A temporary right to write to the store. */
 export type Credential = { accessKey: string; secretKey: string; securityToken: string; expiresAt: number };
 
-/** Checks the signature in an address (TOS4-HMAC-SHA256, signed for its host alone) as the real store does. */
+/** Checks the signature in an address as the real store does (TOS4-HMAC-SHA256; the host is the only signed header). */
 export function checkSignature(req: IncomingMessage, credentials: Credential[], now: Moment) {
   const [path = '', search = ''] = (req.url ?? '').split('?');
   const query = new URLSearchParams(search);

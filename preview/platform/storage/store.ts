@@ -9,17 +9,16 @@ import { checkSignature } from './signature.ts';
 
 const objects = perWorld(() => new Map<string, { bytes: Buffer; type: string }>());
 
-/** Stores a file that the platform itself has made or taken in, and returns its address. */
+/** Stores a file that the platform has made or received itself, and returns its address. */
 export function keepObject(world: World, path: string, bytes: Buffer, type: string) {
   objects(world).set(path, { bytes, type });
   return world.storeUrl + path;
 }
 
-/** A stored file, by its address. */
 export const storedFile = (world: World, address: string) =>
   address.startsWith(world.storeUrl) ? objects(world).get(address.slice(world.storeUrl.length)) : undefined;
 
-/** The object store of a world: signed addresses write, everyone reads. */
+/** The object store of a world: writing needs a signed address, reading doesn't. */
 export function store(world: World, req: IncomingMessage, { method, path, query }: Asked, bytes: Buffer) {
   if (method === 'PUT' || query['X-Tos-Signature']) checkSignature(req, credentials(world), world.now());
   if (method === 'PUT') {
@@ -29,7 +28,7 @@ export function store(world: World, req: IncomingMessage, { method, path, query 
   if (method !== 'GET' && method !== 'HEAD') return refuse(405, '不支持这种请求');
 
   const object = objects(world).get(path) ?? refuse(404, '文件不存在');
-  // Pictures of any wanted size are the picture itself; a film's cover is drawn.
+  // Pictures aren't resized, and a film's cover is always the same drawing.
   if (String(query['x-tos-process']).startsWith('video/snapshot')) return filmCover();
   return partOf(object, req.headers.range);
 }

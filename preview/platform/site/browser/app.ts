@@ -4,10 +4,10 @@ declare global {
   }
 }
 
-/** Posts to the app that shows the page. */
+/** Sends a message to the app that shows the page. */
 export const tellApp = (message: object) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 
-/** Hears the records that the app posts, and says that the page is ready for them. */
+/** Calls `hear` with each message from the app, and tells the app that the page is ready for them. */
 export function hearApp(hear: (message: Record<string, unknown>) => void) {
   addEventListener('message', ({ data }) => {
     const message = readRecord(data);

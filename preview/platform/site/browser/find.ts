@@ -1,2 +1,2 @@
-/** An element that the page is known to have. */
+/** Finds an element that certainly exists on the page. */
 export const find = <E extends HTMLElement>(selector: string) => document.querySelector(selector) as E;

@@ -2,7 +2,7 @@ import { tellApp } from './app.ts';
 
 const { src } = document.currentScript as HTMLScriptElement;
 
-/** Sends to the site's own API as the one for whom the app has opened the page. A failure comes in words. */
+/** Sends a request to the site's own API, as the user for whom the app opened the page. Errors have a message for the user. */
 export async function send<Answer>(path: string, method: string, body: object): Promise<Answer> {
   const authorization = new URLSearchParams(location.search).get('authorization') ?? '';
   const answer = await fetch(new URL(`../../api${path}`, src), {
@@ -18,16 +18,16 @@ export async function send<Answer>(path: string, method: string, body: object): 
 }
 
 /**
- * A page's form says itself where its record goes and what the app is told afterwards:
+ * Sends a page's form. The form itself says where to, and what the app is told afterwards:
  * `<form data-path="/v1/…" data-method="post" data-record='{…}' data-done='{"goBack":true}'>`.
- * What has been sent is sent again only when it has changed.
+ * After it has been sent, the button works again only when something has changed.
  */
 export function sendsRecord(form: HTMLFormElement, recordOf: () => object) {
   const button = form.querySelector('.foot button') as HTMLButtonElement;
   const problem = form.querySelector('output') as HTMLOutputElement;
   const { path = '', method = '', record = '{}', done = '{}' } = form.dataset;
 
-  // The keyboard's own key for "go on" would send a form that is half filled in.
+  // Otherwise the Enter key of a phone's keyboard would send a form that is only half filled in.
   form.addEventListener('keydown', (event) => {
     if (event.key === 'Enter' && event.target instanceof HTMLInputElement) event.preventDefault();
   });
