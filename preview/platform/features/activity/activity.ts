@@ -2,13 +2,13 @@ import { oneOf, optional, read, text } from '../../core/fields.ts';
 import { adminRoute, route } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
 
-/** The red-flower activity; `activityStartTime` is the text of the time until which one can join. */
+/** The red-flower activity. Despite its name, `activityStartTime` is the time until which users can join, as text. */
 const activity = perWorld(() => ({ periodName: '', activityStartTime: '', isBegin: 0 }));
 
 export const activityRoutes = [
   route('get', '/app/v1/point/activitys-detail', ({ world }) => activity(world)),
 
-  // The makers of the app begin and end it.
+  // In reality the makers of the app start and end it.
   adminRoute('put', '/app/v1/point/activitys-detail', ({ world, body }) => {
     const begun = {
       periodName: optional(text('期数', 20), ''),

@@ -56,7 +56,7 @@ export const robotRoutes = [
   }),
 ];
 
-/** Stands for whatever an assistant is: nobody answers there. */
+/** A placeholder for the page of an assistant, which gives no answers. */
 export const robotPages: OpenPageTable = {
   '/ai/robot': ({ world, query }) => {
     const { name, description } = robots[Number(query.id) - 1] ?? refuse(404, '该助手不存在');

@@ -17,7 +17,7 @@ type Kind = {
   waiting: (world: World, staffId: number) => unknown[];
 };
 
-/** These have lists of their own. */
+/** Kinds that have their own lists elsewhere in the app. */
 const listedElsewhere: Kind[] = [
   { typeId: '1', typeName: '审批', isFor: () => true, waiting: todoOf },
   {
@@ -32,7 +32,7 @@ const listed: (Kind & { waiting: (world: World) => ReviewItem[] })[] = [
   { typeId: '7', typeName: '动态评论', isFor: isReviewer, waiting: waitingComments },
 ];
 
-/** The one inbox of all that waits for a member of staff to be reviewed. */
+/** The inbox: everything that waits for a member of staff to review it. */
 export const approvalRoutes = [
   staffRoute('get', '/v1/affairs/audit/type', (call) => ({
     data: [...listedElsewhere, ...listed]

@@ -88,14 +88,14 @@ test('staff give leave to their own children at once, but for those who have one
   expect((await give([one])).data).toEqual([]);
   expect((await give([one, other])).data).toHaveLength(1);
   const slots = await teacher.getDailyStudentList({ keyword: '', date, classIds: [] });
-  // The morning's leave leaves the afternoon's end of the shift as it is.
+  // A leave in the morning covers the start of the shift, but not its end in the afternoon.
   expect(slots.map(({ userList }) => userList.filter(({ isLeave }) => isLeave).length)).toEqual([2, 0]);
   await expect(give([3_030_001])).rejects.toThrow('任教班级');
 });
 
 test('an accepted fill-card takes the place of the missing punch', async () => {
   const teacher = await takePhone('teacher');
-  await teacher.getCountBackLogNum(); // the record begins; later days hold what is sent
+  await teacher.getCountBackLogNum(); // creates the seeds; later days only hold what is sent
   school.time('2026-12-01 21:00');
   const principal = await takePhone('principal');
   const ask = async () => {

@@ -7,7 +7,7 @@ import { findStaff, isAdmin, school } from '../../school/school.ts';
 import { attendance } from './attendance.ts';
 import type { FillCard, Leave, Person } from './records.ts';
 
-/** The places of the states are their codes: refused and withdrawn have swapped theirs. */
+/** A state's code is its index. Rejected and withdrawn have different codes in the two lists. */
 const leaveStates: Leave['state'][] = ['pending', 'approved', 'rejected', 'withdrawn', 'cancelled'];
 const fillCardStates: FillCard['state'][] = ['pending', 'approved', 'withdrawn', 'rejected', 'expired'];
 
@@ -18,7 +18,7 @@ export const statusOf = (application: Leave | FillCard) =>
 
 export const timeNow = (world: World) => world.now().format('YYYY-MM-DD HH:mm:ss');
 
-/** What an application is made of, whatever it asks. */
+/** The fields that every new application has. */
 export function newApplication({ world, user }: Call, { role, id }: Person, auditId: number) {
   return {
     id: attendance(world).nextId(),
@@ -28,7 +28,7 @@ export function newApplication({ world, user }: Call, { role, id }: Person, audi
   };
 }
 
-/** Whom the user has chosen to decide: a teacher of the child, or a colleague. */
+/** Checks the approver whom the user has chosen: for a child one of its teachers, for staff a colleague. */
 export function approverOf({ world, user }: Call, person: Person, auditId: number): number {
   const approver = findStaff(world, auditId);
   if (approver.id === userIdOf(user)) refuse(400, '审批人不能选择自己');
@@ -36,7 +36,7 @@ export function approverOf({ world, user }: Call, person: Person, auditId: numbe
   return approver.id;
 }
 
-/** Who is told of an application without having to decide: the principal, and of a child the other teachers. */
+/** Whether a colleague gets a copy of an application: the principal does, and for a child its other teachers. */
 export function isCopiedTo(world: World, { role, userId, applicantId, auditId }: Leave | FillCard, staffId: number) {
   if (staffId === auditId || staffId === applicantId) return false;
   const member = findStaff(world, staffId);
@@ -44,7 +44,7 @@ export function isCopiedTo(world: World, { role, userId, applicantId, auditId }:
   return isAdmin(world, member) || (classId !== undefined && member.classIds.includes(classId));
 }
 
-/** Takes one application out of a list, if it concerns the one who asks. */
+/** Finds an application in a list; refuses a user who has nothing to do with it. */
 export function findApplication<Kind extends Leave | FillCard>({ world, user }: Call, list: Kind[], id: number): Kind {
   const found = list.find((one) => one.id === id) ?? refuse(404, '该申请不存在');
   const userId = userIdOf(user);
@@ -55,7 +55,7 @@ export function findApplication<Kind extends Leave | FillCard>({ world, user }: 
   return found;
 }
 
-/** Decides a pending application in the name of its approver. */
+/** Approves or rejects a pending application, which only its approver can do. */
 export function decide(
   { world, user }: Call,
   application: Leave | FillCard,
@@ -68,7 +68,7 @@ export function decide(
   application.auditTime = timeNow(world);
 }
 
-/** A parent or a member of staff, as applicant or approver. */
+/** The name and picture of a parent or a member of staff. */
 export function nameAndFace(world: World, id: number) {
   const { parents, staff } = school(world);
   const { name = '', avatar = '' } = parents.get(id) ?? staff.get(id) ?? {};

@@ -5,7 +5,7 @@ import { enrolled, isAdmin, school } from '../../school/school.ts';
 import type { FillCard, Leave, Role } from './records.ts';
 import { isWorkday, slotsOf, workMinutes } from './shifts.ts';
 
-/** What became of an application, and which working day it was for: so many ago, -1 the next one. */
+/** The state of an application, and its working day: how many working days ago, or -1 for the next one. */
 type Story<State> = { state: State; daysAgo: number };
 
 const leaveStories: Story<Leave['state']>[] = [
@@ -23,10 +23,10 @@ const fillCardStories: Story<FillCard['state']>[] = [
   { state: 'withdrawn', daysAgo: 4 },
   { state: 'expired', daysAgo: 17 },
 ];
-/** So many people share the stories; those who are left over have asked for nothing. */
+/** Each person gets a random number below this. It picks one of the applications above, or none if it is too high. */
 const PEOPLE = 14;
 
-/** The leaves and fill-cards of the weeks before the preview began. */
+/** The leaves and fill-cards that exist when the world begins. */
 export function applicationsByChance(world: World) {
   const now = world.now();
   const leavesOf = leaveStories.map((story) => ({ ...story, date: workday(now, story.daysAgo) }));
@@ -36,7 +36,7 @@ export function applicationsByChance(world: World) {
 
   for (const { isKnown, ...people } of applicantsOf(world)) {
     const random = randomFrom('attendance applications', people.userId);
-    // Whom one can sign in as has nothing open, and can ask for any day.
+    // People with an account have no pending ones, and can apply for any day.
     const [leave, fillCard] = isKnown
       ? [leavesOf[0], fillCardsOf[0]]
       : [leavesOf[random.below(PEOPLE)], fillCardsOf[random.below(PEOPLE)]];
@@ -65,7 +65,7 @@ export function applicationsByChance(world: World) {
 
 type People = { role: Role; userId: number; applicantId: number; auditId: number; isKnown: boolean };
 
-/** Parents ask their child's teacher, staff the principal. */
+/** Everyone who can apply, with their approver: a teacher for a child, the principal for staff. */
 function applicantsOf(world: World): People[] {
   const { staff, parents } = school(world);
   const colleagues = [...staff.values()];
@@ -85,7 +85,7 @@ function applicantsOf(world: World): People[] {
   ];
 }
 
-/** Asked at that time, or just now where it is yet to come, and answered half an hour later. */
+/** An application's times: sent shortly before `time` (before now if `time` is in the future), decided half an hour later. */
 function decided(state: Leave['state'] | FillCard['state'], time: Moment, now: Moment, random: Random) {
   const asked = (time.isAfter(now) ? now : time).subtract(random.between(1, 100), 'minute');
   const isDecided = state === 'approved' || state === 'rejected' || state === 'cancelled';
@@ -97,7 +97,7 @@ function decided(state: Leave['state'] | FillCard['state'], time: Moment, now: M
   };
 }
 
-/** The working day so many before the last one, or the next one. */
+/** The working day that was `daysAgo` working days before the latest one, or the next one if it is negative. */
 function workday(today: Moment, daysAgo: number) {
   const step = daysAgo < 0 ? 1 : -1;
   let day = daysAgo < 0 ? today.add(1, 'day') : today;

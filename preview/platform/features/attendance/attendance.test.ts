@@ -61,7 +61,7 @@ test('the school, its classes, its people and their days come to the same number
 
 test('a roll call, its cancelling and a corrected result are seen by every question', async () => {
   const date = '2026-12-01';
-  await principal.getHomeStatistic({ date: '2026-11-30', isDay: 1 }); // the record begins; later days hold what is sent
+  await principal.getHomeStatistic({ date: '2026-11-30', isDay: 1 }); // creates the seeds; later days only hold what is sent
   school.time(`${date} 08:50`);
   const teacher = await takePhone('teacher');
   const father = await takePhone('father');
@@ -133,5 +133,5 @@ test('one punch makes a child present; a leave, the time of day and the day of j
   expect(counts[patient]).toMatchObject({ ...nothing, leave: 1 });
   expect(counts[stranger]).toMatchObject({ ...nothing, unAttendance: 1 });
   expect(Object.keys(counts)).toHaveLength(23);
-  expect(people).toHaveLength(22); // who joins tomorrow is not missed today
+  expect(people).toHaveLength(22); // someone who joins tomorrow isn't expected today
 });

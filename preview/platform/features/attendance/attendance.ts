@@ -4,7 +4,7 @@ import { type Leave, type Person, type Punch, recordIdOf, type Slot, sources } f
 import { makeAttendance } from './seeds.ts';
 import { daysIn, isWorkday, slotsOf } from './shifts.ts';
 
-/** What is written down of a school's attendance. Ask `dayOf` and `monthOf` what it comes to. */
+/** The raw data of a school's attendance. Use `register` for the results of a day or month. */
 export const attendance = perWorld(makeAttendance);
 
 /** One slot of one person's day. */
@@ -14,18 +14,18 @@ export type Result = {
   punch?: Punch;
   /** The approved leave that the slot lies in. */
   leave?: Leave;
-  /** Somebody asks to accept the missing punch. */
+  /** Whether a fill-card for the missing punch is pending. */
   isAsked: boolean;
   /** 0 not punched yet, 1 normal, 2 late, 3 left early, 4 missing. */
   status: 0 | 1 | 2 | 3 | 4;
 };
 
-/** Empty where the person isn't expected. `leaves` are the approved ones that touch the day. */
+/** `results` is empty if the person isn't expected that day. `leaves` are the approved leaves that touch the day. */
 export type Day = { date: string; results: Result[]; leaves: Leave[] };
 
 /**
- * The one place that tells how someone's day went: every list, calendar and statistic is made of its answers. It tells
- * how things stand at the moment it is made.
+ * The only place that works out how someone's day went; all lists, calendars and statistics use it. It reads the data once:
+ * call it again for each request.
  */
 export function register(world: World) {
   const { firstDay, lastDayByChance, punches, leaves, fillCards } = attendance(world);
@@ -67,7 +67,7 @@ export function register(world: World) {
     return { date, results, leaves };
   }
 
-  /** Returns, for any person, the days of a month on which they belonged to the school, up to today. */
+  /** Returns a function that lists a person's days in a month, up to today, without those before they joined the school. */
   function monthOf(month: string) {
     const dates = daysIn(month).filter((date) => date <= today);
     return (person: Person) => dates.filter((date) => belongs(person, date)).map((date) => dayOf(person, date));

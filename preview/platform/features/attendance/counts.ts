@@ -1,10 +1,10 @@
 import type { Day, Result } from './attendance.ts';
 
-/** What days come to: of one person in days and times, of many in people. */
+/** Totals of some days. For one person they count days and punches, for many people they count people. */
 export type Counts = {
   /** How often somebody was expected. */
   headCount: number;
-  /** With a punch at least. */
+  /** With at least one punch. */
   attendance: number;
   /** Without a punch or a leave, once a slot is over. */
   unAttendance: number;
@@ -20,10 +20,10 @@ export const isOnLeave = ({ leaves }: Day) => leaves.length > 0;
 export const isAbsent = (day: Day) =>
   !isPresent(day) && !isOnLeave(day) && day.results.some(({ status }) => status === 4);
 
-/** One person's days. */
+/** Totals of one person's days. */
 export const countDays = (days: Day[]) => count(days, Number.POSITIVE_INFINITY);
 
-/** The days of many people: who is late twice on one day is one late person. */
+/** Totals of many people's days. Someone who is late twice on one day counts once. */
 export const countPeople = (days: Iterable<Day>) => count(days, 1);
 
 function count(days: Iterable<Day>, mostOfDay: number): Counts {

@@ -38,7 +38,7 @@ const hasPunched = ({ punch }: Result) => punch !== undefined;
 const hasNotPunched = ({ punch }: Result) => punch === undefined;
 const isException = ({ status }: Result) => status === 2 || status === 3;
 
-/** What the filter can ask for: signed in, not yet, late; signed out, not yet, early. */
+/** Values of the filter `status`: 1 signed in, 2 not signed in, 3 late; 4 signed out, 5 not signed out, 6 left early. */
 const states: Record<number, { isEnd: boolean; isMeant: (result: Result) => boolean }> = {
   1: { isEnd: false, isMeant: hasPunched },
   2: { isEnd: false, isMeant: hasNotPunched },

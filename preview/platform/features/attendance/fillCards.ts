@@ -11,7 +11,7 @@ import { type FillCard, recordIdOf, sources } from './records.ts';
 import { dueTimeOf } from './shifts.ts';
 
 export const fillCardRoutes = [
-  /** Newest first. */
+  /** The missing punches for which the user can apply, newest first. */
   route('get', '/v1/affairs/attendance/correction/missList', (call) => {
     const { monthOf, today } = register(call.world);
     const lastMonth = moment(today).subtract(1, 'month').format('YYYY-MM');

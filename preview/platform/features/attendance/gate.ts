@@ -25,13 +25,13 @@ export const gateRoutes = [
           .filter(({ child }) => child.classId === classId)
           .filter(({ results }) => results.some((result) => result.slot.isEnd === isEnd && hasPassed(result)))
           .map(({ child: { id, name, avatar } }) => ({ id, name, avatar }));
-        // A class of which nobody has passed stands out.
+        // The app highlights a class of which nobody has passed.
         return { classId, className, avatar: '', count: userList.length, emphasize: userList.length === 0, userList };
       });
     return { data: { inList: byClass(false), outList: byClass(true) } };
   }),
 
-  /** What the machine at the gate sends: journeys let people come and go by it. */
+  /** A punch by the machine at the gate. Journeys use it to let people come and go. */
   staffRoute('post', '/v1/affairs/attendance/machine/punch', ({ world, body }) => {
     const { userId, userRole, signTime } = read(body, {
       userId: id('人员'),
@@ -42,7 +42,7 @@ export const gateRoutes = [
     const slot = slotsOf(userRole).findLast(({ opens }) => opens <= time) ?? refuse(400, '未到打卡时间');
     const { punches } = attendance(world);
     const record = recordIdOf(userRole, userId, day, slot.timeSlotNum);
-    // One has come with the first punch and left with the last.
+    // The first punch counts for coming, the last one for leaving.
     if (slot.isEnd || !punches.get(record)) {
       punches.set(record, { time, source: sources.machine, machine: '人脸考勤机' });
     }

@@ -25,7 +25,7 @@ export const inboxRoutes = [
     data: { backLogNum: entriesOf(world).filter(({ application }) => waitsFor(application, userIdOf(user))).length },
   })),
 
-  /** What the family has asked for the child. */
+  /** The family's applications for the child. */
   parentRoute('get', '/v1/affairs/attendance/correction/myApply', (call) => {
     const child = userAsPerson(call);
     const found = entriesOf(call.world, read(call.query, filter)).filter(
@@ -51,7 +51,7 @@ type Entry = { application: Leave | FillCard; person: Person };
 
 const kindOf = (application: Leave | FillCard) => (isLeave(application) ? 1 : 2);
 
-/** All applications of people who are still here, newest first. */
+/** All applications of people who are still at the school, newest first. */
 function entriesOf(world: World, { applyDate = '', approvalType = 0 } = {}): Entry[] {
   const { leaves, fillCards } = attendance(world);
   return [...leaves, ...fillCards]
@@ -99,7 +99,7 @@ function inboxOf({ world, user, body }: Call): Entry[] {
   );
 }
 
-/** No choice means all. */
+/** An empty choice means all. */
 const isAmong = (chosen: number[] = [], id: number) => chosen.length === 0 || chosen.includes(id);
 
 function row({ world, user }: Call, { application, person }: Entry) {

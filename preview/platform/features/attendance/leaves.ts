@@ -39,7 +39,7 @@ export const leaveRoutes = [
     data: typesFor(read(query, { roleId: role }).roleId),
   })),
 
-  /** Unlike the others it answers without `data`. */
+  /** Unlike the other routes, this one answers without `data`. */
   route('get', '/v1/affairs/attendance/leave/range', (call) => {
     const slots = slotsOf(roleOf(call));
     return { startTime: slots[0]?.time, endTime: slots.at(-1)?.time };
@@ -56,7 +56,7 @@ export const leaveRoutes = [
     return apply(call, [person], leave, approverOf(call, person, auditId));
   }),
 
-  /** Of staff for children: it needs nobody's leave. */
+  /** Staff enter leaves for children, which need no approval. */
   staffRoute('post', '/v1/affairs/attendance/leave/batch/apply', (call) => {
     const { leaveUser, ...leave } = read(call.body, { ...form, leaveUser: list('宝贝', id('宝贝')) });
     const children = peopleOf(call, 2, { userIds: leaveUser });
@@ -94,7 +94,7 @@ export const leaveRoutes = [
     decide(call, findLeave(call, leaveId), { isAgreed: status === 1, rejectReason });
   }),
 
-  /** Who applied withdraws what is pending; an approved leave ends by its approver, a child's by any of its teachers. */
+  /** The applicant withdraws a pending leave. An approved leave is cancelled by its approver, a child's by any teacher. */
   route('put', '/v1/affairs/attendance/leave/undo', (call) => {
     const leave = findLeave(call, read(call.body, { id: id('请假申请') }).id);
     const userId = userIdOf(call.user);
@@ -109,7 +109,7 @@ const findLeave = (call: Call, id: number) => findApplication(call, attendance(c
 
 type Form = Pick<Leave, 'type' | 'startTime' | 'endTime' | 'reason'> & { reasonFile: string; diseaseType: number };
 
-/** Returns for whom there is a leave at that time already: they get no other one. */
+/** Adds a leave for each person, except those who already have one at that time: their names are returned. */
 function apply(call: Call, people: Person[], { reasonFile, diseaseType, ...asked }: Form, auditId?: number) {
   const { leaves } = attendance(call.world);
   if (asked.startTime >= asked.endTime) refuse(400, '开始时间需要小于结束时间');

@@ -64,7 +64,7 @@ const summary = (title: string, value: number, days: Day[], minutesOf: (day: Day
 const isFree = ({ results }: Day) => results.length === 0;
 const has = (status: Result['status']) => (day: Day) => day.results.some((result) => result.status === status);
 
-/** By how much somebody was late or early. */
+/** How many minutes somebody was late or early. */
 const minutesOff =
   (status: Result['status']) =>
   ({ results }: Day) =>

@@ -8,7 +8,7 @@ import type { Staff, Student } from '../../school/records.ts';
 import { allClasses, allDepartments, enrolled, findStaff, school } from '../../school/school.ts';
 import type { Person, Role } from './records.ts';
 
-/** How requests say whose attendance they are about. */
+/** The field by which requests say whether they are about staff or children. */
 export const role = oneOf('人员类型', [1, 2]);
 
 const dateOf = (time: number) => moment(time).format('YYYY-MM-DD');
@@ -24,14 +24,14 @@ export function colleagueAs(world: World, { id, name, avatar, entryDate, deptIds
   return { role: 1, id, name, avatar, classId: 0, className, gradeName: '', entryDate: dateOf(entryDate) };
 }
 
-/** The classes whose attendance a member of staff sees: teachers their own, the principal and whoever teaches none all. */
+/** The classes whose attendance a colleague sees: teachers see their own, the principal and staff without a class see all. */
 export function visibleClasses({ world, user }: Asker) {
   const { classIds } = findStaff(world, user.userInfo.teacherId);
   const seesAll = user.userInfo.userRole === '2' || classIds.length === 0;
   return allClasses(world).filter(({ id }) => seesAll || classIds.includes(id));
 }
 
-/** The people whom a member of staff sees, narrowed by what they search. Empty lists narrow nothing. */
+/** The people whom a member of staff sees, filtered by a search. An empty list doesn't filter. */
 export function peopleOf(
   asker: Asker,
   role: Role,
@@ -51,14 +51,14 @@ export function peopleOf(
     .map((student) => childAs(world, student));
 }
 
-/** The person of that id, if the one who asks may see them. */
+/** Returns the person of that id; refuses a user who may not see them. */
 export function personOf(asker: Asker, role: Role, id: number): Person {
   if (role === 2) return childAs(asker.world, ownStudent(asker, id));
   if (asker.user.app !== 'teacher') refuse(403, '只能查看自己的孩子');
   return colleagueAs(asker.world, findStaff(asker.world, id));
 }
 
-/** Whose attendance a user has: their own, or of a parent the child that they follow. */
+/** The person whose attendance the user sees as their own: for staff themselves, for a parent the chosen child. */
 export function userAsPerson({ world, user }: Asker): Person {
   if (user.app === 'teacher') return colleagueAs(world, findStaff(world, user.userInfo.teacherId));
   return childAs(world, followedChild(world, user) ?? refuse(400, '请先添加孩子'));

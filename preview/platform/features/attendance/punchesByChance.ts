@@ -2,7 +2,7 @@ import { randomFrom } from '../../core/random.ts';
 import { type Person, type Punch, type Slot, sources } from './records.ts';
 import { slotsOf, timeAfter } from './shifts.ts';
 
-/** When one person came and left on a day before the preview began: mostly in time, and never wrong twice on a day. */
+/** One person's random punches of a day before the world began: mostly on time, with one mistake a day at most. */
 export function punchesByChance(person: Person, date: string): (Punch | undefined)[] {
   const random = randomFrom('attendance', person.role, person.id, date);
   const luck = random.below(100);
@@ -17,7 +17,7 @@ export function punchesByChance(person: Person, date: string): (Punch | undefine
   });
 }
 
-/** Children pass the morning check; the others are known by the machine at the gate. */
+/** Where a punch comes from: children arrive through the morning check and leave through the gate; staff also use the app. */
 function seenBy({ role, avatar }: Person, slot: Slot, chance: number): Omit<Punch, 'time'> {
   if (role === 1) return chance < 50 ? { source: sources.app } : { source: sources.machine, machine: '人脸考勤机' };
   if (slot.isEnd) return { source: sources.machine, machine: '人脸考勤机', photo: avatar };

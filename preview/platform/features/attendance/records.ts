@@ -1,7 +1,7 @@
 /** 1 staff, 2 children. */
 export type Role = 1 | 2;
 
-/** Someone whose attendance is kept. */
+/** Someone whose attendance is recorded. */
 export type Person = {
   role: Role;
   id: number;
@@ -9,20 +9,20 @@ export type Person = {
   avatar: string;
   /** 0 for staff. */
   classId: number;
-  /** Of the class, or where a member of staff works. */
+  /** The name of the class; for staff that of their department. */
   className: string;
   gradeName: string;
-  /** Nobody expects them earlier, "YYYY-MM-DD". */
+  /** The first day on which they are expected, "YYYY-MM-DD". */
   entryDate: string;
 };
 
 /** The start or the end of a shift, for which a punch is expected. Times are "HH:mm". */
 export type Slot = {
-  /** Counts the slots of a day. */
+  /** The slot's number within its day, from the first. */
   timeSlotNum: number;
   time: string;
   isEnd: boolean;
-  /** When one can punch for it. */
+  /** From when until when one can punch for it. */
   opens: string;
   closes: string;
 };
@@ -40,7 +40,7 @@ export const sources = { machine: 0, app: 1, morningCheck: 2, rollCall: 4, corre
 
 type State = 'pending' | 'approved' | 'rejected' | 'withdrawn';
 
-/** What was asked for one person, and what came of it. Times are "YYYY-MM-DD HH:mm:ss", empty for what hasn't happened. */
+/** An application for one person, and its result. Times are "YYYY-MM-DD HH:mm:ss", or empty if it hasn't happened. */
 type Application = {
   id: number;
   /** Whose leave or punch it is. */
@@ -69,7 +69,7 @@ export type Leave = Application & {
   leaveMins: number;
 };
 
-/** Asks to accept a punch that is missing. */
+/** An application to add a missing punch. */
 export type FillCard = Application & {
   state: State | 'expired';
   signDate: string;

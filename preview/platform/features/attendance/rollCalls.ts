@@ -5,7 +5,7 @@ import { attendance, register } from './attendance.ts';
 import { peopleOf, role } from './people.ts';
 import { type Role, sources } from './records.ts';
 
-/** What staff write into the record themselves. */
+/** Punches that staff enter for others. */
 export const rollCallRoutes = [
   staffRoute('post', '/v1/affairs/attendance/checkin/single', (call) => {
     const { checkUserId, ...rollCall } = read(call.body, { ...rollCallFields, checkUserId: id('人员') });
@@ -57,7 +57,7 @@ const rollCallFields = {
 
 type RollCall = { checkUserRole: Role; timeSlotNum: number; checkTime: string; checkPhoto?: string };
 
-/** Who has come in the meantime keeps their own punch. */
+/** Adds a punch for those who have none. People who have punched by themselves meanwhile keep their own. */
 function callRoll(call: Call, userIds: number[], { checkUserRole, timeSlotNum, checkTime, checkPhoto }: RollCall) {
   const { dayOf, today } = register(call.world);
   const date = checkTime.slice(0, 10);

@@ -5,8 +5,8 @@ import { type Punch, recordIdOf, sources } from './records.ts';
 import { dueTimeOf } from './shifts.ts';
 
 /**
- * A school begins with its last month and the one that runs: chance tells who came when, up to the end of the first day.
- * Later days hold what is sent. A new school begins today, and nobody comes by chance.
+ * A school begins with random punches from the first day of last month until the end of today. Later days only hold what is
+ * sent. A new school begins today and has no random punches.
  */
 export function makeAttendance(world: World) {
   const today = world.now();
@@ -15,7 +15,7 @@ export function makeAttendance(world: World) {
   return {
     firstDay: (isNew ? today : today.subtract(1, 'month').startOf('month')).format('YYYY-MM-DD'),
     lastDayByChance: isNew ? '' : today.format('YYYY-MM-DD'),
-    /** What is known past chance, by the id of its record; `undefined` where nobody punched. */
+    /** Punches that replace the random ones, by the id of the record; `undefined` if nobody punched. */
     punches: new Map<string, Punch | undefined>(
       fillCards.map((card) => [
         recordIdOf(card.role, card.userId, card.signDate, card.timeSlotNum),

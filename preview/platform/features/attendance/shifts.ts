@@ -17,7 +17,7 @@ const slots: Record<Role, Slot[]> = {
 /** The slots of a working day, earliest first: every start of a shift is followed by its end. */
 export const slotsOf = (role: Role) => slots[role];
 
-/** When the punch of a slot is due. */
+/** The time at which the punch of a slot is due. */
 export const dueTimeOf = ({ role, timeSlotNum }: { role: Role; timeSlotNum: number }) =>
   slots[role].find((slot) => slot.timeSlotNum === timeSlotNum)?.time ?? '';
 
@@ -26,7 +26,7 @@ export function isWorkday(date: string) {
   workdays.set(date, isOne);
   return isOne;
 }
-/** Kept, for a month of a large school asks tens of thousands of times. */
+/** A cache, because one month of a large school calls `isWorkday` tens of thousands of times. */
 const workdays = new Map<string, boolean>();
 
 /** The days of a month, "YYYY-MM-DD". */
@@ -35,17 +35,17 @@ export const daysIn = (month: string) =>
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** From one time of a day, "HH:mm", to another. */
+/** The minutes from one time of day, "HH:mm", to another. */
 export const minutesBetween = (from: string, to: string) => minutes(to) - minutes(from);
 const minutes = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
 
-/** The time of day so many minutes after another. */
+/** Adds minutes to a time of day, "HH:mm". */
 export function timeAfter(time: string, more: number) {
   const sum = minutes(time) + more;
   return `${twoDigits(Math.floor(sum / 60))}:${twoDigits(sum % 60)}`;
 }
 
-/** How much working time of one day lies between two times, "YYYY-MM-DD HH:mm". */
+/** How many minutes of working time on one day lie between two times, "YYYY-MM-DD HH:mm". */
 export function workMinutesOn(role: Role, date: string, start: string, end: string) {
   let sum = 0;
   for (const [index, { time, isEnd }] of slotsOf(role).entries()) {

@@ -34,7 +34,7 @@ export const statisticRoutes = [
   }),
 ];
 
-/** Counts people on the day, or in the month, that a query asks for. */
+/** Returns a function that counts people for the day or month in the query. */
 function counterFor({ world, query }: Call, isDay: boolean) {
   const { dayOf, monthOf } = register(world);
   const { date: asked } = read(query, { date: isDay ? date('日期') : month('月份') });
@@ -42,7 +42,7 @@ function counterFor({ world, query }: Call, isDay: boolean) {
   return (people: Person[]) => countPeople(people.values().flatMap(daysOf));
 }
 
-/** Children class by class, staff in one row. */
+/** One row for each class of children, or one row for all staff. */
 function classRows(call: Call, isDay: boolean) {
   const { statisRole } = read(call.query, { statisRole: role });
   const count = counterFor(call, isDay);

@@ -12,11 +12,11 @@ import { makeBabyTasks } from './seeds.ts';
 /** Tasks, check-ins and comments, each newest first. */
 export const babyTasks = perWorld(makeBabyTasks);
 
-/** Families see what is for the class of the child they follow, staff everything. */
+/** Staff see all tasks, families those for the class of their chosen child. */
 export const maySee = ({ world, user }: Asker, { classIds }: Task) =>
   user.app === 'teacher' || classIds.includes(followedChild(world, user)?.classId ?? 0);
 
-/** The task that a query or a body names, if the one who asks may see it. */
+/** Returns the task that a query or a body names; refuses a user who may not see it. */
 export function findTask(asker: Asker, source: unknown): Task {
   const { taskId } = read(source, { taskId: id('任务') });
   const task = babyTasks(asker.world).tasks.find((one) => one.id === taskId);
@@ -36,6 +36,6 @@ export const checkInsTo = (world: World, task: Task, student?: Pick<Student, 'id
     ({ taskId, studentId }) => taskId === task.id && (!student || studentId === student.id),
   );
 
-/** The publisher and the principal decide on a task. */
+/** Whether the user manages a task: only its publisher and the principal do. */
 export const isInCharge = ({ user }: Asker, { staffId }: Task) =>
   user.app === 'teacher' && (userIdOf(user) === staffId || user.userInfo.userRole === '2');

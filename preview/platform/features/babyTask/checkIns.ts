@@ -22,7 +22,7 @@ export const checkInRoutes = [
     data: shown(call, findCheckIn(call, call.query)),
   })),
 
-  // A new one names the task, a change the check-in itself.
+  // A new check-in comes with the task's id, a changed one with its own.
   parentRoute('post', '/v1/interaction/familyTask/clockin', (call) => {
     const { clockinId, content, clockinResource } = read(call.body, {
       clockinId: optional(id('打卡')),
@@ -52,7 +52,7 @@ export const checkInRoutes = [
     return { id: checkIn.id };
   }),
 
-  // Told twice, it is still one like.
+  // A repeated request still counts as one like.
   route('get', '/v1/interaction/familyTask/like', (call) => {
     const { status } = read(call.query, { status: oneOf('点赞', [1, 2]) });
     const { likes } = findCheckIn(call, call.query);
@@ -61,7 +61,7 @@ export const checkInRoutes = [
   }),
 ];
 
-/** The check-in that a query or a body names, if the one who asks may see its task. */
+/** Returns the check-in that a query or a body names; refuses a user who may not see its task. */
 export function findCheckIn(asker: Asker, source: unknown): CheckIn {
   const { clockinId } = read(source, { clockinId: id('打卡') });
   const found = babyTasks(asker.world).checkIns.find((one) => one.id === clockinId);
@@ -70,11 +70,11 @@ export function findCheckIn(asker: Asker, source: unknown): CheckIn {
   return found;
 }
 
-/** What a parent wrote for the child that the host follows. */
+/** Whether the parent wrote it, for the child that is now chosen in the host. */
 const isOwn = ({ world, user }: Asker, { parentId, studentId }: CheckIn) =>
   user.app === 'parent' && parentId === userIdOf(user) && studentId === followedChild(world, user)?.id;
 
-/** The parent's child, if the task still waits for it today: each child checks in once a day, whoever of the family does it. */
+/** Returns the parent's chosen child; refuses if it can't check in now. A family can do so only once a day for each child. */
 function childToCheckIn({ world, user }: Asker, task: Task) {
   const child = followedChild(world, user) ?? refuse(400, '请先选择孩子');
   if (!hasBegun(world, task)) refuse(400, '任务还没有开始');

@@ -68,7 +68,7 @@ function shown(world: World, { id, author, content, time, answered }: Comment) {
   };
 }
 
-/** `userRole` is 3 for one of a family here. */
+/** The person who wrote a comment. In comments the `userRole` of a parent is 3. */
 function personOf(world: World, author: Author) {
   const { staff, parents, students } = school(world);
   if ('staffId' in author) {

@@ -6,7 +6,7 @@ import type { World } from '../../core/world.ts';
 import { babyTasks } from './babyTasks.ts';
 import { categories, templateOf, templates } from './templates.ts';
 
-/** What tasks are made from. Every school has it, a new one too. */
+/** The templates for tasks. Every school has them, even a new one. */
 export const taskLibraryRoutes = [
   staffRoute('get', '/v1/interaction/familyTask/template/cate', () => ({
     data: categories.map((title, index) => ({ id: index + 1, title })),
@@ -35,7 +35,7 @@ export const taskLibraryRoutes = [
     ).list,
   })),
 
-  // Families read it below the articles of the feed.
+  // Not only for staff: families read it below the articles of the feed.
   route('get', '/v1/interaction/familyTask/template/info', ({ world, query }) => {
     const { templateId } = read(query, { templateId: id('模板') });
     return { data: templateOf(world, templateId) ?? refuse(404, '该模板已下架') };

@@ -15,7 +15,7 @@ export const mediaField = optional(
   [],
 );
 
-/** A file as it is read, a film with its poster: the store takes one from it, the media host has drawn one. */
+/** A file as it is sent to the app. A film gets the address of its cover, which the store or the media host provides. */
 export function shownMedia(world: World, media: Media) {
   if (media.resourceType !== 2) return media;
   const isStored = media.url.startsWith(world.storeUrl);

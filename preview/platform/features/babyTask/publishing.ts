@@ -28,7 +28,7 @@ export const publishingRoutes = [
     return { id: task.id };
   }),
 
-  // For whom it is was settled when it was published.
+  // A change keeps the task's classes: they are fixed when it is published.
   staffRoute('post', '/v1/interaction/familyTask/update', (call) => {
     mustPublish(call);
     const { id: taskId } = read(call.body, { id: id('任务') });

@@ -21,7 +21,7 @@ export type Task = {
   time: number;
   /** Whether check-ins can be liked and commented. */
   isOpen: boolean;
-  /** What some of those who finished have won. */
+  /** A prize for some of the children who have finished. */
   prize?: { url: string; studentIds: number[] };
   /** The parents who have opened it. */
   readers: Set<number>;

@@ -9,8 +9,8 @@ import type { CheckIn, Comment, Media, Task } from './records.ts';
 import { templateOf } from './templates.ts';
 
 /**
- * What the teacher of each class has set in the last weeks, newest first: tasks 10101 to 10110 are those of class 101.
- * The children of the families one can sign in to have checked in on other days, but not today.
+ * The tasks that the teacher of each class has set in the last weeks, newest first. Those of class 101 have the ids 10101 to
+ * 10110. Children whose family has an account have checked in on other days, but not today.
  */
 export function makeBabyTasks(world: World) {
   const made = allClasses(world).flatMap((one) =>
@@ -29,8 +29,8 @@ export function makeBabyTasks(world: World) {
 }
 
 /**
- * What a class is asked to do: the template, when it began (in days before today) and how long it lasts, how many
- * check-ins it takes, and how likely a child makes each. A task's id ends in its number.
+ * A task of each class: the template, when it began (in days before today) and how long it lasts, how many check-ins it takes,
+ * and how likely a child makes each. A task's id ends in `number`.
  */
 type Assignment = { number: number; templateId: number; began: number; days: number; times: number; share: number };
 
@@ -72,7 +72,7 @@ function taskOf(world: World, { id: classId }: Class, { number, templateId, bega
   };
 }
 
-/** At most one a day from the task's start on, at any time between morning and night. */
+/** A child's random check-ins: at most one a day from the task's start on, between morning and night. */
 function checkInsOf(world: World, task: Task, student: Student, share: number): CheckIn[] {
   const random = randomFrom('babyTask', task.id, student.id);
   const parents = student.family.map(({ parentId }) => parentId);
@@ -97,7 +97,7 @@ function checkInsOf(world: World, task: Task, student: Student, share: number): 
   }));
 }
 
-/** Nothing, some pictures, a film or a voice. */
+/** Random files: none, some pictures, a film or a recording. */
 function mediaOf(world: World, random: Random): Media[] {
   const files = (resourceType: Media['resourceType'], urls: string[]) =>
     urls.map((url) => ({ resourceType, url, fileSize: 180_000 }));
@@ -119,7 +119,7 @@ function mediaOf(world: World, random: Random): Media[] {
   ])();
 }
 
-/** What other families of the class, or its teacher, say to every fourth. */
+/** Every fourth check-in has a comment by a family of the class, and the teacher's answer to it. */
 function commentsOn(world: World, { id, studentId, time }: CheckIn): Comment[] {
   const random = randomFrom('babyTask', 'comment', id);
   if (!random.chance(0.25)) return [];
@@ -138,7 +138,7 @@ function commentsOn(world: World, { id, studentId, time }: CheckIn): Comment[] {
   return teacher ? [{ ...answer, author: { staffId: teacher.id } }, first] : [first];
 }
 
-/** Of those who finished, the children with an odd number. */
+/** The children with an odd id who have checked in. */
 const winners = (checkIns: CheckIn[], { id }: Task) =>
   checkIns.filter(({ taskId, studentId }) => taskId === id && studentId % 2 === 1).map(({ studentId }) => studentId);
 

@@ -8,7 +8,7 @@ import { checkInsTo, findTask, studentsOfTask } from './babyTasks.ts';
 import type { Task } from './records.ts';
 
 export const taskStatisticRoutes = [
-  // Who has made none yet has no place.
+  // Children without a check-in aren't ranked.
   route('get', '/v1/interaction/familyTask/clockin/rank', ({ world, user, query }) => {
     const task = findTask({ world, user }, query);
     const child = user.app === 'parent' ? followedChild(world, user) : undefined;

@@ -50,7 +50,7 @@ export const babyTaskRoutes = [
   }),
 ];
 
-/** How a task stands for the parent's child: 1 in progress, 2 done, 3 ended; 0 where it has not begun. */
+/** The state of a task for the parent's child: 1 in progress, 2 done, 3 ended; 0 if it has not begun. */
 function stageOf({ world, user }: Asker, task: Task) {
   const child = followedChild(world, user);
   if (!hasBegun(world, task)) return 0;
@@ -58,7 +58,7 @@ function stageOf({ world, user }: Asker, task: Task) {
   return hasEnded(world, task) ? 3 : 1;
 }
 
-/** The principal follows every task, teachers their own and those of their classes. */
+/** Whether a task belongs in the user's list: the principal sees all tasks, teachers their own and those of their classes. */
 const isConcerned = (asker: Asker, task: Task) =>
   isInCharge(asker, task) ||
   school(asker.world)

@@ -1,7 +1,7 @@
 import { richText } from '../../core/richText.ts';
 import type { World } from '../../core/world.ts';
 
-/** What teachers can start a task from. A template's id is its place, from 1 on: a new one goes to the end. */
+/** A template from which teachers start a task. Its id is its position, from 1 on: add new ones at the end. */
 type Template = {
   category: string;
   title: string;
@@ -14,7 +14,7 @@ type Template = {
   uses: number;
   /** For which ages: 1 托幼 to 4 大班. */
   scopes: number[];
-  /** Plain text; where `isRich`, as `richText` is written. */
+  /** Plain text, or if `isRich` the markup of `richText`. */
   text: string;
   isRich?: boolean;
 };
@@ -153,7 +153,7 @@ export const templates: Template[] = [
 
 export const categories = [...new Set(templates.map(({ category }) => category))];
 
-/** A template with what a task takes over from it. */
+/** The fields that a task takes over from its template. */
 export function templateOf(world: World, templateId: number) {
   const template = templates[templateId - 1];
   if (!template) return undefined;

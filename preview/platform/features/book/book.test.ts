@@ -17,7 +17,7 @@ const [first = '', second = '', third = ''] = ['9787532150120', '9787532150137',
 const page = { page: 1, perPage: 10 };
 const child = 511;
 
-/** Puts a book on the shelf, and returns its id. */
+/** Adds a book to the library and returns its id. */
 async function add(phone: Awaited<ReturnType<typeof load>>, isbn: string) {
   await phone.importBooks({ isbn: [isbn] });
   return (await phone.bookInfoByIsbn(isbn)).bookId;

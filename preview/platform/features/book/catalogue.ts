@@ -12,7 +12,7 @@ export const categories = [
   { id: 8, name: '其他', icon: 'books' },
 ];
 
-/** Where a book stands for which nobody has chosen a category. */
+/** The category of a book for which nobody has chosen one. */
 export const OTHER = 8;
 
 export const ages = [
@@ -28,7 +28,7 @@ export const timeRanges = [
   { id: 3, name: '近三个月', days: 90 },
 ];
 
-/** Each holds the first titles of the catalogue. */
+/** Each package holds the first `size` titles of the catalogue. */
 export const packages = [120, 210, 300].map((size, index) => ({ id: index + 1, name: `${size}本套餐`, size }));
 
 const heroes = [
@@ -84,7 +84,7 @@ const guide = `## 读前聊一聊
 ## 读完以后
 画一画自己最喜欢的一页，讲给家人听。`;
 
-/** 300 books: those who are in all of them, and what they do. */
+/** 300 books. A title consists of a hero and what the hero does. */
 const titles = Array.from({ length: 300 }, (_, index) => {
   const [hero, thing] = heroes[index % heroes.length] ?? heroes[0];
   const round = Math.floor(index / heroes.length);
@@ -104,13 +104,13 @@ const titles = Array.from({ length: 300 }, (_, index) => {
   };
 });
 
-/** With its last digit, which a scanner checks. */
+/** Adds the last digit, by which scanners check the code. */
 function bookCode(digits: string) {
   const sum = [...digits].reduce((all, digit, place) => all + Number(digit) * (place % 2 ? 3 : 1), 0);
   return digits + ((10 - (sum % 10)) % 10);
 }
 
-/** What publishers sell: packages hold as much of it as they are large. */
+/** All titles that publishers sell. */
 export const catalogue = perWorld(({ mediaUrl }): CatalogueTitle[] =>
   titles.map(({ cover, thing, ...title }) => ({
     ...title,

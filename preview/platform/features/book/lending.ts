@@ -9,7 +9,7 @@ import { timeRanges } from './catalogue.ts';
 import { briefOf, copiesLeft, findBook, findByIsbn, isOut, library, openLoans, PATH, recordOf } from './library.ts';
 import type { Loan } from './records.ts';
 
-/** Who has which book, and who had it: all of it is read from the single loans. */
+/** Who has which book, and who had it. Everything is computed from the single loans. */
 export const lendingRoutes = [
   staffRoute('post', `${PATH}/:id/borrow`, ({ world, params, body }) => {
     const book = findBook(world, params.id);
@@ -104,7 +104,7 @@ export const lendingRoutes = [
   }),
 ];
 
-/** 0: those that are out, 1: those that have come back. */
+/** Filters loans by the query: 0 still lent, 1 returned. */
 const withStatus = (loans: Loan[], query: object) => {
   const { borrowStatus } = read(query, { borrowStatus: oneOf('状态', [0, 1]) });
   return loans.filter((loan) => isOut(loan) === (borrowStatus === 0));

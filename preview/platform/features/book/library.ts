@@ -8,7 +8,7 @@ import { catalogue, categories, OTHER } from './catalogue.ts';
 import type { Book, CatalogueTitle, Title } from './records.ts';
 import { makeLibrary } from './seeds.ts';
 
-/** Where all of it lies in the API. */
+/** The path of the library's API. */
 export const PATH = '/v1/interaction/picture-books';
 
 export const library = perWorld(makeLibrary);
@@ -22,13 +22,13 @@ export const findByIsbn = (world: World, isbn: string) =>
 
 export const isOut = ({ returnTime }: { returnTime: number }) => returnTime === 0;
 
-/** Who has a copy now. */
+/** The loans of a book that haven't been returned. */
 export const openLoans = (world: World, { bookId }: Pick<Book, 'bookId'>) =>
   library(world).loans.filter((loan) => loan.bookId === bookId && isOut(loan));
 
 export const copiesLeft = (world: World, book: Book) => book.stockQuantity - openLoans(world, book).length;
 
-/** Families look at what stands on the shelves. */
+/** Staff see all books, families only those that are on the shelves. */
 export const booksFor = ({ world, user }: Asker) =>
   library(world).books.filter(({ status }) => status === 0 || user.app === 'teacher');
 
@@ -37,13 +37,13 @@ export function shelve(world: World, title: Title, stockQuantity: number) {
   books.unshift({ ...title, categoryIds: inCategory(title), bookId: nextBookId(), stockQuantity, status: 0 });
 }
 
-/** Every book stands somewhere: the store shows its books by their categories. */
+/** Every book needs a category, because the app shows books by category. */
 export const inCategory = ({ categoryIds }: Pick<Title, 'categoryIds'>) =>
   categoryIds.length > 0 ? categoryIds : [OTHER];
 
 export const knownTitle = (world: World, isbn: string) => catalogue(world).find((title) => title.isbn === isbn);
 
-/** As lists show it. */
+/** A book as lists show it. */
 export const briefOf = ({ bookId, title, author, coverImageUrl }: Book) => ({
   bookId: String(bookId),
   title,

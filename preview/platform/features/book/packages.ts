@@ -6,7 +6,7 @@ import type { World } from '../../core/world.ts';
 import { catalogue, packages } from './catalogue.ts';
 import { findByIsbn, knownTitle, PATH, shelve } from './library.ts';
 
-/** Books that come to the library by the hundred. */
+/** Packages of books, which the library adds by the hundred. */
 export const packageRoutes = [
   staffRoute('get', `${PATH}/packages/:id/books`, ({ world, params, query }) => {
     const books = titlesOf(world, params.id).map(({ isbn, title, author: bookAuthor, coverImageUrl }) => {
@@ -24,7 +24,7 @@ export const packageRoutes = [
     const wanted = packageId
       ? titlesOf(world, packageId)
       : isbn.map((code) => knownTitle(world, code) ?? refuse(404, '没有找到此书信息'));
-    // What the library has is left as it is: the same package can be sent again.
+    // Books that the library has already stay unchanged, so the same package can be sent again.
     const missing = wanted.filter((title) => !findByIsbn(world, title.isbn));
     for (const { ageCategory, tracks, film, guide, ...title } of missing.reverse()) shelve(world, title, 1);
   }),

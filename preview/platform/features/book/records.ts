@@ -1,6 +1,6 @@
 import type { Student } from '../../school/records.ts';
 
-/** What a picture book is, whoever holds it. */
+/** A picture book, whether a library has it or not. */
 export type Title = {
   isbn: string;
   title: string;
@@ -12,14 +12,14 @@ export type Title = {
   categoryIds: number[];
 };
 
-/** A book that the publishers' catalogue knows. */
+/** A book of the publishers' catalogue. */
 export type CatalogueTitle = Title & {
   ageCategory: number;
-  /** The names of its voices; one may have none. */
+  /** The names of its recordings; may be empty. */
   tracks: string[];
-  /** What its film shows. */
+  /** The thing that its film shows, if there is a film. */
   film?: string;
-  /** Written for `richText`. */
+  /** In the markup of `richText`. */
   guide: string;
 };
 
@@ -32,7 +32,7 @@ export type Book = Title & {
 };
 
 /**
- * One copy with one child, who may have left the school since. Times are Unix seconds; `returnTime` is 0 until it has come
- * back.
+ * A copy that was lent to a child, who may have left the school since. Times are Unix seconds; `returnTime` is 0 until the copy
+ * has come back.
  */
 export type Loan = { id: number; bookId: number; student: Student; borrowTime: number; returnTime: number };

@@ -7,8 +7,8 @@ import { catalogue } from './catalogue.ts';
 import type { Book, Loan } from './records.ts';
 
 /**
- * A new school has no book. Others have read for a season: every fourth child has a book at home, and so have those whose
- * families one can sign in to.
+ * A new school has no books. In others there are loans of the last months: every fourth child has a book at home, and so does
+ * every child whose family has an account.
  */
 export function makeLibrary(world: World) {
   const { parents } = school(world);

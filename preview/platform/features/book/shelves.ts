@@ -18,10 +18,10 @@ import {
 } from './library.ts';
 import type { Book } from './records.ts';
 
-/** How many books each row of the home has. */
+/** How many books each row of the library's home page shows. */
 const SAMPLE = 6;
 
-/** What the library has, to read and to keep. */
+/** Reading and managing the library's books. */
 export const shelfRoutes = [
   route('get', `${PATH}/home`, (call) => {
     const books = booksFor(call);
@@ -79,7 +79,7 @@ export const shelfRoutes = [
 
   staffRoute('post', PATH, ({ world, body }) => {
     const held = findByIsbn(world, read(body, { isbn: bookForm.isbn }).isbn);
-    // The form says how many there are: what is meant is one more.
+    // The library has the book already: one copy is added, whatever number the form has.
     if (held) held.stockQuantity += 1;
     else {
       const { stockQuantity, ...title } = read(body, bookForm);
@@ -129,7 +129,7 @@ const withMedia = ({ world }: Asker, books: Book[], kind: 1 | 2) =>
     return kind === 1 ? tracks.length > 0 : film;
   });
 
-/** 0: all of them. A book that the catalogue doesn't know is for every age. */
+/** Filters books by age; 0 means all. A book that isn't in the catalogue is for every age. */
 const ofAge = ({ world }: Asker, books: Book[], age: number) =>
   age === 0 ? books : books.filter(({ isbn }) => (knownTitle(world, isbn)?.ageCategory ?? age) === age);
 

@@ -4,7 +4,7 @@ import { parentRoute } from '../../core/router.ts';
 import { addRelative, newRelative, ownStudent } from '../../school/family.ts';
 import { relations, school } from '../../school/school.ts';
 
-/** A family invites its relatives itself. */
+/** Routes by which a family invites its own relatives. */
 export const familyGroupRoutes = [
   parentRoute('get', '/v1/contact/family_group/uninvited/notoken', (call) => {
     const { family } = ownStudent(call, read(call.query, { sid: id('孩子') }).sid);

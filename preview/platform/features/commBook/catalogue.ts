@@ -1,6 +1,6 @@
 import type { Item, Kind, Template } from './records.ts';
 
-/** The domains of each kind by their codes, with what is rated in them: a text each for 小班, 中班 and 大班. */
+/** The domains of each kind, with the items that are rated in them: a text each for 小班, 中班 and 大班. */
 const domains: Record<Kind, { name: string; items: [string, string, string][] }[]> = {
   1: [
     {
@@ -73,7 +73,7 @@ const kinds: Kind[] = [1, 3];
 
 export const domainName = (kind: Kind, domain: number) => domains[kind][domain - 1]?.name;
 
-/** What every school begins with: "1213" is the third item of the first domain for 中班 in the kindergarten. */
+/** The items that every school begins with. 1213 is kind 1 (in the kindergarten), template 2 (中班), domain 1, item 3. */
 export const catalogue = (): Item[] =>
   kinds.flatMap((kind) =>
     templates.flatMap((template) =>
@@ -89,7 +89,7 @@ export const catalogue = (): Item[] =>
     ),
   );
 
-/** Ready-made words for a review, by their category. */
+/** Ready-made texts for reviews, by category. */
 export const reviewTexts = Object.entries({
   生活习惯: [
     '宝贝会自己吃饭、自己穿鞋，午睡前还会把衣服叠整齐，真能干！希望在家也坚持自己的事情自己做。',

@@ -18,7 +18,7 @@ const term = { year: 2026, type: 1 };
 const child = 511;
 const words = { behave: {}, imgs: '', temp_id: '', content: '进步很大' };
 
-/** A new period of the class, and its id. */
+/** Creates a period for the class and returns its id. */
 async function begin(teacher: Awaited<ReturnType<typeof load>>, name: string) {
   const days = { startDate: '2026-12-10', endDate: '2026-12-20' };
   await teacher.createPeriod({ ...term, ...days, classId, name });

@@ -12,7 +12,7 @@ import { makeContactBook } from './seeds.ts';
 
 export const contactBook = perWorld(makeContactBook);
 
-/** The terms are the semesters of the growth archives, named by their school year and their half of it. */
+/** The semesters of the growth archives, with their school year and `type`: 1 first half, 2 second half. */
 export const terms = (world: World) =>
   semesters(world).map((semester) => {
     const [year = 0, month = 0] = semester.startDate.split('-').map(Number);
@@ -28,7 +28,7 @@ export const periodsOf = (world: World, classId: number, semesterId?: number) =>
     .periods.filter((period) => period.classId === classId && (semesterId ?? period.semesterId) === period.semesterId)
     .sort((a, b) => b.startDate.localeCompare(a.startDate) || b.id - a.id);
 
-/** The period of that id, if the one who asks may see it. */
+/** Returns the period of that id; refuses a user who may not see it. */
 export function findPeriod(call: Asker, id: number): Period {
   const { world, user } = call;
   const period = contactBook(world).periods.find((one) => one.id === id);
@@ -40,7 +40,7 @@ export function findPeriod(call: Asker, id: number): Period {
   return isOwn ? period : refuse(403, '只能查看自己班级的家园联系册');
 }
 
-/** Those who are in the class now, and those who were when they were reviewed. */
+/** The children who are in the class now, and those who have left it but have a review. */
 export const childrenOf = (world: World, { classId, reviews }: Period): Student[] => {
   const left = [...reviews.keys()].flatMap((id) => school(world).students.get(id) ?? []);
   return [...new Set([...studentsOf(world, classId), ...left])];
@@ -48,11 +48,11 @@ export const childrenOf = (world: World, { classId, reviews }: Period): Student[
 
 const none: ChildReviews = { isSent: false, isRead: false };
 
-/** How the reviews of each child stand. */
+/** Each child with the state of its reviews. */
 export const reviewsOf = (world: World, period: Period) =>
   childrenOf(world, period).map((student) => ({ student, ...(period.reviews.get(student.id) ?? none) }));
 
-/** What the class's grade is rated on now. */
+/** The items on which the class's grade is rated now. */
 export function chosenItems(world: World, { classId }: Period, kind: Kind): Item[] {
   const { settings, items } = contactBook(world);
   const codes = settings.get(findClass(world, classId).grade.id)?.chosen[kind].codes ?? [];

@@ -1,10 +1,10 @@
-/** Whose behaviour a review tells: 1 in the kindergarten, written by staff; 3 at home, written by the family. */
+/** Which behaviour a review is about: 1 in the kindergarten, written by staff; 3 at home, written by the family. */
 export type Kind = 1 | 3;
 
 /** 1 小班, 2 中班, 3 大班. */
 export type Template = 1 | 2 | 3;
 
-/** What children are rated on. One that was deleted is still named by old reviews. */
+/** An item on which children are rated. Old reviews still show the name of a deleted one. */
 export type Item = {
   code: number;
   name: string;
@@ -12,7 +12,7 @@ export type Item = {
   template: Template;
   /** The code of its domain, such as 健康. */
   domain: number;
-  /** Chosen until the school chooses for itself. */
+  /** Chosen by default, until the school makes its own choice. */
   isBase: boolean;
   /** Written by the school. */
   isOwn: boolean;
@@ -33,23 +33,23 @@ export type Period = {
   name: string;
   startDate: string;
   endDate: string;
-  /** By the child. */
+  /** By the child's id. */
   reviews: Map<number, ChildReviews>;
 };
 
 export type ChildReviews = {
   1?: Review;
   3?: Review;
-  /** The family sees what the teacher has written. */
+  /** Whether the teacher's review has been sent, so that the family sees it. */
   isSent: boolean;
   isRead: boolean;
 };
 
 export type Review = {
-  /** Of a member of staff or a parent. */
+  /** The id of a member of staff or a parent. */
   authorId: number;
   content: string;
   imgs: string[];
-  /** All items of its time; one that wasn't rated has no score. */
+  /** All items that were chosen when it was written. One that wasn't rated has no score. */
   ratings: { code: number; score?: number }[];
 };

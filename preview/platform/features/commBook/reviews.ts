@@ -21,7 +21,7 @@ export const reviewRoutes = [
     }));
   }),
 
-  /** What is rated by the one who asks: staff see the kindergarten's items, parents those of home. */
+  /** The items that the user rates: staff those of the kindergarten, parents those of home. */
   route('get', '/app/v1/commBook/records-item', (call) => {
     const period = findPeriod(call, read(call.query, ofPeriod).periodId);
     return chosenItems(call.world, period, kindOf(call)).map(({ code, name }) => ({ code, name }));
@@ -33,7 +33,7 @@ export const reviewRoutes = [
     const student = ownStudent(call, studentId);
     if (!childrenOf(call.world, period).includes(student)) return [];
     const { [behaveType]: review, isSent } = period.reviews.get(student.id) ?? unwritten();
-    // What a teacher has saved is nobody's else until it is sent.
+    // Only staff see what a teacher has saved, until it is sent.
     const isShown = review && (behaveType === 3 || isSent || call.user.app === 'teacher');
     if (!isShown) return { content: '', imgs: [], behave_list: [], is_review: 0, status: 0 };
     const { items } = contactBook(call.world);
@@ -79,7 +79,7 @@ export const reviewRoutes = [
     if (review?.isSent) review.isRead = true;
   }),
 
-  /** Nobody is there to be reminded. */
+  /** Checks the request, but reminds nobody. */
   staffRoute('post', '/app/v1/commBook/records-remind', (call) => {
     const { periodId } = read(call.body, { ...ofPeriod, ...ofChildren, type: oneOf('提醒类型', [1, 2]) });
     findPeriod(call, periodId);
@@ -103,7 +103,7 @@ const unwritten = (): ChildReviews => ({ isSent: false, isRead: false });
 const writingState = ({ 1: review, isSent }: ChildReviews) => (review ? (isSent ? 2 : 1) : 0);
 const answerState = ({ 3: answer, isRead }: ChildReviews) => (answer ? 12 : isRead ? 11 : 0);
 
-/** Whom a review is about: the children that staff name, or the one that a parent follows. */
+/** The children whom a review is about: those that staff have picked, or the parent's chosen child. */
 function target(call: Call) {
   const { world, user, body } = call;
   const period = findPeriod(call, read(body, ofPeriod).periodId);
@@ -117,7 +117,7 @@ function target(call: Call) {
   return { period, children, kind };
 }
 
-/** Nobody's words are written over. One's own are taken once more as they are: their answer may have been lost. */
+/** Whether a review must not be overwritten. Its author may send it again, because the first answer may have been lost. */
 function isWritten({ user, body }: Call, reviews: ChildReviews = unwritten(), kind: Kind) {
   const review = reviews[kind];
   const isRepeated = review?.authorId === userIdOf(user) && review.content === read(body, ofWords).content;
@@ -131,7 +131,7 @@ function write(call: Call, period: Period, studentId: number, kind: Kind) {
   });
   const reviews = period.reviews.get(studentId) ?? unwritten();
   period.reviews.set(studentId, reviews);
-  // What was rated stays, whatever the school has chosen since.
+  // A review keeps its items, whatever the school has chosen since.
   const before = reviews[kind]?.ratings ?? chosenItems(call.world, period, kind);
   const codes = new Set([...before.map(({ code }) => code), ...behave.keys()]);
   reviews[kind] = {
@@ -140,7 +140,7 @@ function write(call: Call, period: Period, studentId: number, kind: Kind) {
   } satisfies Review;
 }
 
-/** By the item's code, each from 1 to 5. */
+/** The scores by the item's code, each from 1 to 5. */
 const scores: Field<Map<number, number>> = (value) =>
   new Map(
     Object.entries(value ?? {}).map(([code, score]) => [id('点评项')(code), oneOf('评分', [1, 2, 3, 4, 5])(score)]),

@@ -9,8 +9,8 @@ import { catalogue, reviewTexts } from './catalogue.ts';
 import type { ChildReviews, GradeSettings, Item, Kind, Period, Template } from './records.ts';
 
 /**
- * Every class has reviewed its children month by month, and is busy with this month: in class 101 that is period 10101.
- * The children whose parents one can sign in as have got theirs, and it waits to be answered.
+ * Every class has finished the reviews of earlier months and is working on this month's: in class 101 that is period 10101.
+ * Children whose family has an account have already got theirs, which their parents haven't answered yet.
  */
 export function makeContactBook(world: World) {
   const items = catalogue();

@@ -20,7 +20,7 @@ const table = `
   成都市 510100 锦江区 510104 青羊区 510105 武侯区 510107
   绵阳市 510700 涪城区 510703 游仙区 510704`;
 
-/** A code holds those above it: 330106 lies in 330100, which lies in 330000. */
+/** A code begins like those of the areas above it: 330106 lies in 330100, which lies in 330000. */
 const areas = [...table.matchAll(/(\S+) (\d+)/g)].map(([, name, digits]) => {
   const areaCode = Number(digits);
   const level = areaCode % 10_000 === 0 ? 1 : areaCode % 100 === 0 ? 2 : 3;

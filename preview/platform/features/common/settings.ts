@@ -13,7 +13,7 @@ export const settings = perWorld(
       // "1": those who scan the code of the school, or of a class, wait for review.
       [19, '1'],
       [20, '1'],
-      // How the video service is opened: 1 by the school, 2 by parents, 3 by student, 4 free access.
+      // For whom the video service is opened: 1 all, 2 chosen parents, 3 children, 4 free access.
       [26, '2'],
       // "1": the video service is free.
       [60, '0'],

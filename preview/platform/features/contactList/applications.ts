@@ -4,17 +4,17 @@ import { perWorld, type World } from '../../core/world.ts';
 import { checkStaffMobile, enrol, hire } from '../../school/joining.ts';
 import { findClass, school } from '../../school/school.ts';
 
-/** Who asks to join: staff by the code of the school, a child by that of a class. */
+/** Someone who asks to join: staff by the school's QR code, a child by that of a class. */
 export type Applicant = {
   /** 1 staff, 2 a child. */
   type: 1 | 2;
   userName: string;
   gender: number;
-  /** Of staff, with the classes and departments that they are to work in. */
+  /** Only for staff, with the classes and departments in which they will work. */
   mobile: string;
   classIds: number[];
   deptIds: number[];
-  /** Of a child: Unix seconds, 0 when not given. */
+  /** Only for a child: Unix seconds, 0 when not given. */
   birthday: number;
   /** The class that the code belongs to; 0 for staff. */
   classId: number;
@@ -41,7 +41,7 @@ export const applications = perWorld((world) => {
   return { list: world.scene === 'empty' ? [] : seeds, nextId: counter(101) };
 });
 
-/** Takes in an application, and the applicant at once where the school wants no review. */
+/** Adds an application. Admits the applicant at once if the school doesn't review applications. */
 export function apply(
   world: World,
   applicant: Partial<Applicant> & Pick<Applicant, 'type' | 'userName' | 'gender'>,
@@ -62,7 +62,7 @@ export function checkApplicant(world: World, { type, userName, mobile, deptIds }
   checkStaffMobile(world, mobile);
 }
 
-/** Makes the applicant one of the school's people. */
+/** Adds the applicant to the school's staff or children. */
 export function admit(world: World, application: Application) {
   checkApplicant(world, application);
   if (application.type === 1) addStaff(world, application);

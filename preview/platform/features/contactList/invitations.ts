@@ -2,7 +2,7 @@ import { id, optional, read, text } from '../../core/fields.ts';
 import { staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 
-/** The codes by which new staff join the school, and families a class. The mobile site draws them. */
+/** The QR codes by which new staff join the school, and families join a class. The mobile site renders them. */
 export const invitationRoutes = [
   staffRoute('get', '/v1/contact/scan/school/qrCode', ({ world, query }) => ({
     qrCode: codeAddress(world, read(query, ofSchool)),
@@ -15,7 +15,7 @@ export const invitationRoutes = [
 const ofSchool = { instId: id('学校'), instName: text('学校名称') };
 const ofClass = { classId: id('班级'), className: text('班级名称') };
 
-/** What an invitation names: the school, and a class for families. */
+/** The fields of an invitation: the school, and for families a class. */
 export const invitation = { ...ofSchool, classId: optional(ofClass.classId), className: optional(ofClass.className) };
 
 const codeAddress = (world: World, names: Record<string, string | number>) =>

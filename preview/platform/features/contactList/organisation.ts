@@ -7,7 +7,7 @@ import { activation, allDepartments, enrolled, relations, school, studentsOf } f
 import { staffRow } from './staff.ts';
 
 export const organisationRoutes = [
-  // This school has no classes that only the full tree shows.
+  // Both trees are the same here: this school has no classes that only the full one shows.
   ...['departments', 'full-departments'].map((tree) =>
     route('get', `/v1/contact/school/${tree}`, ({ world, query }) =>
       gradeTree(world, query.show_stu_card_stat === '1'),

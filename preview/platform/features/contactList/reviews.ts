@@ -8,9 +8,9 @@ import type { ReviewItem } from '../approval/records.ts';
 import { settings } from '../common/settings.ts';
 import { type Application, admit, applications, apply, checkApplicant } from './applications.ts';
 
-/** How people join the school by a code: their applications, and what is decided on them. */
+/** Applications to join the school by a QR code, and the decisions on them. */
 export const reviewRoutes = [
-  // What the forms behind the codes send.
+  // Sent by the forms that the QR codes open.
   route('post', '/v1/contact/scan/teacher', ({ world, body }) =>
     apply(world, { type: 1, ...read(body, { userName: text('姓名', 15), ...staff }) }, true),
   ),
@@ -56,7 +56,7 @@ export const reviewRoutes = [
       remark: optional(text('不通过原因', 200), ''),
     });
     const found = bizIds.map((bizId) => find(call, bizId));
-    // All of them or none.
+    // Checks all of them before it admits the first.
     if (status === 1) for (const application of found) checkApplicant(call.world, application);
     for (const application of found) {
       if (status === 1) admit(call.world, application);
@@ -85,14 +85,14 @@ export const waitingApplications = (world: World): ReviewItem[] =>
 
 const askedFor = ({ query }: Pick<Call, 'query'>) => read(query, { bizId: id('申请') }).bizId;
 
-/** An application that waits for a decision. */
+/** Finds an application that still waits for a decision. */
 function find({ world }: Pick<Call, 'world'>, bizId: number, type?: number): Application {
   const found = applications(world).list.find((one) => one.bizId === bizId && one.type === (type ?? one.type));
   if (!found) return refuse(404, '该申请不存在');
   return found.status === 1 ? found : refuse(400, '该申请已经审核过');
 }
 
-/** Admits the applicant as the reviewer has corrected them. */
+/** Admits the applicant with the reviewer's corrections. */
 function correct(call: Pick<Call, 'world'>, bizId: number, type: number, correction: Partial<Application>) {
   const application = find(call, bizId, type);
   const corrected = { ...application, ...correction };

@@ -9,7 +9,7 @@ import { activation, enrolled, findClass, findStudent, isActivated, school, stud
 
 export const studentRoutes = [
   route('get', '/v1/contact/students/enrollment', (call) => {
-    // A school without classes is asked for the class "".
+    // In a school without classes, the app asks for the class "".
     const { classId, withCard } = read(call.query, { classId: optional(id('班级'), -1), ...cardSwitch });
     const students = studentsOf(call.world, classId).filter((student) => maySee(call, student));
     return {

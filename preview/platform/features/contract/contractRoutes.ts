@@ -10,7 +10,7 @@ import { contractNoOf, contractOf, contractsOf, findContract, signContract } fro
 const ofOrder = (world: World, source: unknown) =>
   contractOf(world, read(source, { orderId: id('订单') }).orderId) ?? refuse(404, '该订单没有合同');
 
-/** The school as its contracts name it. */
+/** The school's data as its contracts show them. */
 const party = {
   address: '浙江省杭州市西湖区文三路100号',
   phone: '0571-88000000',

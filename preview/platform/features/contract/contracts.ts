@@ -18,7 +18,7 @@ export const contractOf = (world: World, orderId: number) =>
 export const findContract = (world: World, id: number) =>
   contractsOf(world).find(({ contractId }) => contractId === id) ?? refuse(404, '该合同不存在');
 
-/** What has been bought comes with a contract, which the school signs. */
+/** Adds the contract for a purchase, which the school has yet to sign. */
 export function addContract(world: World, bought: Bought): Contract {
   const { nextId, contracts } = book(world);
   const contract: Contract = { contractId: nextId(), status: 0, contractUrl: '', ...bought };
@@ -26,7 +26,7 @@ export function addContract(world: World, bought: Bought): Contract {
   return contract;
 }
 
-/** It is signed once. */
+/** Signs a contract; refuses if it is signed already. */
 export function signContract(contract: Contract, contractUrl: string) {
   if (contract.status === 1) refuse(400, '该合同已签署，请勿重复签署');
   Object.assign(contract, { status: 1, contractUrl });

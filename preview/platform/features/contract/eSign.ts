@@ -7,7 +7,7 @@ import { school } from '../../school/school.ts';
 import { escapeHtml } from '../../site/escapeHtml.ts';
 import { contractNoOf, contractOf, findContract } from './contracts.ts';
 
-/** What the service for electronic signatures knows: who has proved their name, and as whom a contract is signed. */
+/** The data of the service for electronic signatures: who has proved their identity, and who signs which contract. */
 export const eSign = perWorld(() => ({ proved: new Set<string>(), signers: new Map<number, string>() }));
 
 /** A contract is signed by the school (1), or by the person who holds the phone (2). */
@@ -42,7 +42,7 @@ export const eSignRoutes = [
   }),
 ];
 
-/** The service has a site of its own, which is foreign to the app. */
+/** The service has its own site, on a domain that the app doesn't trust. */
 const pageOf = (world: World, page: 'auth' | 'sign', query: Record<string, string>) =>
   `${world.siteUrl.replace('//', '//esign.')}/esign/${page}?${new URLSearchParams(query)}`;
 
@@ -56,7 +56,7 @@ const clauses = [
   '本合同以电子方式签署，与纸质合同具有同等效力。',
 ];
 
-/** Made by others: the app doesn't follow where it wants to lead by itself. */
+/** The contract's HTML. It tries to redirect the page, as content from others might: the app must not follow. */
 const textOf = (
   contractNo: string,
   party: string,

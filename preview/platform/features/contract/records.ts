@@ -3,17 +3,17 @@ export type Contract = {
   orderId: number;
   /** 1 the school's camera package, 3 devices. */
   type: 1 | 3;
-  /** Unix seconds; the service's time for a camera package. */
+  /** Unix seconds. `startTime` and `endTime` are those of the service of a camera package. */
   createTime: number;
   startTime?: number;
   endTime?: number;
   /** 1: signed. */
   status: 0 | 1;
-  /** The signed one's PDF. */
+  /** The PDF of the signed contract. */
   contractUrl: string;
-  /** What the contract says of the order, in fen: `ContractSimple` without the school and the contract's own numbers. */
+  /** The order's data in the contract, in fen: `ContractSimple` without the school and the contract's own numbers. */
   terms: object;
 };
 
-/** An order as its contract sees it. */
+/** The data of an order that its contract needs. */
 export type Bought = Omit<Contract, 'contractId' | 'status' | 'contractUrl'>;

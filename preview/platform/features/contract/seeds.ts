@@ -1,7 +1,7 @@
 import type { World } from '../../core/world.ts';
 import type { Contract } from './records.ts';
 
-/** Of each kind one that is signed and one that waits; services that are about to end, and that have ended. */
+/** One signed and one unsigned contract of each kind, and services that end soon or have ended. */
 export function seeds(world: World): Contract[] {
   const day = (days: number) => world.now().add(days, 'day');
   const signed = {
@@ -10,7 +10,7 @@ export function seeds(world: World): Contract[] {
   } as const;
   const waiting = { status: 0, contractUrl: '' } as const;
 
-  /** Of a camera package that was bought so many days ago. */
+  /** The contract for a camera package that was bought `age` days ago. */
   const service = (contractId: number, age: number, years: number, of = signed as typeof signed | typeof waiting) => ({
     ...of,
     contractId,

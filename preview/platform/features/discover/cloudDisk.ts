@@ -6,7 +6,7 @@ import { type Asker, staffRoute } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
 import { contents } from './contents.ts';
 
-/** A folder or a file of somebody's own space, whose root is folder 0. */
+/** A folder or a file in a user's own space, whose root is folder 0. */
 type Entry = { sourceId: number; parentId: number; name: string; isFolder: number };
 
 const spaces = perWorld(() => new Map<number, { entries: Entry[]; nextId: () => number }>());

@@ -1,16 +1,16 @@
 import type { World } from '../../core/world.ts';
 
-/** A column of the feed. The first level stands on the home, the library shows all of them. */
+/** A column of the feed. The home page of the feed shows the first level, the library all levels. */
 export type Column = {
   navId: number;
   title: string;
   cover: string;
-  /** 1 where it is shown as a list of wide covers. */
+  /** 1 if it is shown as a list of wide covers. */
   isLandscape: number;
   children: Column[];
 };
 
-/** A thing of the icon set is on the cover. */
+/** `thing` is a picture of the icon set, for the cover. */
 type Branch = [title: string, thing: string, children?: Branch[]];
 
 const tree: Branch[] = [
@@ -149,13 +149,13 @@ export const findColumn = (world: World, navId: number): Column | undefined =>
 
 const all = (list: Column[]): Column[] => list.flatMap((column) => [column, ...all(column.children)]);
 
-/** The columns at the ends of the tree, in which contents are published, with what is on their covers. */
+/** The columns without children, in which contents are published, with the things on their covers. */
 export const leaves = (branches = tree, parent = 0): { navId: number; title: string; thing: string }[] =>
   branches.flatMap(([title, thing, children = []], place) => {
     const navId = parent * 100 + place + 1;
     return children.length > 0 ? leaves(children, navId) : [{ navId, title, thing }];
   });
 
-/** Whether a column is `navId`, or lies below it. */
+/** Whether a column is `navId` or one of its descendants. */
 export const isWithin = (column: number, navId: number): boolean =>
   column === navId || (column > 100 && isWithin(Math.floor(column / 100), navId));

@@ -11,7 +11,7 @@ import { makeContents } from './seeds.ts';
 /** Newest first. */
 export const contents = perWorld(makeContents);
 
-/** What each user likes and has kept, the latest last. The nurse has kept some already. */
+/** The contents that each user has liked and saved, the latest last. The nurse has saved some already. */
 const marks = perWorld(() => ({ like: new Map<number, number[]>(), fav: new Map([[404, [1, 4, 7]]]) }));
 type Mark = 'like' | 'fav';
 
@@ -49,7 +49,7 @@ export const contentRoutes = [
     return { list: pageOf(found, call.query).list.map(cardOf) };
   }),
 
-  // What has been taken back is answered with an empty record.
+  // Withdrawn content is answered with an empty record.
   route('get', '/app/v1/content/contents/:id', (call) => {
     const found = findContent(call.world, Number(call.params.id));
     if (!found) return {};
@@ -72,12 +72,12 @@ export const contentRoutes = [
     setMark(call, 'like', read(call.body, { likeStatus: oneOf('状态', [0, 1]) }).likeStatus),
   ),
 
-  // The first choice of topics: recommending doesn't follow it here.
+  // The topics that a new user chooses. They change nothing here: recommendations don't depend on them.
   route('post', '/app/v1/content/tags/user', ({ body }) => {
     read(body, { tagTypes: list('主题', id('主题')) });
   }),
 
-  // What the editors of the feed publish, and take back, past the app.
+  // The editors of the feed publish and withdraw contents without the app.
   adminRoute('post', '/app/v1/content/contents', ({ world, body }) => {
     const given = read(body, {
       title: text('标题', 200),

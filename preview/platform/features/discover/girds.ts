@@ -4,7 +4,7 @@ import { route } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { findColumn } from './columns.ts';
 
-/** Banners and quick links, by the place where they stand. */
+/** Banners and quick links, by their position in the app. */
 export const girdRoutes = [
   route('get', '/app/v1/content/girds', ({ world, query }) => {
     const { position, girdType } = read(query, { position: number('位置'), girdType: number('类型') });
@@ -19,7 +19,7 @@ const gird = (world: World, title: string, photo: string, link: string) => ({
   linkType: 1,
 });
 
-/** Leads into the feed: to the `index`th column below `navId`. */
+/** A link into the feed, to the `index`th column below `navId`. */
 const category = (world: World, title: string, photo: string, navId: number, index = 0) => ({
   ...gird(world, title, photo, categoryLink(findColumn(world, navId)?.title ?? '', navId, index)),
   linkType: 4,
@@ -41,7 +41,7 @@ const places: Record<string, (world: World) => object[]> = {
     gird(world, '小小运动会', 'soccer-ball', `${world.siteUrl}/activity/sports`),
     category(world, '走进自然', 'deciduous-tree', 501, 2),
   ],
-  // Any other one.
+  // Any other column.
   '4 2': (world) => [gird(world, '专家在线问答', 'speech-balloon', `${world.siteUrl}/activity/experts`)],
   // The member centre.
   '5 2': (world) => [

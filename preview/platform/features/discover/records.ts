@@ -21,5 +21,5 @@ export type Content = {
   resources: Resource[];
 };
 
-/** A file that belongs to a content. Those with the same `label` make a group. */
+/** A file that belongs to a content. Files with the same `label` are shown as a group. */
 export type Resource = { id: number; label: string; url: string; originName: string; mime: string };

@@ -7,10 +7,10 @@ import { keepObject } from '../../storage/store.ts';
 import { leaves } from './columns.ts';
 import type { Content, Resource } from './records.ts';
 
-/** So many are published in each column at the end of the tree. */
+/** How many contents each column without children has. */
 const EACH = 11;
 
-/** Three hundred contents in all shapes, the newest first. Whoever runs the school: a new one has none yet. */
+/** Three hundred contents of all kinds, newest first. A new school has none yet. */
 export function makeContents(world: World) {
   const places = world.scene === 'empty' ? [] : Array.from({ length: EACH }, () => leaves()).flat();
   const list = places.map((column, index): Content => contentOf(world, column, index + 1));

@@ -73,7 +73,7 @@ export const drinkWaterRoutes = [
     return { studentId, studentName, avatar, cupNo: cupOf(world, student)?.cupNo ?? '', dailyDrinkings };
   }),
 
-  /** A child holds the cup under the dispenser. */
+  /** A child fills its cup at the dispenser. */
   route('post', `${PATH}/cups/:cupNo/drinks`, ({ world, params, body }) => {
     const cup = cups(world).list.find((one) => one.cupNo === params.cupNo && one.until === undefined);
     if (!cup) return refuse(404, '该水杯没有绑定');

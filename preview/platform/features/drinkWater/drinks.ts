@@ -14,13 +14,13 @@ export const cups = perWorld((world) => {
   return { list };
 });
 
-/** What journeys have poured. */
+/** Drinks that were sent, by journeys for example. */
 export const poured = perWorld((): { list: (Drink & { studentId: number })[] } => ({ list: [] }));
 
 export const cupOf = (world: World, { id }: Student) =>
   cups(world).list.find(({ studentId, until }) => studentId === id && until === undefined);
 
-/** What a child has drunk on a day, "YYYY-MM-DD": on school days some cups by chance, while one was bound. */
+/** What a child has drunk on a day, "YYYY-MM-DD": what was sent, and random drinks on school days, as long as it had a cup. */
 export function drinksOf(world: World, { id }: Student, date: string): Drink[] {
   const day = moment(date);
   const random = randomFrom('water', id, date);

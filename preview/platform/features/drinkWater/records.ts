@@ -1,5 +1,5 @@
-/** A cup in the hands of a child, or once there. Times are Unix seconds; `until` is missing as long as it is bound. */
+/** A cup that belongs, or has belonged, to a child. Times are Unix seconds; `until` is missing while the cup is bound. */
 export type Binding = { studentId: number; cupNo: string; since: number; until?: number };
 
-/** Millilitres that a dispenser has given into a child's cup. */
+/** A drink from a dispenser, in millilitres. */
 export type Drink = { drinkingAmount: number; drinkingTime: number };

@@ -50,7 +50,7 @@ export const entrustRoutes = [
   }),
 ];
 
-/** The note of that id with the child that it is about, if the one who asks may see it. */
+/** Returns the note of that id and the child that it is about; refuses a user who may not see it. */
 function findNote(call: Asker, id: string) {
   const note = notes(call.world).list.find(({ entrustId }) => entrustId === Number(id));
   if (!note) return refuse(404, '该嘱托不存在或已删除');

@@ -6,8 +6,8 @@ import { enrolled, school } from '../../school/school.ts';
 import type { Note } from './records.ts';
 
 /**
- * Notes of the last days from every class. The families that one can sign in to have written today as well, which waits
- * to be read: note 1 is the first family's.
+ * Notes of the last days from every class. Families with an account have also written one today, which is still unread; note 1
+ * is that of the first family.
  */
 export function makeNotes(world: World) {
   const { parents } = school(world);

@@ -21,7 +21,7 @@ export const attendanceCardRoutes = [
 /** `userType`: 0 a child, 1 a member of staff. */
 const owner = { id: id('人员'), userType: oneOf('人员类型', [0, 1]) };
 
-/** A child that the one who asks may see, or a member of staff who asks for their own cards. */
+/** A child whom the user may see, or the member of staff who asks; refuses all others. */
 function ownerOf(call: Asker, { id, userType }: { id: number; userType: 0 | 1 }): Staff | Student {
   if (userType === 0) return ownStudent(call, id);
   const isOwn = call.user.app === 'teacher' && id === userIdOf(call.user);

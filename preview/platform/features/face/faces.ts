@@ -18,7 +18,7 @@ const faceRegister = perWorld(makeFaces);
 
 export const faceRoutes = [
   route('get', '/v1/contact/faces/status', ({ world }) => ({ status: devices(world).has(TERMINAL) ? 1 : 0 })),
-  /** Someone sets up the school's terminal, or takes it away. */
+  /** Installs the school's face terminal, or removes it. */
   staffRoute('put', '/v1/contact/faces/status', ({ world, body }) => {
     const { status } = read(body, { status: oneOf('状态', [0, 1]) });
     if (status === 1) devices(world).add(TERMINAL);
@@ -52,7 +52,7 @@ export const faceRoutes = [
     const child = childOf(call, read(call.query, { studentId: optional(id('学生')) }).studentId);
     const ownerId = child?.id ?? userIdOf(call.user);
     return {
-      // A terminal files the faces of a family under the child's card.
+      // A terminal stores a family's faces under the child's card, so the child needs one.
       isNeedBindCard: devices(call.world).has(TERMINAL) && child?.cardList.length === 0 ? 1 : 0,
       faceList: faces.filter((face) => face.ownerId === ownerId).map((face) => shown(call.world, face)),
     };
@@ -87,7 +87,7 @@ export const faceRoutes = [
     faces.splice(faces.indexOf(findFace(call, faceId)), 1);
   }),
 
-  // The growth archives know a child by the same face.
+  // The growth archives recognise a child by the same face.
   route('post', '/v1/archives/hrFace/faceUpload', (call) => {
     const { studentId, faceUrl } = read(call.body, { faceUrl: text('人脸照片'), studentId: optional(id('学生')) });
     const child = childOf(call, studentId) ?? refuse(400, '请选择学生');
@@ -107,13 +107,13 @@ export const faceRoutes = [
 export const ownFaceOf = (world: World, personId: number) =>
   faceRegister(world).faces.find(({ ownerId, relation }) => ownerId === personId && ['', SELF].includes(relation));
 
-/** The child that is named; without a name a parent's own one, and none for staff. */
+/** The child of that id. Without an id it is the parent's chosen child, and for staff undefined. */
 function childOf(call: Asker, studentId?: number): Student | undefined {
   if (studentId) return ownStudent(call, studentId);
   return call.user.app === 'parent' ? (followedChild(call.world, call.user) ?? refuse(400, '请先选择孩子')) : undefined;
 }
 
-/** A face that the one who asks may change. */
+/** Returns the face of that id; refuses a user who may not change it. */
 function findFace(call: Asker, faceId: number | string): Face {
   const face = faceRegister(call.world).faces.find(({ id }) => id === Number(faceId));
   if (!face) return refuse(404, '该人脸不存在或已删除');
@@ -122,7 +122,7 @@ function findFace(call: Asker, faceId: number | string): Face {
   return face;
 }
 
-/** Takes a face in, in place of the one that was there. */
+/** Adds a face, or replaces the one that was there. */
 function keepFace(world: World, { ownerId, relation }: Pick<Face, 'ownerId' | 'relation'>, faceUrl: string) {
   const { faces, nextId } = faceRegister(world);
   const known = faces.find((face) => face.ownerId === ownerId && face.relation === relation);
@@ -133,7 +133,7 @@ function keepFace(world: World, { ownerId, relation }: Pick<Face, 'ownerId' | 'r
 
 const shown = (world: World, { id, relation, faceUrl, time, isUnclear }: Face) => ({
   ...{ id, faceUrl, name: relation, isStudentSelf: relation === SELF },
-  // It takes a terminal a minute to learn a face.
+  // A terminal needs a minute to learn a face.
   status: world.now().unix() < time + 60 ? 0 : isUnclear ? 2 : 1,
 });
 

@@ -1,16 +1,16 @@
-/** A face by which terminals know people: a member of staff's own, or one of a child's family. */
+/** A face by which terminals recognise people: of a member of staff, or of someone in a child's family. */
 export type Face = {
   id: number;
   /** The member of staff, or the child. */
   ownerId: number;
-  /** Whose it is in the child's family, "爸爸"; empty for staff. */
+  /** The person's relation to the child, "爸爸"; empty for staff. */
   relation: string;
   faceUrl: string;
-  /** When it was taken in. */
+  /** When it was added. */
   time: number;
-  /** The terminal can't make out anyone. */
+  /** Whether the terminal can't recognise anyone on it. */
   isUnclear: boolean;
 };
 
-/** What a child's own face is called. It also finds the child on photos. */
+/** The `relation` of a child's own face. This face is also used to find the child on photos. */
 export const SELF = '学生本人';

@@ -6,8 +6,8 @@ import { enrolled, relations, school } from '../../school/school.ts';
 import { type Face, SELF } from './records.ts';
 
 /**
- * Most people have given their faces. The children that one can follow haven't, though their fathers have, but for the one
- * of `joint`; of the staff that one can sign in as, only the principal has.
+ * Most people have registered their faces. In families with an account, only the fathers have, and the child of `joint`. Of the
+ * staff with an account, only the principal has.
  */
 export function makeFaces(world: World) {
   const time = world.now().subtract(30, 'day').unix();

@@ -12,7 +12,7 @@ import type { ClassMoment } from '../moments/records.ts';
 const PAGE = 10;
 
 export const albumRoutes = [
-  /** The moments on which a parent's child was found, which takes its face, and the parent's own ones. */
+  /** The class moments that show a parent's child, which needs the child's registered face, and the parent's own moments. */
   parentRoute('get', '/v1/archives/actions/student-garden-actions', ({ world, user, query }) => {
     const child = followedChild(world, user);
     if (!child) return { actionsInfo: [] };
@@ -27,7 +27,7 @@ export const albumRoutes = [
   }),
 ];
 
-/** The pictures on which a child was found: none without its face. */
+/** The pictures that show a child. Without its registered face there are none. */
 export function photosOf(world: World, { id, classId }: Student) {
   if (ownFaceOf(world, id) === undefined) return [];
   return classMoments(world)
@@ -35,7 +35,7 @@ export function photosOf(world: World, { id, classId }: Student) {
     .flatMap(({ media }) => media.filter(({ type, studentIds }) => type === 1 && studentIds.includes(id)));
 }
 
-/** A class moment as the growth archives show it; the pictures of the child are recommended. */
+/** A class moment as the growth archives show it. The child's pictures are marked as recommended. */
 export function activityOf(world: World, { id, title, content, time, author, media }: ClassMoment, studentId: number) {
   const { name, avatar } = shownAuthor(world, author);
   return {

@@ -14,7 +14,7 @@ beforeAll(async () => {
 afterAll(() => school.close());
 
 type Phone = Awaited<ReturnType<typeof load>>;
-/** What the hosted pages send. */
+/** Sends a request as the hosted pages do. */
 const send = ({ requestClient, eduUrl }: Phone, method: string, path: string[], data: object) =>
   requestClient<{ instanceId: number; submitId: number }>({
     url: [eduUrl`/v1/affairs/customform`, ...path].join('/'),

@@ -15,13 +15,13 @@ export const forms = perWorld((world) => ({ ...makeForms(world), nextId: counter
 export const findForm = (world: World, id: number | string): Form =>
   forms(world).list.find(({ instanceId }) => instanceId === Number(id)) ?? refuse(404, '该台账不存在或已删除');
 
-/** Sees what everybody has handed in. */
+/** Whether the user may see everybody's submissions. */
 export const isCounter = (call: Asker) => hasRight(call, 'custom_form_statistic');
 
 export const isFor = ({ user }: Asker, { audience }: Form) =>
   audience === 3 || (audience === 1) === (user.app === 'parent');
 
-/** Nobody hands it in any more. */
+/** Whether the time for submitting it is over. */
 export const hasEnded = (world: World, { endTime }: Form) => endTime > 0 && endTime < world.now().unix();
 
 export const formRoutes = [
@@ -74,7 +74,7 @@ export const formRoutes = [
     checkManager(call);
     findForm(call.world, call.params.id).status = read(call.body, { status: oneOf('状态', [0, 1]) }).status;
   }),
-  /** What was handed in goes with it. */
+  /** Deletes a form with its submissions. */
   staffRoute('delete', '/v1/affairs/customform/:id', (call) => {
     checkManager(call);
     const found = findForm(call.world, call.params.id);

@@ -13,13 +13,13 @@ export type Form = {
   status: 0 | 1;
   /** Who fills it in: 1 families, 2 the staff, 3 everybody. */
   audience: 1 | 2 | 3;
-  /** 0: each of them hands it in once. */
+  /** 0: everybody can submit it only once. */
   isRepeat: 0 | 1;
   /** When it closes, in Unix seconds; 0 for never. */
   endTime: number;
 };
 
-/** What someone has handed in. It keeps the questions as they were then. */
+/** What someone has submitted. It keeps the questions as they were then. */
 export type Submission = {
   id: number;
   instanceId: number;

@@ -3,13 +3,13 @@ import type { FormField, FormValues, FormWidgetType } from '../../../../src/comp
 import { date, list, mobile, number, optional, type Field as Reader, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 
-/** One question of a form; its page knows besides whether it must be answered. */
+/** One question of a form, and whether it must be answered. */
 export type Field = FormField & { required?: boolean };
 export type Schema = { properties: Record<string, Field> };
 
 type Kind = { label: string; hasOptions?: boolean; answer: (field: Field) => Reader<unknown> };
 
-/** What a question can be, and how its answer is taken. */
+/** The types of questions, and how the answer to each is read. */
 export const kinds = {
   input: { label: '单行文字', answer: ({ title = '' }) => text(title, 100) },
   textArea: { label: '多行文字', answer: ({ title = '' }) => text(title, 1000) },
@@ -33,7 +33,7 @@ const option = ({ title, props }: Field): Reader<unknown> => {
   return (value) => values.find((one) => one === value) ?? refuse(400, `请选择${title}`);
 };
 
-/** A list without entries is no answer. */
+/** An empty list counts as no answer. */
 const some =
   ({ title = '' }: Field, entry: Reader<unknown>) =>
   (value: unknown) => {
@@ -48,9 +48,9 @@ export const webAddress: Reader<string> = (value) => {
 
 const file = record({ name: text('文件名', 200), url: webAddress });
 
-/** Takes the answers to a form, each as its question wants it. */
+/** Reads the answers to a form, and checks each by its question. */
 export function readAnswers({ properties }: Schema, given: unknown): FormValues {
-  // The form was changed while it was filled in: what was written there would be lost without a word.
+  // The form was changed while the user filled it in. Refused, because answers to removed questions would be lost silently.
   const isLost = Object.keys({ ...(given as object) }).some((key) => !Object.hasOwn(properties, key));
   if (isLost) refuse(400, '表单内容已更改，请重新打开后填写');
   const questions = Object.entries(properties).map(([key, field]) => {
@@ -63,7 +63,7 @@ export function readAnswers({ properties }: Schema, given: unknown): FormValues 
   return read(given, Object.fromEntries(questions));
 }
 
-/** A question as the designer makes it. Its key stays when the form is changed, so that earlier answers still fit. */
+/** A question as the designer sends it. Its key stays the same when the form is changed, so that earlier answers still fit. */
 export type Question = {
   key?: string;
   title: string;

@@ -12,9 +12,9 @@ import { templates } from './templates.ts';
 type Seed = Partial<Form> & {
   instanceId: number;
   template: number;
-  /** In how many days it closes. */
+  /** In how many days the form closes. */
   ends?: number;
-  /** Who has handed it in, among those whom it is for. */
+  /** The share of its users who have submitted it. */
   share: number;
   answer: (random: Random, world: World) => FormValues;
 };
@@ -59,7 +59,7 @@ const seeds: Seed[] = [
   },
 ];
 
-/** In use, closed and switched off: some of each. The first family has handed in its emergency contact alone. */
+/** Some forms are in use, some closed and some switched off. The first family has only submitted its emergency contact. */
 export function makeForms(world: World): { list: Form[]; submissions: Submission[] } {
   if (world.scene === 'empty') return { list: [], submissions: [] };
   const made = seeds.map((seed) => {
@@ -101,7 +101,7 @@ function submissionsOf(world: World, { instanceId, schema, audience, endTime }: 
   });
 }
 
-/** Of each family one. */
+/** Everyone who can submit a form: the staff, or one parent of each child. */
 const authors = (world: World, audience: Form['audience']): Author[] =>
   audience === 2
     ? [...school(world).staff.values()].map(({ id: staffId }) => ({ staffId }))

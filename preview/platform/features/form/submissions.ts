@@ -8,11 +8,11 @@ import { findForm, forms, hasEnded, iconUrl, isCounter, isFor } from './forms.ts
 import type { Form, Submission } from './records.ts';
 import { readAnswers } from './schema.ts';
 
-/** What that person has handed in of a form. */
+/** The user's own submissions of a form. */
 const ownOf = ({ world, user }: Asker, form: Form) =>
   forms(world).submissions.filter((one) => one.instanceId === form.instanceId && one.userId === userIdOf(user));
 
-/** A submission that the one who asks may read. */
+/** Returns the submission of that id; refuses a user who may not read it. */
 export function findSubmission(asker: Asker, submitId: number | string): Submission {
   const found = forms(asker.world).submissions.find((one) => one.id === Number(submitId));
   if (!found) return refuse(404, '该提交不存在或已删除');
@@ -25,7 +25,7 @@ export function findOwnSubmission(asker: Asker, submitId: number | string): Subm
 }
 
 export const submissionRoutes = [
-  /** Newest first: one's own, or everybody's of one form. */
+  /** The user's own submissions, or everybody's of one form; newest first. */
   route('get', '/v1/affairs/customform/submit', (call) => {
     const { submitUser, instanceId } = read(call.query, {
       submitUser: optional(id('提交人')),
@@ -90,7 +90,7 @@ export const submissionRoutes = [
   }),
 ];
 
-/** A form that the one who asks can hand in now. */
+/** Returns the form of that id; refuses if the user can't submit it now. */
 function findOpenForm(asker: Asker, instanceId: number): Form {
   const form = findForm(asker.world, instanceId);
   if (!isFor(asker, form)) refuse(403, '当前无需提交');

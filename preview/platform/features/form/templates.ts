@@ -5,7 +5,7 @@ export const categories = ['家园活动', '信息收集', '园务登记'].map((
   cateName,
 }));
 
-/** What a form can be begun from. */
+/** A template from which a form can be started. */
 export type Template = { id: number; name: string; icon: string; cateId: number; questions: Question[] };
 
 export const templates: Template[] = [

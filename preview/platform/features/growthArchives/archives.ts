@@ -8,7 +8,7 @@ import { archiveOf, archivesOf, findArchive, isBeingLaidOut } from './growthArch
 import { findSemester, semesters } from './semesters.ts';
 import { coverOf } from './settings/covers.ts';
 
-/** So many pages an album needs to be bound. */
+/** How many pages an album needs at least to be bound. */
 const LOWEST_PAGE = 24;
 
 export const archiveRoutes = [

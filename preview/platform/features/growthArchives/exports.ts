@@ -8,7 +8,7 @@ import type { Archive, PdfExport } from './records.ts';
 
 /** Albums as PDF files. */
 export const archiveExportRoutes = [
-  /** The file's address, or none yet: one is then being made of the album as it is now. */
+  /** Returns the file's address. If there is no file of the album's current state, it starts making one and returns nothing. */
   staffRoute('get', '/v1/archives/growthRecord/archiveExport', ({ world, ...call }) => {
     const archive = findArchive({ world, ...call }, call.query);
     const made = archive.export;
@@ -37,7 +37,7 @@ async function makePdf(world: World, archive: Archive) {
   }
 }
 
-/** The service that takes many albums at once: where it leaves its files is its own affair. */
+/** The service that exports many albums at once. It only accepts the request: the files don't come back to the app. */
 export function takeBatch(body: unknown) {
   const { archivesIds } = read(body, { archivesIds: list('档案', id('档案')) });
   return archivesIds.length > 0 ? { accepted: archivesIds.length } : {};

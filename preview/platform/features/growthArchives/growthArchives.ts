@@ -11,10 +11,10 @@ import { makeArchive, makeGrowthArchives } from './seeds.ts';
 import { findSemester, runningSemester } from './semesters.ts';
 import { makeClassSettings, makeSchoolSettings } from './settings/settingSeeds.ts';
 
-/** The albums by their ids, and what classes and the school have settled for each semester. */
+/** The albums by their ids, and the settings of classes and the school for each semester. */
 export const growthArchives = perWorld(makeGrowthArchives);
 
-/** The album of a child; who has come to the school meanwhile gets an empty one. */
+/** A child's album. It is created at first use, also for children who have joined the school since. */
 export function archiveOf(world: World, semesterId: number, student: Student): Archive {
   const { archives } = growthArchives(world);
   const found = archives.get(archiveId(semesterId, student.id)) ?? makeArchive(world, semesterId, student);
@@ -25,7 +25,7 @@ export function archiveOf(world: World, semesterId: number, student: Student): A
 export const archivesOf = (world: World, semesterId: number, classId: number) =>
   studentsOf(world, classId).map((student) => archiveOf(world, semesterId, student));
 
-/** The album that a query or a body names, if the one who asks may see it. */
+/** Returns the album that a query or a body names; refuses a user who may not see it. */
 export function findArchive(asker: Asker, source: unknown): Archive {
   const { archivesId } = read(source, { archivesId: id('档案') });
   const found = growthArchives(asker.world).archives.get(archivesId) ?? refuse(404, '该档案不存在');
@@ -33,7 +33,7 @@ export function findArchive(asker: Asker, source: unknown): Archive {
   return found;
 }
 
-/** The album that is to be changed: those of earlier semesters stay as they are. */
+/** Like `findArchive`, but for changes: refuses albums of earlier semesters. */
 export function openArchive(asker: Asker, source: unknown): Archive {
   const found = findArchive(asker, source);
   return found.semesterId === runningSemester(asker.world).id ? found : refuse(400, '往期档案不能修改');
@@ -49,13 +49,13 @@ export function classSettings(world: World, semesterId: number, classId: number)
   return found;
 }
 
-/** Those of the class and the semester that a query or a body names. */
+/** The settings of the class and the semester that a query or a body names. */
 export function namedSettings(world: World, source: unknown): ClassSettings {
   const { deptId, semesterId } = read(source, { deptId: id('班级'), semesterId: id('学期') });
   return classSettings(world, findSemester(world, semesterId).id, findClass(world, deptId).id);
 }
 
-/** The albums for which a class's settings hold. */
+/** The albums to which a class's settings apply. */
 export const archivesWith = (world: World, { semesterId, classId }: ClassSettings) =>
   archivesOf(world, semesterId, classId);
 
@@ -68,7 +68,7 @@ export function schoolSettings(world: World, semesterId: number): SchoolSettings
 
 const LAYOUT = 1500;
 
-/** Says that an album has changed: it's laid out anew. */
+/** Marks albums as changed, so that their pages are laid out again. */
 export function changed(world: World, ...archives: Archive[]) {
   for (const archive of archives) archive.changeTime = world.now().valueOf();
 }

@@ -8,7 +8,7 @@ export type Archive = {
   id: number;
   semesterId: number;
   studentId: number;
-  /** Those that stand under the class's themes, newest last. */
+  /** The records of the class's themes and of the family, newest last. */
   records: ThemeRecord[];
   /** The pages that every album has once. */
   profile: Page<{ name: string; avatar: string; gender: string; class: string; age: string }>;
@@ -16,11 +16,11 @@ export type Archive = {
   parentWords: Page<{ message: string }>;
   teacherWords: Page<{ message: string }>;
   answers: Answer[];
-  /** The album shows the report as it was when it was made. */
+  /** The evaluation report in the album, as it was when the report was made. */
   report?: Answer[];
-  /** In Unix milliseconds; the album is then laid out anew, which takes a while. */
+  /** The last change, in Unix milliseconds. After it the album is laid out again, which takes a while. */
   changeTime: number;
-  /** The family has ordered a printed one. */
+  /** Whether the family has ordered a printed album. */
   isOrdered: boolean;
   export?: PdfExport;
 };
@@ -30,13 +30,13 @@ export type Page<Content> = { recordId: number; content?: Content };
 
 export type ThemeRecord = {
   id: number;
-  /** `FAMILY_THEME` for what parents write, whatever the class's themes are. */
+  /** `FAMILY_THEME` for what parents write, otherwise one of the class's themes. */
   themeId: number;
   author: Author;
   title: string;
   content: string;
   time: number;
-  /** The class moment that it was taken from; 0 for none. */
+  /** The class moment from which it was imported; 0 for none. */
   momentId: number;
   media: RecordMedia[];
 };
@@ -54,7 +54,7 @@ export type RecordMedia = {
   sourceId: string;
 };
 
-/** What a child got for one topic; a comment has no option. */
+/** A child's rating for one topic. A comment has no option. */
 export type Answer = { topicId: number; optionId: number | ''; content: string };
 
 export type PdfExport = {
@@ -62,14 +62,14 @@ export type PdfExport = {
   /** 1 finished, 2 failed, 3 running. */
   status: 1 | 2 | 3;
   url?: string;
-  /** The album's when it was printed: a later change makes the file out of date. */
+  /** The album's `changeTime` when the file was made: after a later change the file is out of date. */
   changeTime: number;
 };
 
 /** A chapter in the albums of a class. */
 export type Theme = { id: number; name: string; intro: string; labelIds: number[] };
 
-/** What one class has settled for a semester. */
+/** The settings of one class for a semester. */
 export type ClassSettings = {
   semesterId: number;
   classId: number;
@@ -79,24 +79,24 @@ export type ClassSettings = {
   blessingVideo: ClassPage;
   /** 1 small, 2 middle, 3 large classes; 0 none yet. */
   evaluationGrade: number;
-  /** None until the class has written its page: one to three. */
+  /** One to three teachers; empty until the class has written its page about them. */
   teachers: Teacher[];
 };
 
 export type Teacher = { name: string; avatar: string; intro: string };
 
-/** A page of the graduation season: what stands at each element of its template, by the element's id. */
+/** A page of the graduation season. `content`: the text or picture of each element of its template, by the element's id. */
 export type ClassPage = { isShown: boolean; content: Record<string, PageElement> };
 export type PageElement = {
   text?: string;
   /** A picture, or a film's poster. */
   source?: string;
-  /** A film, and a picture of its address to scan. */
+  /** A film, and the QR code of its address. */
   url?: string;
   qrCode?: string;
 };
 
-/** What the school has settled for a semester. */
+/** The school's settings for a semester. */
 export type SchoolSettings = {
   pages: CommonPage[];
   /** The cover that each grade has chosen, by the grade's id. */
@@ -111,9 +111,8 @@ export type CommonPage = { type: number; isShown: boolean; title: string; profil
 export type SchoolProfile = { name: string; describe: string; image?: string; avatar?: string };
 
 /**
- * One page as the album shows it, in the album's order: `albumPages` in album/pages.ts makes them. `tmpType` is the
- * number by which the app knows the kind of page. Where an album has nothing to show yet, its page is there with the
- * field missing.
+ * One page as the album shows it; `albumPages` in album/pages.ts makes them in their order. `tmpType` is the app's number for
+ * the kind of page. A page whose content hasn't been written yet is there too, but without the field.
  */
 export type AlbumPage = { title: string } & (
   | { tmpType: 0; cover: string; studentName: string; className: string; semesterName: string }
@@ -139,12 +138,12 @@ export type ThemePage = {
   tmpType: 8;
   /** A text on the theme's title page, a number on the pages of its records. */
   themeId: string | number;
-  /** The records that begin here: none on a title page, and where a long record goes on. */
+  /** The ids of the records that begin on this page. Empty on a title page, and on a page that continues a long record. */
   recordId: number[];
   /** Who wrote them: 1 staff, 2 parents; 0 on a title page. */
   editType: 0 | 1 | 2;
   /** The theme's introduction, on its title page. */
   intro: string;
-  /** What stands on this page; a record that goes on here has the rest of its text or files alone. */
+  /** The content of this page. The part that continues a record has only the rest of its text or files. */
   parts: { title: string; content: string; date: string; author: string; media: RecordMedia[] }[];
 };

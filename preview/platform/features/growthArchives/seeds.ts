@@ -13,8 +13,8 @@ import { semesters } from './semesters.ts';
 import { evaluationGradeOf } from './settings/settingSeeds.ts';
 
 /**
- * An album of each child for this semester and the one before it. The pages that families fill are still empty now for the
- * child 511, and here and there for others.
+ * Each child's albums of this semester and the one before. This semester, child 511 has not filled any of the family's pages
+ * yet, and other children lack some.
  */
 export function makeGrowthArchives(world: World) {
   const archives = semesters(world).flatMap((semester) =>
@@ -48,7 +48,7 @@ const teacherWords = [
   '这学期你学会了等待，也学会了大声说出自己的想法。老师为你骄傲。',
 ];
 
-/** Some children have been evaluated in part by now; the semester before is told in full. */
+/** The evaluation of a child. This semester only some children have one, and it is incomplete; last semester's is complete. */
 function evaluation(world: World, { id: semesterId, isRunning }: Semester, { classId }: Student, archive: Archive) {
   const random = randomFrom('evaluation', archive.id);
   if (isRunning && random.chance(0.6)) return {};
@@ -63,7 +63,7 @@ function evaluation(world: World, { id: semesterId, isRunning }: Semester, { cla
   return isRunning ? { answers } : { answers, report: answers };
 }
 
-/** An empty album: of its single pages only the child's own one is filled. Their ids end in their kind. */
+/** An album that only has the child's own profile. The ids of its single pages end in their type. */
 export function makeArchive(world: World, semesterId: number, student: Student): Archive {
   const id = archiveId(semesterId, student.id);
   const { name, avatar, gender, birthday } = student;

@@ -3,7 +3,7 @@ import { refuse } from '../../core/reply.ts';
 import type { World } from '../../core/world.ts';
 import type { Semester } from './records.ts';
 
-/** The one that runs, and the one before it. */
+/** The semester before the current one, and the current one. */
 export function semesters(world: World): Semester[] {
   const running = firstDayOf(world.now());
   return [semesterFrom(firstDayOf(running.subtract(1, 'day')), false), semesterFrom(running, true)];
@@ -14,7 +14,7 @@ export const runningSemester = (world: World) => semesterFrom(firstDayOf(world.n
 export const findSemester = (world: World, semesterId: number) =>
   semesters(world).find(({ id }) => id === semesterId) ?? refuse(404, '该学期不存在');
 
-/** School begins in September and again in February. */
+/** The first day of the semester of that day. Semesters begin in September and February. */
 function firstDayOf(day: Moment) {
   const month = day.startOf('month');
   if (month.month() >= 8) return month.month(8);

@@ -20,7 +20,7 @@ type Address = {
 
 const zhejiang = { province_code: 330000, city_code: 330100 };
 
-/** Where the school has its devices sent. */
+/** The address to which the school's devices are sent. */
 const school: Address = {
   ...zhejiang,
   id: 1,
@@ -86,7 +86,7 @@ const find = (world: World, id: number | string) =>
 
 export const addressOf = (world: World, id: number | string) => shown(find(world, id));
 
-/** Past orders have gone there, whatever has become of the address book. */
+/** The address of orders from the seeds, whatever the address book contains now. */
 export const pastAddress = () => shown(school);
 
 function keepOneDefault(world: World, address: Address) {

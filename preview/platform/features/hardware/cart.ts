@@ -8,10 +8,10 @@ import { findProduct, rowOf } from './products.ts';
 
 type Entry = { product_id: number; quantity: number };
 
-/** By whose it is. */
+/** Each user's cart, by the user's id. */
 const carts = perWorld(() => new Map<number, Entry[]>());
 
-/** Newest first. */
+/** The user's cart, newest entry first. */
 function cartOf({ world, user }: Asker) {
   const whose = userIdOf(user);
   const cart = carts(world).get(whose) ?? [];

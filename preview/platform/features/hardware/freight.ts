@@ -4,19 +4,19 @@ import { route } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { costOf, findProduct, yuan } from './products.ts';
 
-/** By `delivery_type`, 1 express and 2 freight to the door: what each carrier takes for a kilogram, in fen. */
+/** What each carrier charges per kilogram, in fen, by `delivery_type`: 1 express, 2 freight to the door. */
 const carriers: Record<number, Record<string, number>> = {
   1: { 顺丰速运: 300, 京东快递: 250, 中通快递: 150 },
   2: { 德邦物流: 100, 安能物流: 80 },
 };
 const ratesOf = (type: number) => carriers[type] ?? {};
 
-/** The `delivery_pay_type` of who fetches the goods. */
+/** The `delivery_pay_type` of users who pick up the goods themselves. */
 const FETCHED = 3;
-/** The shop pays the freight first, and puts it on the order. */
+/** The `delivery_pay_type` if the shop pays the freight in advance and adds it to the order. */
 const ADVANCED = 2;
 
-/** What a question for the fees and an order have in common. */
+/** The fields that both an order and a request for its fees have. */
 export const shipment = {
   products: list('商品', record({ product_id: id('商品'), quantity: number('数量', 1) })),
   address_id: optional(id('收货地址')),
@@ -26,7 +26,7 @@ export const shipment = {
 };
 export type Shipment = { [Name in keyof typeof shipment]: ReturnType<(typeof shipment)[Name]> };
 
-/** All in fen. */
+/** The fees of an order, all in fen. */
 export function feesOf(world: World, form: Shipment) {
   const isFetched = form.delivery_pay_type === FETCHED;
   if (!isFetched && !form.address_id) refuse(400, '请选择收货地址');

@@ -34,7 +34,7 @@ export const orderRoutes = [
     if (priceChangedProducts.length > 0) return { code: 'PRODUCT_CHANGED', priceChangedProducts };
 
     const wish = { shipment: { products, ...rest }, remark, payMethod: pay_method, payProofUrl: pay_proof_url };
-    /** What is paid, or will be by a transfer, has a contract and is in nobody's cart any more. */
+    /** Called when the order is paid, or at once for a transfer: adds the contract, removes the products from the cart. */
     const conclude = () => {
       const { orderId, createTime } = bought.payment;
       if (contractOf(world, orderId)) return;

@@ -2,7 +2,7 @@ import type { World } from '../../core/world.ts';
 import type { OrderPast } from '../../school/orders.ts';
 import type { Wish } from './records.ts';
 
-/** Newest first. The last two have a contract: one waits to be signed, the other is. */
+/** Past orders, newest first. The last two have contracts, of which only the last one is signed. */
 export function pastOrders(world: World): (Wish & { past: OrderPast; isPaid: boolean })[] {
   const past = (orderId: number, days: number) => ({
     orderId,

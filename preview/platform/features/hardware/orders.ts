@@ -6,13 +6,13 @@ import { pastOrders } from './orderSeeds.ts';
 import { costOf, findProduct, rowOf } from './products.ts';
 import type { Wish } from './records.ts';
 
-/** What was ordered, as it stood and cost on that day. Money is in fen. */
+/** An order with its products and prices as they were on that day. Money is in fen. */
 export type DeviceOrder = {
   payment: Order;
   items: (ReturnType<typeof rowOf> & { quantity: number; cost: number })[];
   fees: ReturnType<typeof feesOf>;
   shipment: Shipment;
-  /** Missing where the school fetches it. */
+  /** Missing if the school picks up the order itself. */
   address?: ReturnType<typeof addressOf>;
   remark: string;
   isCancelled: boolean;
@@ -53,7 +53,7 @@ export function sell(
   };
 }
 
-/** What the contract for an order says of it. */
+/** The order's data for its contract. */
 export const termsOf = ({ items, address, fees }: DeviceOrder) => ({
   amount: fees.orderAmount,
   hardware: items.map(({ product_name, model, quantity, cost }) => ({

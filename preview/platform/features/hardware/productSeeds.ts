@@ -1,4 +1,4 @@
-/** A category of the shop, or one within it. */
+/** A category of the shop, or one of its subcategories. */
 export type Category = { category_id: number; name: string; children?: Category[] };
 
 export const categories: Category[] = [
@@ -39,7 +39,7 @@ export type Product = {
   model: string;
   price: number;
   discount?: number;
-  /** For how many days from the first look into the shop; without it the discount has no end. */
+  /** How many days the discount lasts, from when the shop is first opened. Without it the discount has no end. */
   discountDays?: number;
   minOrder?: number;
   /** 0 any carrier, 1 express only, 2 freight only. */
@@ -50,7 +50,7 @@ export type Product = {
   volume?: number;
   isPack?: boolean;
   isOff?: boolean;
-  /** Names of drawn photos. */
+  /** Names of photos on the media host, such as "kite" for "photos/kite.jpg". */
   pictures: string[];
 };
 

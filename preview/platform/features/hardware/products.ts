@@ -14,7 +14,7 @@ const shelves = perWorld((world) => ({
 export const findProduct = (world: World, id: number) =>
   shelves(world).products.find((product) => product.id === id) ?? refuse(404, '该商品不存在');
 
-/** What one costs, in fen. */
+/** The price to pay for one, in fen. */
 export const costOf = ({ price, discount }: Product) => discount ?? price;
 
 export const yuan = (fen: number) => (fen / 100).toFixed(2);
@@ -79,7 +79,7 @@ ${pictures.map((picture) => `![${picture}]`).join('\n')}
 - ${category < 20 ? '接入后家长可在线看娃' : '提供安装指导与使用培训'}
 - 支持开具增值税发票`;
 
-/** What the shop itself changes, in fen: no app can. */
+/** Changes by the shop itself, in fen. The app can't make them. */
 export const stockRoutes = [
   staffRoute('put', '/shop/products/:id', ({ world, params, body }) => {
     const product = findProduct(world, Number(params.id));

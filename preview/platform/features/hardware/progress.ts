@@ -5,7 +5,7 @@ import type { DeviceOrder } from './orders.ts';
 
 const DAY = 24 * 3600;
 
-/** How far an order has come by now: the shop reviews what is paid, and then sends one product a day. */
+/** How far an order has come by now: the shop reviews it after payment, then sends one product a day. */
 export function progressOf(world: World, { payment, items, isCancelled }: DeviceOrder) {
   if (!isCancelled) reviewTransfer(world, payment);
   const now = world.now().unix();
@@ -28,5 +28,5 @@ function statusOf(isChecked: boolean, sent: number, all: number) {
   return sent < all ? 4 : 3;
 }
 
-/** A time as the shop writes it; "" for one that hasn't come. */
+/** A time in the shop's format; "" if it hasn't come yet. */
 export const textOf = (time: number) => (time > 0 ? moment(time).format('YYYY-MM-DD HH:mm:ss') : '');

@@ -1,5 +1,5 @@
 import type { Order } from '../../school/orders.ts';
 import type { Shipment } from './freight.ts';
 
-/** What somebody orders. */
+/** The data with which somebody places an order. */
 export type Wish = Pick<Order, 'payMethod' | 'payProofUrl'> & { shipment: Shipment; remark: string };

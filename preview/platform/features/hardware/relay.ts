@@ -17,7 +17,7 @@ export const relayRoutes = [
       ...call,
       asked: { ...asked, method, path: url, query: param, body: param },
     });
-    // The API's body holds the service's, and that one the payload.
+    // The API's response contains the response of the shop's service, which contains the data.
     return { data: { data: (await answer) ?? {} } };
   }),
 ];

@@ -8,7 +8,7 @@ export const listening: Feature = {
   home: [{ title: '倾听记录', icon: 'headphone', link: stackLink('ListeningStack'), for: 'teacher' }],
   walk: {
     ListeningStack: {
-      // Her own record, which she may change.
+      // The teacher's own record, which she may change.
       DetailScreen: { params: { listeningId: 1, organizerUserId: 402 } },
     },
   },

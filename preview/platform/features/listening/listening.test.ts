@@ -36,7 +36,7 @@ test('a talk is recorded, its speakers are named, and its teacher corrects what 
   expect(await stateOf()).toBe(6);
   expect((await read()).summaryContents).toBeUndefined();
 
-  // As the record's page on the mobile site does it.
+  // The same request as the record's page on the mobile site sends.
   const url = teacher.eduUrl`/v1/affairs/listening/${listeningId}/speakers`;
   await teacher.requestClient({ url, method: 'put', data: { names: [{ speakerLabel: '发言人2', name: '李沐辰' }] } });
   expect(await stateOf()).toBe(4);

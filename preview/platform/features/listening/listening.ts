@@ -10,23 +10,23 @@ import { report, support, talk } from './talk.ts';
 
 export const records = perWorld(makeRecords);
 
-/** How the app reads a record's state: 4 while something is being made, 6 until the speakers are named, then 5. */
+/** A record's state for the app: 4 while the platform is working, 6 until the speakers have been named, then 5. */
 export function statusOf(world: World, { status, readyTime, isNamed }: Listening) {
   if (status !== 4 || readyTime > world.now().unix()) return status;
   return isNamed ? 5 : 6;
 }
 
-/** All staff read all records. */
+/** Returns the record of that id. All staff may read all records. */
 export const findRecord = (world: World, id: string) =>
   records(world).list.find(({ listeningId }) => listeningId === Number(id)) ?? refuse(404, '该记录不存在或已删除');
 
-/** The record, for the teacher who may change it. */
+/** Returns the record of that id; refuses everyone but the teacher who made it. */
 export function ownRecord({ world, user }: Asker, id: string) {
   const record = findRecord(world, id);
   return record.staffId === userIdOf(user) ? record : refuse(403, '只有记录的发起老师可以进行此操作');
 }
 
-/** Those who are still at the school. */
+/** The children of a record who are still at the school. */
 export const childrenOf = (world: World, { studentIds }: Listening) =>
   studentIds.flatMap((id) => school(world).students.get(id) ?? []);
 
@@ -35,7 +35,7 @@ export const namesOf = (world: World, record: Listening) =>
     .map(({ name }) => name)
     .join('、');
 
-/** What has been made of a recording. */
+/** The transcript and the report of a recording. */
 export function resultsOf(world: World, record: Listening): Results {
   record.results ??= {
     segments: transcriptOf(world, talk),
@@ -45,7 +45,7 @@ export function resultsOf(world: World, record: Listening): Results {
   return record.results;
 }
 
-/** Has the platform work on what comes next, for some seconds. */
+/** Starts the platform's next step, which takes two seconds. */
 export function work(world: World, record: Listening) {
   record.readyTime = world.now().unix() + 2;
 }

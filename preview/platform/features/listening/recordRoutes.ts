@@ -102,7 +102,7 @@ export const recordRoutes = [
 
 const pictures = list('图片', record({ name: text('图片名称'), type: oneOf('图片类型', [1]), url: text('图片地址') }));
 
-/** Which records a query asks for. */
+/** Returns a filter for the records that a query asks for. */
 function filterOf(world: World, query: object) {
   const { deptId, startTime, endTime, studentName, status, type, tag } = read(query, {
     deptId: optional(id('班级')),

@@ -3,7 +3,7 @@ import type { Segment } from '../../school/talks.ts';
 /** Times are Unix seconds. */
 export type Listening = {
   listeningId: number;
-  /** Whose record it is. */
+  /** The teacher who made the record. */
   staffId: number;
   studentIds: number[];
   contextDescription: string;
@@ -13,11 +13,11 @@ export type Listening = {
   status: 1 | 2 | 3 | 4;
   /** Address of its recording; "" while there is none. */
   fileUrl: string;
-  /** Until when the platform works on what comes next: the transcript, then the report. */
+  /** When the platform finishes its current step: the transcript, then the report. */
   readyTime: number;
-  /** Who speaks has been said, on the mobile site: the report can be written. */
+  /** Whether the speakers have been named, on the mobile site: only then is the report written. */
   isNamed: boolean;
-  /** Made when somebody first asks for it. */
+  /** Created when it is first requested. */
   results?: Results;
 };
 

@@ -7,7 +7,7 @@ import { findRecord, namesOf, ownRecord, resultsOf, statusOf, work } from './lis
 import type { Listening } from './records.ts';
 import { report } from './talk.ts';
 
-/** What is made of a talk, and corrected. */
+/** The transcript and the report of a talk, and their corrections. */
 export const reportRoutes = [
   staffRoute('post', '/v1/affairs/listening/:id:regenerateSummary', (call) => {
     const { world, params, body } = call;
@@ -39,7 +39,7 @@ export const reportRoutes = [
     renameSpeaker(segments, originalSpeakerLabel, newSpeakerLabel);
   }),
 
-  // Sent by the record's page on the mobile site: who it is that speaks, by the labels of the transcript.
+  // Sent by the record's page on the mobile site: the name of each speaker in the transcript.
   staffRoute('put', '/v1/affairs/listening/:id/speakers', (call) => {
     const { world, params, body } = call;
     const found = ownRecord(call, params.id);

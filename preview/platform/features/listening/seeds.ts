@@ -7,7 +7,7 @@ import { recordingUrl } from '../../school/talks.ts';
 import type { Listening } from './records.ts';
 import { talk } from './talk.ts';
 
-/** Of one teacher a record in every state, and those of the last weeks from all classes. */
+/** One teacher's records, one in each state, and some of the last weeks by teachers of many classes. */
 export function makeRecords(world: World) {
   return { list: world.scene === 'empty' ? [] : [...known(world), ...earlier(world)], nextId: counter(1001) };
 }
@@ -39,7 +39,7 @@ function earlier(world: World): Listening[] {
   });
 }
 
-/** A talk with the first children of a teacher's class, some days ago. */
+/** A talk with the first children of a teacher's class, `days` days ago. */
 function begun(world: World, teacher: Staff, listeningId: number, children: number, days: number): Listening {
   const things = ['artist-palette', 'kite', 'rainbow', 'sunflower'];
   return {

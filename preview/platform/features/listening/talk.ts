@@ -3,7 +3,7 @@ import type { Talk } from '../../school/talks.ts';
 export const speakers = ['发言人1', '发言人2', '发言人3'] as const;
 const [teacher, child, friend] = speakers;
 
-/** What every recorded talk was about: a teacher, a child and a friend. */
+/** The lines of every recorded talk, by a teacher, a child and a friend. */
 export const talk: Talk = [
   [teacher, '你愿意给我讲讲你的画吗？'],
   [child, '这是我和妈妈去放风筝，风筝飞得比树还高。'],

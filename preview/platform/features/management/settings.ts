@@ -14,13 +14,13 @@ const chatSettings = perWorld(() => ({
   joinFamilyTeamStaffIds: [] as number[],
 }));
 
-/** Whose moments and comments wait for a review. */
+/** Whether moments and comments by staff and by parents need a review. */
 export const momentSettings = perWorld(() => ({ auditStaffMoment: false, auditParentMoment: true }));
 
-/** Those that the app shows and changes, in its order: see `settings`. */
+/** The codes of the settings that the app shows and changes, in its order: see `settings`. */
 const appSettings = [19, 20, 6];
 
-/** The school's switches. All staff may look at them. */
+/** The school's switches. All staff may read them. */
 export const managementRoutes = [
   staffRoute('get', '/v1/contact/institution/app/setting', ({ world }) => ({
     data: appSettings.map((code) => ({ code, value: settings(world).get(code) ?? '0' })),

@@ -30,7 +30,7 @@ export const medicineRoutes = [
       pageNumber: optional(number('页码', 1)),
     });
     const found = filtered(world, query).filter((dose) => dose.status === status);
-    // What is still to be done begins with what is due first.
+    // Open doses begin with the one that is due first.
     const sorted = status < 3 ? newestFirst(found).reverse() : newestFirst(found);
     return { data: pageOf(sorted, { page: pageNumber, ...query }).list.map((dose) => rowOf(world, dose)) };
   }),
@@ -42,7 +42,7 @@ export const medicineRoutes = [
     })),
   })),
 
-  /** The family's, as they take it over into a new one. */
+  /** The family's last entry, from which the form for a new one is filled. */
   route('get', `${PATH}/last`, (call) => {
     const student = ownStudent(call, String(call.query.studentId));
     const last = doses(call.world).list.findLast(
@@ -125,7 +125,7 @@ export const medicineRoutes = [
     }
   }),
 
-  /** Nobody is told here. */
+  /** Only writes the reminder to the log: nobody is notified. */
   staffRoute('get', `${PATH}/remind/:id`, (call) => {
     const dose = findDose(call, call.params.id);
     checkStatus(call.world, dose, 1);
@@ -152,7 +152,7 @@ function filtered(world: World, query: Call['query']) {
   });
 }
 
-/** The dose of that id, if the one who asks may see it. */
+/** Returns the dose of that id; refuses a user who may not see it. */
 function findDose(call: Asker, given: string | number): Dose {
   const dose = doses(call.world).list.find((one) => one.id === Number(given));
   if (!dose) return refuse(404, '该服药登记不存在或已删除');
@@ -160,7 +160,7 @@ function findDose(call: Asker, given: string | number): Dose {
   return dose;
 }
 
-/** Those that are to be decided on or recorded together: all of them, or none. */
+/** The doses to decide on or to record together. Refuses all if one of them has another status. */
 function chosenDoses(call: Call, status: Status) {
   const { registrationIds } = read(call.body, { registrationIds: list('服药登记', id('服药登记')) });
   if (registrationIds.length === 0) refuse(400, '请选择服药登记');
@@ -169,7 +169,7 @@ function chosenDoses(call: Call, status: Status) {
   return chosen;
 }
 
-/** Nobody gives a medicine twice, or decides on what others have decided or taken back. */
+/** Refuses if the status has changed, so that nobody gives a medicine twice or decides on it after someone else. */
 function checkStatus(world: World, dose: Dose, status: Status) {
   if (dose.status !== status) refuse(409, `${findStudent(world, dose.studentId).name}的服药登记${states[dose.status]}`);
 }
@@ -200,7 +200,7 @@ function formOf(call: Call): DoseForm {
   return form;
 }
 
-/** Writes down who has done what. */
+/** Adds an entry to the dose's log: who has done what. */
 function note(call: Call, dose: Dose, remark: string) {
   const log = { ...actorOf(call, dose), createTime: call.world.now().unix(), remark };
   dose.logs.push(log);

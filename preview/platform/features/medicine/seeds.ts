@@ -7,8 +7,8 @@ import { enrolled, relations, school } from '../../school/school.ts';
 import type { Dose, Status } from './records.ts';
 
 /**
- * The children of the families that one can sign in to have doses in every state, the first of them 51101 for child 511,
- * and some from years ago. Of the others every eighth needs a medicine today or tomorrow. A new school has none.
+ * Children whose family has an account have doses in every state and some from years ago; the first one of child 511 is 51101.
+ * Of the others, every eighth needs a medicine today or tomorrow. A new school has no doses.
  */
 export function makeDoses(world: World) {
   const { parents } = school(world);
@@ -27,7 +27,7 @@ const madeAt = ({ logs }: Dose) => logs[0]?.createTime ?? 0;
 
 type Plan = {
   status: Status;
-  /** From today on; a text is a day of its own. */
+  /** Days from today, or a date as text. */
   day: number | string;
   hour: number;
   isBySchool?: boolean;

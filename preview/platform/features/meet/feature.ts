@@ -7,7 +7,7 @@ export const meet: Feature = {
   home: [{ title: '会议纪要', icon: 'studio-microphone', link: stackLink('MeetStack'), for: 'teacher' }],
   walk: {
     MeetStack: {
-      // Her own meeting, which she may change.
+      // The teacher's own meeting, which she may change.
       DetailScreen: { params: { meetingId: 2, organizerUserId: 402 } },
     },
   },

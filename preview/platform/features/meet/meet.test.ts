@@ -37,7 +37,7 @@ test('a meeting is recorded by whom it invites, and its minutes belong to its or
   await expect(teacher.cancelMeeting({ meetingId })).rejects.toThrow('只有会议发起人');
 
   await teacher.startMeeting({ meetingId });
-  // What has begun takes new people and files, and keeps its subject.
+  // A meeting that has begun can get more people and files, but keeps its subject.
   await principal.addMeetingParticipant({ meetingId, userIds: [stranger.teacherId] });
   const [who, what] = [[...userIds, stranger.teacherId], [{ name: '流程.pdf', url: 'https://a/b.pdf', type: 4 }]];
   await principal.updateMeetRecode({ ...form, meetingId, subject: '别的', userIds: who, materials: what });

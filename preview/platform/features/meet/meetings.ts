@@ -71,7 +71,7 @@ export const meetingRoutes = [
     const { world, params } = call;
     const meeting = findMeeting(call, params.id);
     if (meeting.status === 3) return refuse(409, '会议已取消');
-    if (meeting.status === 4) return; // two phones may record
+    if (meeting.status === 4) return; // two phones may be recording, and both end it
     meeting.status = 4;
     meeting.fileUrl ||= recordingUrl(world, talk);
     meeting.readyTime = world.now().unix() + MAKING;

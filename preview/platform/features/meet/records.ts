@@ -1,6 +1,6 @@
 import type { Segment } from '../../school/talks.ts';
 
-/** Times are Unix seconds, people their staff ids. */
+/** Times are Unix seconds; people are given by their staff ids. */
 export type Meeting = {
   meetingId: number;
   subject: string;
@@ -8,16 +8,16 @@ export type Meeting = {
   location: string;
   startTime: number;
   organizerId: number;
-  /** The organiser as well, where the meeting was sent so. */
+  /** The people invited. Includes the organiser if the app has sent it so. */
   userIds: number[];
   materials: Material[];
   /** 1 not begun, 2 in progress, 3 cancelled, 4 over. */
   status: 1 | 2 | 3 | 4;
   /** Address of its recording; "" while there is none. */
   fileUrl: string;
-  /** From when on the minutes are there; 0 while nothing is recorded. */
+  /** When the minutes are ready; 0 while nothing has been recorded. */
   readyTime: number;
-  /** Made when somebody first asks for them. */
+  /** Created when they are first requested. */
   minutes?: Minutes;
 };
 

@@ -8,7 +8,7 @@ import { talk } from './talk.ts';
 
 const idOf = (account: AccountName) => colleagues.find((one) => one.account === account)?.id ?? 0;
 
-/** Meetings of the staff that one can sign in as, one in every state, and those of the last weeks. */
+/** Meetings of the staff who have accounts: one in each state, and some of the last weeks. */
 export function makeMeetings(world: World) {
   const now = world.now().startOf('minute');
   const principal = idOf('principal');
@@ -35,7 +35,7 @@ export function makeMeetings(world: World) {
     fileUrl: '',
     readyTime: 0,
     ...about,
-    materials: [...(about.materials ?? [])], // one may lose a file that others keep
+    materials: [...(about.materials ?? [])], // a copy, because a file can be removed from one meeting
   });
   const finished = { status: 4, fileUrl, readyTime: now.subtract(1, 'hour').unix() } as const;
 

@@ -3,7 +3,7 @@ import type { Minutes } from './records.ts';
 
 const [first, second, third] = ['发言人1', '发言人2', '发言人3'];
 
-/** What every recorded meeting was about. */
+/** The lines of every recorded meeting. */
 export const talk: Talk = [
   [first, '大家下午好，人到齐了我们就开始。今天主要商量下个月的家长开放日。'],
   [second, '好的，园长。我先说一下上次开放日家长反馈的情况。'],
@@ -52,7 +52,7 @@ export const talk: Talk = [
   [first, '那今天就到这里，分工按刚才说的，谢谢大家。'],
 ];
 
-/** A number, a list in bold, and lines of their own: what an editor must leave as it is. */
+/** Minutes with headings, bold text, lists and numbers, which an editor must not change. */
 export const results = {
   summaryContent: `## 会议主题
 

@@ -45,7 +45,7 @@ export const centreRoutes = [
 
   parentRoute('get', '/app/v1/vip/vip_benefit/photo-export-records', ({ world, user }) => ({
     list: ownMembership(world, user).exports.map((time) => {
-      // The photos are packed within half a minute.
+      // An export takes half a minute.
       const isPacked = world.now().unix() - time > 30;
       return {
         recordId: time,

@@ -11,9 +11,9 @@ import { endDate, extend, isMember, membershipOf, ownMembership } from './member
 
 type GiftCard = {
   cardId: number;
-  /** Whose card it was. */
+  /** The parent who owns it and can give it away. */
   accId: number;
-  /** 1: given away; 2: whoever got it has begun the membership. */
+  /** 1: given away; 2: the receiver has begun the membership. */
   status: 0 | 1 | 2;
   days: number;
   toAccId: number;
@@ -22,7 +22,7 @@ type GiftCard = {
   createTime: string;
   collectTime: string;
   giftTime: string;
-  /** The last moment to begin it. */
+  /** The last moment at which the membership can be begun. */
   endTime: string;
 };
 
@@ -74,14 +74,14 @@ export const giftCardRoutes = [
     Object.assign(card, givenTo(world, toUserId), { toInstId: Number(user.userInfo.instId) });
   }),
 
-  /** What lies in an envelope. */
+  /** The card that a parent has received, with its giver. */
   parentRoute('get', '/app/v1/vip/gift-cards/:id', ({ world, user, params }) => {
     const card = receivedCard(world, user, params.id);
     const { name, mobile, avatar } = findParent(world, card.accId);
     return { ...card, userId: card.accId, user: { name, mobile, avatar } };
   }),
 
-  /** Begins the membership that was given. */
+  /** Begins the membership of a received card. */
   parentRoute('post', '/app/v1/vip/gift-cards/collect', ({ world, user, body }) => {
     const card = receivedCard(world, user, read(body, { cardId: id('会员卡') }).cardId);
     if (card.status === 2) refuse(400, '您已领取过这张会员卡');

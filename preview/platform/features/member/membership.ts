@@ -3,7 +3,7 @@ import { moment } from '../../core/calendar.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { findParent } from '../../school/school.ts';
 
-/** A parent's membership and what belongs to it. */
+/** A parent's membership and the data that belongs to it. */
 type Membership = {
   /** Unix seconds; 0: never a member. */
   endTime: number;
@@ -25,7 +25,7 @@ export function membershipOf(world: World, parentId: number): Membership {
 
 export const ownMembership = (world: World, { userInfo }: Account) => membershipOf(world, Number(userInfo.parentId));
 
-/** Two of the parents one can sign in as are members already. */
+/** The membership of a parent when the world begins: `parent` and `joint` are members already. */
 function firstMembership(world: World, account = ''): Membership {
   const days = { parent: 200, joint: 20 }[account];
   return {
@@ -39,7 +39,7 @@ function firstMembership(world: World, account = ''): Membership {
 
 export const isMember = (world: World, { endTime }: Membership) => endTime > world.now().unix();
 
-/** Adds to a running membership, or begins one today. */
+/** Extends a current membership, or begins one today. */
 export function extend(world: World, membership: Membership, length: number, unit: 'day' | 'month', level: 1 | 2) {
   const running = isMember(world, membership);
   const from = running ? moment(membership.endTime) : world.now().endOf('day');

@@ -43,7 +43,7 @@ export const purchaseRoutes = [
   }),
 ];
 
-/** Every day brings a parent new coupons, until one of them has been used. */
+/** A parent's coupons. There are new ones each day, until one of them has been used. */
 export function couponsOf(world: World, user: Account) {
   const today = world.now().startOf('day').unix();
   const orders = parentOrdersOf(world, user).filter(({ kind, payment }) => kind === 'vip' && payment.payTime > 0);

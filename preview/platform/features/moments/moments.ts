@@ -9,14 +9,14 @@ import { momentSettings } from '../management/settings.ts';
 import type { ClassMoment, Status } from './records.ts';
 import { labels, makeMoments } from './seeds.ts';
 
-/** The school's one list of class moments with their comments, newest first. */
+/** All class moments of the school and their comments, newest first. */
 export const classMoments = perWorld(makeMoments);
 
 export const momentRoutes = [
   route('get', '/v1/moment/labels', () => ({ data: labels })),
   route('get', '/v1/moments/:id', (call) => {
     const found = findMoment(call, call.params.id);
-    // Of a recording the address has a name of its own.
+    // The address of a recording has its own field name, `audioUrl`.
     const media = found.media.map(({ studentIds, url, ...one }) => ({
       ...one,
       [one.type === 3 ? 'audioUrl' : 'url']: url,
@@ -24,7 +24,7 @@ export const momentRoutes = [
     return { ...found, media };
   }),
 
-  // What the host's own screens send.
+  // Sent by the host's own screens.
   route('post', '/v1/moments', (call) => {
     const { world } = call;
     const { classId, media, ...form } = read(call.body, {
@@ -63,7 +63,7 @@ const file = {
   studentIds: optional(list('孩子', id('孩子')), []),
 };
 
-/** A moment that the one who asks may see. */
+/** Returns the moment of that id; refuses a user who may not see it. */
 export function findMoment(call: Asker, momentId: number | string): ClassMoment {
   const found = classMoments(call.world).moments.find((one) => one.id === Number(momentId));
   const children = [...school(call.world).students.values()];
@@ -72,7 +72,7 @@ export function findMoment(call: Asker, momentId: number | string): ClassMoment 
   return found && isOwn ? found : refuse(404, '该动态不存在或已删除');
 }
 
-/** The school's settings tell whose moments and comments wait for a review. */
+/** The status of a new moment or comment. The school's settings decide whether it needs a review. */
 function statusOf({ world, user }: Asker): Status {
   const { auditStaffMoment, auditParentMoment } = momentSettings(world);
   return (user.app === 'teacher' ? auditStaffMoment : auditParentMoment) ? 2 : 1;

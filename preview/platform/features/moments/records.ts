@@ -1,6 +1,6 @@
 import type { Author } from '../../school/records.ts';
 
-/** What staff and parents show the families of a class. */
+/** A moment that staff or parents share with the families of a class. */
 export type ClassMoment = {
   id: number;
   classId: number;
@@ -22,7 +22,7 @@ export type MomentComment = {
   status: Status;
 };
 
-/** 1 for all to see, 2 waits for a review, 3 rejected. */
+/** 1 published, 2 waiting for a review, 3 rejected. */
 export type Status = 1 | 2 | 3;
 
 export type MomentMedia = {

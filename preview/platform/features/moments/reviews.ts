@@ -8,7 +8,7 @@ import type { ReviewItem } from '../approval/records.ts';
 import { classMoments } from './moments.ts';
 import type { Status } from './records.ts';
 
-/** What the school decides on moments and comments before families see them. */
+/** The school's decisions on moments and comments, before families see them. */
 export const momentReviewRoutes = [
   reviewerRoute('put', '/v1/moments/review', ({ world, body }) => {
     const { momentId, status } = read(body, { momentId: list('动态', id('动态')), status: decision });
@@ -22,7 +22,7 @@ export const momentReviewRoutes = [
 
 const decision = oneOf('审核结果', [1, 2]);
 
-/** All of them or none. */
+/** Checks all of them before it changes the first. */
 function decide(kind: string, all: { id: number; status: Status }[], ids: number[], decided: number) {
   const found = ids.map((one) => all.find((row) => row.id === one) ?? refuse(404, `该${kind}不存在或已删除`));
   if (found.some(({ status }) => status !== 2)) refuse(400, `部分${kind}已经审核过，请刷新后重试`);

@@ -6,8 +6,8 @@ import { songOf } from '../notice/music.ts';
 import type { ClassMoment, MomentComment, MomentMedia } from './records.ts';
 
 /**
- * What each class has shown in the last weeks, newest first. Moment 101001 is the newest of class 101; one of a parent and
- * three comments of each class wait for a review.
+ * The moments of each class from the last weeks, newest first; 101001 is the newest of class 101. In each class one moment by a
+ * parent and three comments wait for a review.
  */
 export function makeMoments(world: World) {
   const moments = allClasses(world).flatMap(({ id }) => scenes.flatMap((_, place) => momentOf(world, id, place)));
@@ -19,7 +19,7 @@ export function makeMoments(world: World) {
   };
 }
 
-/** Every fifth is a parent's. A class without people shows nothing. */
+/** A moment of a class; every fifth is by a parent. A class without people has none. */
 function momentOf(world: World, classId: number, place: number): ClassMoment | [] {
   const id = classId * 1000 + place + 1;
   const random = randomFrom('moment', id);
@@ -48,7 +48,7 @@ function momentOf(world: World, classId: number, place: number): ClassMoment | [
   };
 }
 
-/** What a parent of the class says to a moment; comments on the newest ones wait for a review. */
+/** A comment on a moment by a parent of the class. Comments on the newest moments wait for a review. */
 function commentOn(world: World, { id, classId, time }: ClassMoment): MomentComment | [] {
   const student = studentsOf(world, classId)[id % 7];
   const parentId = student?.family[0]?.parentId;
@@ -61,7 +61,7 @@ function commentOn(world: World, { id, classId, time }: ClassMoment): MomentComm
   };
 }
 
-/** Each file has an address of its own, as uploads have. */
+/** `number` gives each file its own address, as uploads have. */
 const picture = ({ mediaUrl }: World, thing: string, number: number, studentIds: number[]): MomentMedia => ({
   type: 1,
   url: `${mediaUrl}/production/photos/${number}/${thing}.jpg`,
@@ -89,7 +89,7 @@ export const labels = [
   ...['户外活动', '区域游戏', '生活环节', '节日活动'].map((name, index) => ({ labelId: index + 11, name, type: 2 })),
 ];
 
-/** Title, text, and what is on the pictures. */
+/** Title, text, and the things on the pictures. */
 const scenes = [
   ['秋游农场', '今天我们去了农场，孩子们喂了小羊，还亲手拔了萝卜！', 'ewe', 'carrot', 'tractor', 'sunflower'],
   ['周末烘焙', '周末和宝贝一起做了小饼干，带来和小朋友们分享。', 'cookie', 'bread', 'cupcake'],

@@ -3,13 +3,13 @@ import type { Student } from '../../school/records.ts';
 import { enrolled, school } from '../../school/school.ts';
 import type { Notice, Reaction } from './records.ts';
 
-/** Someone whom a notice is for: a member of staff, or a child, whose family reads and signs. */
+/** Someone to whom a notice is addressed: a member of staff, or a child, whose family reads and signs. */
 export type Addressee = {
   name: string;
   avatar: string;
   /** 0 for staff. */
   classId: number;
-  /** Who can read and sign for them. */
+  /** The people who can read and sign for them. */
   people: number[];
 };
 
@@ -28,7 +28,7 @@ export function addresseesOf(world: World, { scopeType, scope }: Pick<Notice, 's
   return [...staff, ...children];
 }
 
-/** What was done for an addressee: the first reading and, if anyone has signed, the signature. */
+/** The reaction for one addressee: the first reading and, if anyone has signed, the signature. */
 export function reactionTo({ reactions }: Notice, { people }: Addressee): Reaction {
   const found = people.flatMap((id) => reactions.get(id) ?? []).sort((a, b) => a.readTime - b.readTime);
   const signed = found.find(({ signUrl }) => signUrl);

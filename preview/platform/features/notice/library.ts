@@ -8,7 +8,7 @@ import { backdrops } from '../../media/backdrops.ts';
 import { musicCategories, musicOf } from './music.ts';
 import { templates } from './templates.ts';
 
-/** What notices are made from. Every school has it, a new one too. */
+/** Templates, backgrounds and music for notices. Every school has them, even a new one. */
 export const libraryRoutes = [
   staffRoute('get', '/v1/interaction/notices/templates/cate', () => ({
     data: categories.map((cateName, index) => ({ cateId: index + 1, cateName })),
@@ -42,7 +42,7 @@ const categories = [...new Set(templates.map(({ category }) => category))];
 
 const photo = (world: World, name?: string) => (name ? `${world.mediaUrl}/production/photos/${name}.jpg` : '');
 
-/** A background's id is its place, from 1 on. */
+/** A background's id is its position, from 1. */
 export const backgroundsOf = (world: World) =>
   Object.entries(backdrops).map(([name, { title, page }], index) => {
     const picture = (part: string) => `${world.mediaUrl}/production/backdrops/${name}-${part}.png`;

@@ -4,7 +4,7 @@ import { keepObject } from '../../storage/store.ts';
 
 type Song = [category: string, name: string, beatsPerMinute: number, tune: string];
 
-/** Old tunes that belong to everyone. A song's id is its place, from 1 on: a new one goes to the end. */
+/** Old tunes without copyright. A song's id is its position, from 1: add new ones at the end. */
 const songs: Song[] = [
   [
     '轻快',
@@ -42,7 +42,7 @@ export const musicOf = (world: World, cateId: number) =>
 
 const played = new Map<number, Buffer>();
 
-/** The song of that id. Its file is made when somebody first hears of it. */
+/** Returns the song of that id. Its file is created when the song is first requested. */
 export function songOf(world: World, musicId: number) {
   const [, musicName, tempo, tune] = songs[musicId - 1] ?? [];
   if (!tune || !tempo) return undefined;

@@ -13,14 +13,14 @@ export const notices = perWorld((world) => ({ list: makeNotices(world), nextId: 
 export const isPublisher = ({ user }: Asker, { createUserId }: Notice) =>
   user.app === 'teacher' && userIdOf(user) === createUserId;
 
-/** Writes down that the one who asks has read a notice, or signed it as well. */
+/** Records that the user has read a notice, or has signed it as well. */
 export function react({ world, user }: Asker, { reactions }: Notice, signUrl?: string) {
   const readTime = world.now().unix();
   const before = reactions.get(userIdOf(user)) ?? { signUrl: '', signTime: 0 };
   reactions.set(userIdOf(user), { ...before, ...(signUrl && { signUrl, signTime: readTime }), readTime });
 }
 
-/** Families see what is for them, staff also what is for their classes, reviewers everything. */
+/** Reviewers see all notices, staff those for them and for their classes, families those for them. */
 export function maySee(asker: Asker, notice: Notice) {
   if (isPublisher(asker, notice) || isReviewer(asker)) return true;
   if (notice.status !== 1) return false;
@@ -31,14 +31,14 @@ export function maySee(asker: Asker, notice: Notice) {
   );
 }
 
-/** The notice of that id, if the one who asks may see it. */
+/** Returns the notice of that id; refuses a user who may not see it. */
 export function findNotice(asker: Asker, id: number | string): Notice {
   const found = notices(asker.world).list.find(({ noticeId }) => noticeId === Number(id));
   if (!found) return refuse(404, '该通知不存在或已删除');
   return maySee(asker, found) ? found : refuse(403, '该通知没有对您开放');
 }
 
-/** How a notice stands, as lists and its detail tell the one who asks. */
+/** A notice's state for the user, as both lists and the detail page show it. */
 export function standingOf({ world, user }: Asker, notice: Notice) {
   const people = addresseesOf(world, notice);
   const reactions = people.map((one) => reactionTo(notice, one));

@@ -52,7 +52,7 @@ export const readingRoutes = [
   }),
 ];
 
-/** Ten rows of the notices that are wanted, of the classes that the query names: pinned ones first, then the newest. */
+/** Ten notices for which `isWanted` returns true, for the classes in the query: pinned ones first, then the newest. */
 function page(call: Call, isWanted: (notice: Notice) => boolean) {
   const { classIds } = read(call.query, { classIds: optional(list('班级', id('班级'))) });
   const concerns = (notice: Notice) =>

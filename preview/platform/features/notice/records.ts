@@ -21,7 +21,7 @@ export type Notice = {
   updateTime: number;
   /** 1 published, 2 awaiting review, 3 rejected. */
   status: 1 | 2 | 3;
-  /** What parents and staff did with it, by their ids. */
+  /** When parents and staff have read and signed it, by their ids. */
   reactions: Map<number, Reaction>;
 };
 

@@ -9,7 +9,7 @@ import { addresseesOf } from './addressees.ts';
 import type { Notice } from './records.ts';
 import { type Text, texts } from './texts.ts';
 
-/** What was published before the preview began, with its readers and their signatures. */
+/** The notices that exist when the world begins, with their readers and signatures. */
 export function makeNotices(world: World): Notice[] {
   if (world.scene === 'empty') return [];
   return texts.map((text) => {
@@ -46,7 +46,7 @@ function makeNotice(world: World, text: Text): Notice {
   };
 }
 
-/** In the morning of that day; what is from today came a little while ago. */
+/** A time in the morning, `daysAgo` days ago; for today a short while ago. */
 function timeOf(world: World, daysAgo: number, minute: number) {
   const now = world.now();
   return daysAgo === 0 ? now.subtract(100 - minute, 'minute') : now.subtract(daysAgo, 'day').hour(9).minute(minute);
@@ -81,7 +81,7 @@ function scopeOf(world: World, { classes, families, colleagues }: Text): Pick<No
   return { scopeType: 4, scope: [] };
 }
 
-/** A link leads to a page of somebody else's. */
+/** For a notice that is a link: stores the article as a page outside the mobile site. */
 const articleAt = (world: World, title: string, html: string) =>
   keepObject(
     world,
@@ -92,7 +92,7 @@ const articleAt = (world: World, title: string, html: string) =>
     'text/html',
   );
 
-/** The older a notice, the more have read it. Those whom one can sign in as leave something to do. */
+/** Adds readers and signatures: more for older notices. People with an account still have some to read and to sign. */
 function addReaders(world: World, notice: Notice, { daysAgo }: Text) {
   const { parents, staff } = school(world);
   const now = world.now().unix();

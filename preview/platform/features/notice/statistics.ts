@@ -36,7 +36,7 @@ export const statisticRoutes = [
 
 type Counted = Addressee & Reaction;
 
-/** The addressees with what they did. Families see their own children alone. */
+/** The addressees with their reactions. Families only see their own children. */
 function countedPeople(call: Pick<Call, 'world' | 'user' | 'query'>): Counted[] {
   const notice = findNotice(call, read(call.query, { noticeId: id('通知') }).noticeId);
   const isStaff = call.user.app === 'teacher';

@@ -1,12 +1,12 @@
-/** A template's id is its place, from 1 on: a new one goes to the end. */
+/** A template's id is its position, from 1: add new ones at the end. */
 type Template = {
   category: string;
   name: string;
-  /** The notice's title, where it is not the template's name. */
+  /** The notice's title, if it differs from the template's name. */
   title?: string;
   /** A thing of the icon set; without one the template has no cover. */
   cover?: string;
-  /** As `richText` is written. */
+  /** In the markup of `richText`. */
   text: string;
 };
 
@@ -27,7 +27,7 @@ const holiday = (name: string, cover: string, wish: string, days: string): Templ
 ${wish}`,
 });
 
-/** What a school can start its notices from. A template's id is its place, from 1 on. */
+/** The templates from which a notice can be started. */
 export const templates: Template[] = [
   holiday('元旦', 'party-popper', '祝您和孩子新年快乐，万事如意！', '三'),
   holiday('春节', 'firecracker', '祝您和孩子新春快乐，阖家团圆！', '八'),

@@ -1,14 +1,14 @@
-/** What the school has told its people so far, as `richText` is written. */
+/** A notice that the school has published. Its text is in the markup of `richText`. */
 export type Text = {
-  /** Links and journeys rely on it: a new text takes a new one, below 100. */
+  /** Links and journeys use it, so never change it. A new notice needs a new id below 100. */
   id: number;
   title: string;
-  /** The account of the publisher, or the class whose teacher it is. */
+  /** The publisher's account, or the name of the class whose teacher publishes it. */
   by: string;
   daysAgo: number;
   /** A thing of the icon set, for the cover; without one the notice has no cover. */
   cover?: string;
-  /** Classes by name, or the accounts of the families or the colleagues that it is for; the whole school if left out. */
+  /** For whom it is: class names, or accounts of families or of staff. The whole school if left out. */
   classes?: string[];
   families?: string[];
   colleagues?: string[];
@@ -19,7 +19,7 @@ export type Text = {
   updated?: number;
   /** 2 awaits review, 3 was rejected. */
   status?: 2 | 3;
-  /** Names the school as the sender. */
+  /** Shows the school as the sender. */
   fromSchool?: true;
   backdrop?: number;
   song?: number;

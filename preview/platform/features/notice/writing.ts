@@ -30,7 +30,7 @@ export const writingRoutes = [
     list.push(notice);
   }),
 
-  // Whom it is for and whether they sign was settled when it was published.
+  // A change keeps the addressees and whether they sign: both are fixed when the notice is published.
   staffRoute('put', '/v1/interaction/notices/:id', (call) => {
     const notice = ownNotice(call, call.params.id);
     const { isSign, backgroundId, publishUserType, ...form } = readForm(call.body);
@@ -65,7 +65,7 @@ const ownNotice = (call: Asker, id: string): Notice => {
   return isPublisher(call, notice) ? notice : refuse(403, '只能修改自己发布的通知');
 };
 
-/** Where the school reviews notices, those of its reviewers need none. */
+/** The first status of a notice: 2 if it needs a review. Notices by reviewers never do. */
 const firstStatus = (call: Asker) => (settings(call.world).get(6) === '1' && !isReviewer(call) ? 2 : 1);
 
 function readForm(body: unknown) {

@@ -3,7 +3,7 @@ import { perWorld, type World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { tasksOf } from './taskTable.ts';
 
-/** Red flowers that someone earned with a task. */
+/** Red flowers that someone has earned with a task. */
 type Earning = {
   userId: number;
   taskId: string;
@@ -11,11 +11,11 @@ type Earning = {
   point: number;
   /** Unix seconds. */
   time: number;
-  /** The day that a sign-in counts for, "YYYY-MM-DD". */
+  /** The day for which a sign-in counts, "YYYY-MM-DD". */
   signedDay?: string;
 };
 
-/** Everything earned, newest last. The people one can sign in as have a past of two months. */
+/** All earnings, newest last. People with an account begin with those of two months. */
 export const earnings = perWorld((world): Earning[] => {
   if (world.scene === 'empty') return [];
   const { parents, staff } = school(world);

@@ -55,7 +55,7 @@ const flowersOf = (world: World, { family }: Student, period: Period) =>
     period,
   );
 
-/** What people earned in a period. Those nobody signs in as have no records, only a steady diligence of their own. */
+/** The flowers that people earned in a period. Those without an account have a random number that grows daily. */
 function earned(world: World, people: { id: number; account?: string }[], { from, to }: Period) {
   if (world.scene === 'empty' || people.some(({ account }) => account)) {
     const ids = people.map(({ id }) => id);

@@ -3,7 +3,7 @@ export type Task = {
   title: string;
   desc: string;
   score: number;
-  /** How often it earns flowers: a day, or ever. */
+  /** How often it earns flowers: per day if `daily`, otherwise in total. */
   times: number;
   daily: boolean;
   app: 'parent' | 'teacher' | 'both';
@@ -47,11 +47,11 @@ const tasks: Task[] = [...daily, ...once].map((line) => {
 
 export const tasksOf = (app: 'parent' | 'teacher') => tasks.filter((task) => task.app === app || task.app === 'both');
 
-/** Done beside other tasks: the lists don't name them. */
+/** Tasks that belong to others and aren't in the lists. */
 export const unlisted = ['sign_up', 'video_award_more'];
 
-/** The flowers of the ten steps of the rewarded-video ladder. */
+/** The flowers for each of the ten steps of the rewarded videos. */
 export const ladder = [5, 1, 1, 8, 2, 2, 10, 3, 3, 15];
 
-/** The flowers of signing in from Monday to Sunday; the last day rewards the whole week. */
+/** The flowers for signing in from Monday to Sunday. Sunday's reward the whole week. */
 export const signScores = [1, 1, 2, 2, 3, 3, 10];

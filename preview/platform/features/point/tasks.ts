@@ -8,7 +8,7 @@ import { familyOf } from '../../school/family.ts';
 import { earnedBy, earnings, sum } from './ledger.ts';
 import { ladder, signScores, type Task, tasksOf, unlisted } from './taskTable.ts';
 
-/** Who is reminded of signing in. */
+/** The users who want a reminder to sign in. */
 const reminded = perWorld(() => new Set<number>());
 
 export const taskRoutes = [
@@ -89,7 +89,7 @@ const timesDone = (world: World, user: Account, { taskId, daily }: Task) =>
     (earning) => earning.taskId === taskId && (!daily || moment(earning.time).isSame(world.now(), 'day')),
   ).length;
 
-/** The running week from Monday on. */
+/** The current week from Monday on. */
 function signWeek(world: World, user: Account) {
   const today = world.now().startOf('day');
   const monday = mondayOf(today);
@@ -109,7 +109,7 @@ function signWeek(world: World, user: Account) {
   });
 }
 
-/** The day that is signed: today, or the one that is made up for. */
+/** The day for which the user signs in: today, or a missed day that is made up for. */
 const signDay = (world: World, user: Account, taskId: string, signNumb: number) =>
   signWeek(world, user).find((day) => (taskId === 'sign' ? day.isToday : day.signNumb === signNumb && !day.isFuture)) ??
   refuse(400, '这一天不能补签');

@@ -1,6 +1,6 @@
 import type { Dish, DishLine, Ingredient, Nutrients } from './records.ts';
 
-/** What the platform counts, in the order in which it is shown. */
+/** The nutrients that the platform counts, in the order in which they are shown. */
 export const standard = [
   ['energy', '能量', 'kcal'],
   ['protein', '蛋白质', 'g'],
@@ -12,7 +12,7 @@ export const standard = [
   ['vitaminC', '维生素C', 'mg'],
 ].map(([nutritionCode = '', nutritionName, unit], place) => ({ id: place + 1, nutritionCode, nutritionName, unit }));
 
-/** What 100 g hold, in the order above; where nobody has measured it stands null. */
+/** The nutrients in 100 g, in the order above; null if unknown. */
 const ingredientTable: Record<string, Record<string, (number | null)[]>> = {
   谷薯类: {
     大米: [346, 7.4, 0.8, 77.9, 13, 2.3, 1.7, 0],
@@ -73,7 +73,7 @@ const ingredientTable: Record<string, Record<string, (number | null)[]>> = {
   },
 };
 
-/** For one child, in grams. */
+/** The ingredients of each dish for one child, in grams. */
 const dishTable: Record<string, Record<string, Record<string, number>>> = {
   主食: {
     米饭: { 大米: 50 },

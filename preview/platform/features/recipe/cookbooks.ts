@@ -12,7 +12,7 @@ export const kitchen = perWorld(makeKitchen);
 
 const PATH = '/v1/safe/food';
 
-/** The school's one cookbook. A week is known by the month of its Monday, and by that Monday's place in it. */
+/** The school's only cookbook. The API names a week by the month of its Monday, and by that Monday's number in the month. */
 export const cookbookRoutes = [
   route('get', `${PATH}/cookbooks/info`, ({ world, query }) => ({
     list: daysOf(readWeek(query)).map((day) => ({ cookDate: day, ...dayOf(world, day) })),
@@ -96,7 +96,7 @@ const isPlanned = (world: World, monday: Moment) => daysOf(monday).some((date) =
 const save = (world: World, { cookDate, ...content }: Day & { cookDate: string }) =>
   kitchen(world).days.set(cookDate, content);
 
-/** The totals are counted anew. */
+/** Copies a day's meals to another day, and adds up the nutrients again. */
 function copy(world: World, from: string, to: string) {
   const content = structuredClone(dayOf(world, from));
   const cookNutrition = sumOf(content.dishList.map(({ dishNutrition }) => dishNutrition));

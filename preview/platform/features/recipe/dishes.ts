@@ -7,7 +7,7 @@ import { dishLines } from './fields.ts';
 
 const PATH = '/v1/safe/food';
 
-/** What can be cooked, and of what. */
+/** The dishes that can be cooked, and their ingredients. */
 export const dishRoutes = [
   staffRoute('get', `${PATH}/dishes/types`, () => ({ list: dishTypes })),
 

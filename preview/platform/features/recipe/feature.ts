@@ -3,7 +3,7 @@ import type { Feature } from '../../feature.ts';
 import { cookbookRoutes } from './cookbooks.ts';
 import { dishRoutes } from './dishes.ts';
 
-/** Dishes have ingredients once the school weighs them. */
+/** Turns on weighed recipes in the settings: only then do dishes have ingredients. */
 const weigh = ['食谱设置', '使用带量食谱', '返回'];
 
 export const recipe: Feature = {

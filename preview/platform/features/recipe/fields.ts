@@ -2,7 +2,7 @@ import { type Field, id, list, number, optional, record, text } from '../../core
 import { refuse } from '../../core/reply.ts';
 import type { Nutrients } from './records.ts';
 
-/** What a day and a dish hold when they are sent. */
+/** The nutrients that are sent with a day and with a dish. */
 export const nutrients: Field<Nutrients> = (value) => {
   const isRight =
     typeof value === 'object' &&
@@ -11,7 +11,7 @@ export const nutrients: Field<Nutrients> = (value) => {
   return isRight ? (value as Nutrients) : refuse(400, '营养数据格式不正确');
 };
 
-/** Grams come as a number, or as the text that was typed. */
+/** The ingredients of a dish. Their grams are sent as a number, or as the text that was typed. */
 export const dishLines = list(
   '食材',
   record({

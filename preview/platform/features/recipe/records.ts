@@ -1,7 +1,7 @@
-/** By the code of the nutrient. */
+/** Amounts by the code of the nutrient; null if unknown. */
 export type Nutrients = Record<string, number | null>;
 
-/** What 100 g of it hold is its `diet`. */
+/** `diet`: the nutrients in 100 g. */
 export type Ingredient = { id: number; name: string; typeId: number; diet: Nutrients };
 
 /** `amount` is in grams. */
@@ -10,7 +10,7 @@ export type DishLine = { ingredientId: number; id?: number; ingredientName: stri
 export type Dish = {
   id: number;
   dishName: string;
-  /** -1: written by the school itself. */
+  /** -1: added by the school itself. */
   dishTypeId: number;
   ingredientList: DishLine[];
   dishNutrition: Nutrients;

@@ -5,7 +5,7 @@ import type { World } from '../../core/world.ts';
 import { dishTypes, makeDishes, sumOf } from './catalogue.ts';
 import type { Day, Dish } from './records.ts';
 
-/** Every school day of four weeks has its meals, this week's included; the next one is still to be planned. */
+/** The last three weeks and this one have meals on every school day. Next week isn't planned yet. */
 export function makeKitchen(world: World) {
   const dishes = makeDishes();
   if (world.scene === 'large') dishes.push(...manyDishes(dishes));
@@ -53,6 +53,6 @@ const photos = ['green-salad', 'pot-of-food', 'cooked-rice', 'red-apple'];
 
 const MANY = 1_000_000;
 
-/** Five hundred of the first type. */
+/** Five hundred dishes of the first type. */
 const manyDishes = ([dish]: Dish[]) =>
   dish ? Array.from({ length: 500 }, (_, place) => ({ ...dish, id: MANY + place, dishName: `米饭${place + 1}` })) : [];

@@ -1,7 +1,7 @@
 import type { World } from '../../core/world.ts';
 import { createOrder, type Order, type OrderPast } from '../../school/orders.ts';
 
-/** What is paid. 11 marks a joint order, 15 what staff have opened for parents. */
+/** What can be ordered. 11 marks a joint order, 15 one that staff make for parents. */
 export const kinds = {
   vip: { typeName: '栖果会员服务费', orderType: 0, orderCate: 0 },
   video: { typeName: '宝贝在线视频服务费', orderType: 0, orderCate: 0 },
@@ -9,7 +9,7 @@ export const kinds = {
   staff: { typeName: '宝贝在线视频服务费', orderType: 0, orderCate: 15 },
 };
 
-/** For whom an order opens the service; `time` is a text. */
+/** A person for whom an order opens the service; `time` is the period as text. */
 export type Opened = { userId: number; userName: string; time: string };
 export type OpenedChild = {
   studentId: number;
@@ -24,7 +24,7 @@ type Details = {
   /** 1 for all, 2 for the parents that are chosen, 3 for children, 4 free access. */
   chargeType?: number;
   openUser?: Opened[];
-  /** In place of `openUser` where staff open it. */
+  /** Used instead of `openUser` if staff open the service. */
   openRecord?: OpenedChild[];
 };
 export type OrderTerms = Details & Pick<Order, 'amount' | 'payMethod' | 'payProofUrl' | 'onPaid'>;

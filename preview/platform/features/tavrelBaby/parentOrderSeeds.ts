@@ -8,8 +8,8 @@ import { makeParentOrder, type ParentOrder } from './parentOrderRecords.ts';
 import { openVideo } from './service.ts';
 
 /**
- * Some families have bought the video this year. The first one has an order in each state: 50001 can still be paid, what
- * 50002 paid for is over, 50003 was refunded, and 50004, a joint one, was not paid in time.
+ * Some families have bought the video service this year. The first family has an order in each state: 50001 can still be paid,
+ * 50002 was paid but its service is over, 50003 was refunded, and 50004, a joint order, wasn't paid in time.
  */
 export function makeParentOrders(world: World): ParentOrder[] {
   if (world.scene === 'empty') return [];
@@ -30,7 +30,7 @@ export function makeParentOrders(world: World): ParentOrder[] {
   return orders.sort((a, b) => b.payment.createTime - a.payment.createTime);
 }
 
-/** A season of the video for a child's first parent. */
+/** An order of three months of the video service for a child's first parent. */
 function order(world: World, student: Student, orderId: number, createTime: number, kind: 'video' | 'joint' = 'video') {
   const { id: userId, name: userName } = findParent(world, student.family[0]?.parentId ?? 0);
   const opened = { userId, userName, time: '支付后生效' };

@@ -14,13 +14,13 @@ import { makeParentOrders } from './parentOrderSeeds.ts';
 
 const book = perWorld(makeParentOrders);
 
-/** Newest first. */
+/** All orders for parents, newest first. */
 export function parentOrders(world: World) {
   for (const { payment, isClosed } of book(world)) if (!isClosed) reviewTransfer(world, payment);
   return book(world);
 }
 
-/** An order of a parent, or of staff for parents. It can be paid for half an hour. */
+/** Creates an order by a parent, or by staff for parents. It can be paid for half an hour. */
 export function createParentOrder(world: World, user: Account, terms: OrderTerms) {
   const { parentName, teacherName } = user.userInfo;
   const child = followedChild(world, user);
@@ -46,7 +46,7 @@ export function createParentOrder(world: World, user: Account, terms: OrderTerms
   return { orderId, orderNo };
 }
 
-/** Whether the school earns by it. */
+/** Whether the school gets a share of the payment. */
 const isSold = ({ kind }: Pick<OrderTerms, 'kind'>) => kind === 'video' || kind === 'joint';
 
 export const parentOrdersOf = (world: World, user: Account) =>
@@ -77,7 +77,7 @@ export const parentOrderRoutes = [
     );
   }),
 
-  /** The membership is no business of the school. */
+  /** Orders of parents, for the school. It doesn't see those for the membership alone. */
   staffRoute('get', '/v1/base/order/insts', ({ world, query }) => {
     const { orderNo, keyword } = read(query, {
       orderNo: optional(text('订单编号'), ''),
@@ -111,7 +111,7 @@ export const parentOrderRoutes = [
   }),
 ];
 
-/** Who gets what of a payment, in fen; `fee` is in hundredths of a percent. */
+/** How a payment is shared, in fen; `fee` is in hundredths of a percent. */
 function sharesOf(total: number) {
   const fee = 60;
   const platform = Math.round(total * 0.2);

@@ -91,7 +91,7 @@ function order({ world, user, body }: Call, isJoint: number) {
   });
 }
 
-/** Of a parent, or of a child where the school opens it for children. */
+/** The name of a parent, or of a child if the school opens the service for children. */
 function nameOf(world: World, id: number) {
   const { parents, students } = school(world);
   return parents.get(id)?.name ?? students.get(id)?.name ?? '';

@@ -13,7 +13,7 @@ import { videoEnds } from './videoEnds.ts';
 
 const DAY = 24 * 60 * 60;
 
-/** Prices in fen for each person, `duration` in months. Days are sold with the first one. */
+/** Prices in fen for each person, `duration` in months. An order by the day uses the first package. */
 const packages = [
   { id: 1, packageId: 31, name: '月度套餐', price: 2000, duration: 1 },
   { id: 2, packageId: 32, name: '季度套餐', price: 5400, duration: 3 },
@@ -69,9 +69,9 @@ export const proxyOpenRoutes = [
           chargeType === 3 ? child.studentId : child.parentList.map(({ userId }) => userId),
         );
         const unit = form.packageType === 1 ? 'month' : 'day';
-        // Added to yesterday, one day is today.
+        // Counted from yesterday, so that a single day is today.
         const opening = { payTime, since: payTime - DAY, length: form.packageDuration, unit } as const;
-        // A parent has it for all children at once.
+        // A parent's service is for all their children, so it is opened only once.
         const times = new Map([...new Set(people)].map((id) => [id, openVideo(world, id, opening)]));
         for (const child of openRecord) {
           child.time = times.get(child.studentId) ?? '';
@@ -82,7 +82,7 @@ export const proxyOpenRoutes = [
   }),
 ];
 
-/** A child, with how far the service goes for each parent. `activationStatus`: 1 never opened, 2 open, 3 over. */
+/** A child's parents with the end of their service. `activationStatus`: 1 never opened, 2 open, 3 over. */
 function withServices(world: World) {
   const endOf = videoEnds(world);
   const now = world.now().unix();
@@ -97,7 +97,7 @@ function withServices(world: World) {
   };
 }
 
-/** The people of an order, by their children. */
+/** Groups the people of an order by child. */
 function openRecordOf(world: World, people: { parentId: number; studentId: number }[]): OpenedChild[] {
   return [...new Set(people.map(({ studentId }) => studentId))].map((studentId) => {
     const student = findStudent(world, studentId);

@@ -5,10 +5,10 @@ import { addContract } from '../contract/contracts.ts';
 import { type SchoolPackage, yearlyPrice } from './schoolPackages.ts';
 import { videoService } from './service.ts';
 
-/** By what an order does with the school's cameras. */
+/** The names of orders, by what they do with the school's cameras. */
 export const orderNames = { open: '岚汐宝贝服务开通', renewal: '岚汐宝贝服务续签', upgrade: '岚汐宝贝服务升级' };
 
-/** The school orders cameras for some years; an upgrade is for what is left of them. */
+/** An order of cameras by the school, for some years. An upgrade lasts for the rest of the current order. */
 export type SchoolOrder = { kind: keyof typeof orderNames; bought: SchoolPackage; years: number; payment: Order };
 
 export function makeSchoolOrder(

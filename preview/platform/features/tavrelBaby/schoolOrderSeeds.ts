@@ -4,7 +4,7 @@ import { contractsOf } from '../contract/contracts.ts';
 import type { SchoolOrder } from './schoolOrderRecords.ts';
 import { schoolPackages } from './schoolPackages.ts';
 
-/** Newest first: what the school's contracts for its cameras were made for. */
+/** The orders that belong to the school's contracts for cameras, newest first. */
 export const makeSchoolOrders = (world: World): SchoolOrder[] =>
   contractsOf(world).flatMap(({ type, orderId, createTime, terms }, place, { length }) => {
     const { count, year, amount } = terms as { count: number; year: number; amount: number };

@@ -21,7 +21,7 @@ export function schoolOrders(world: World) {
 
 const hasReview = (world: World) => schoolOrders(world).some(({ payment }) => isInReview(payment));
 
-/** What the school has now. */
+/** The order that is valid now: the last one paid. */
 const currentOrder = (world: World) => schoolOrders(world).find(({ payment }) => payment.payTime > 0);
 
 const findSchoolOrder = (world: World, given: string) =>
@@ -85,13 +85,13 @@ export const schoolOrderRoutes = [
     return order(call, { kind: 'upgrade', bought, years }, amount);
   }),
 
-  /** Somebody looks at a transfer at once. */
+  /** Approves a transfer at once, without the usual wait. */
   route('put', '/v1/base/orders/:id/review', ({ world, params }) =>
     payOrder(world, findSchoolOrder(world, params.id).payment.orderNo),
   ),
 ];
 
-/** What a larger package costs until the end of the service. */
+/** The price of a larger package until the end of the current service. */
 function quote(world: World, oldOrderId: number, bought: SchoolPackage) {
   const current = currentOrder(world);
   if (current?.payment.orderId !== oldOrderId) return refuse(400, '只能从当前生效的套餐升级');

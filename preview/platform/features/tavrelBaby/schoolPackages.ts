@@ -1,6 +1,6 @@
 import { refuse } from '../../core/reply.ts';
 
-/** What schools can buy: `passageNum` cameras. Prices are for a year, in fen; `display` 0 is no longer on sale. */
+/** What schools can buy: `passageNum` cameras. Prices are in fen for a year; `display` 0 means no longer on sale. */
 export const schoolPackages = [
   { name: '体验版', passageNum: 4, price: 98_000, discountPrice: 0, leastMonths: 12, display: 0 },
   { name: '基础版', passageNum: 8, price: 148_000, discountPrice: 120_000, leastMonths: 12, display: 1 },

@@ -4,22 +4,22 @@ import { adminRoute, route } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { settings } from '../common/settings.ts';
 
-/** How the school offers its live video. Times are Unix seconds. */
+/** The school's live video service. Times are Unix seconds. */
 export const videoService = perWorld((world) => ({
   /** 1: parents may buy it online. */
   isParent: 1 as 0 | 1,
   /** When the school's own service ends; 0: not open. */
   openEndDate: world.scene === 'empty' ? 0 : world.now().add(1, 'year').unix(),
-  /** Until when it is open for a person: a parent, or a child where the school opens it for children. */
+  /** The end of the service for each person: a parent, or a child if the school opens it for children. */
   ends: new Map<number, number>(),
 }));
 
-/** How the school opens it: 1 for all, 2 for the parents that are chosen, 3 for children, 4 free access. */
+/** For whom the school opens the service: 1 all, 2 chosen parents, 3 children, 4 free access. */
 export const chargeTypeOf = (world: World) => Number(settings(world).get(26));
 
 export const serviceRoutes = [
   route('get', '/v1/contact/institution/open/pay', ({ world }) => ({ isParent: videoService(world).isParent })),
-  /** The school agrees with the brand on how the video is sold; what isn't named stays as it is. */
+  /** Changes how the video service is sold, as the school has agreed with the brand. Missing fields stay unchanged. */
   adminRoute('put', '/v1/contact/institution/open/pay', ({ world, body }) => {
     const service = videoService(world);
     const { chargeType, ...offer } = read(body, {
@@ -38,11 +38,11 @@ type Opening = {
   payTime: number;
   length: number;
   unit: 'day' | 'month';
-  /** What the time is added to where nothing is open any more: the time of payment, if it isn't said. */
+  /** When the time begins if the person has no open service: by default the time of payment. */
   since?: number;
 };
 
-/** Opens it for a person, after what is open. Returns from when until when, as a text. */
+/** Opens the service for a person, or extends it. Returns its period as text. */
 export function openVideo(world: World, person: number, { payTime, length, unit, since = payTime }: Opening) {
   const { ends } = videoService(world);
   const from = Math.max(ends.get(person) ?? 0, since);

@@ -5,12 +5,12 @@ import { followedChild } from '../../school/family.ts';
 import { parentOrders } from './parentOrders.ts';
 import { videoService } from './service.ts';
 
-/** Tells until when a parent can watch a child; 0: never opened. */
+/** Returns a function that tells until when a parent can watch a child; 0: never opened. */
 export function videoEnds(world: World) {
-  parentOrders(world); // A transfer may have been looked at meanwhile.
+  parentOrders(world); // Transfers may have been reviewed since.
   const { ends } = videoService(world);
   return (parentId: number, studentId = 0) => Math.max(ends.get(parentId) ?? 0, ends.get(studentId) ?? 0);
 }
 
-/** Until when a parent can watch the child that is followed. */
+/** Until when a parent can watch the child that is chosen in the host. */
 export const videoEndOf = ({ world, user }: Asker) => videoEnds(world)(userIdOf(user), followedChild(world, user)?.id);

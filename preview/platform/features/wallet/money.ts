@@ -55,7 +55,7 @@ export const moneyRoutes = [
   }),
 ];
 
-/** The money of these is frozen. */
+/** Whether a withdrawal is still in progress: its money is frozen. */
 const isUnderWay = (status: number) => [0, 1, 4, 5].includes(status);
 
 const findWithdrawal = (world: World, tradeNo: string) =>

@@ -3,13 +3,13 @@ import type { World } from '../../core/world.ts';
 import { createOrder, type Order, type OrderPast } from '../../school/orders.ts';
 import type { BankCard, Entry, Wallet, Withdrawal } from './records.ts';
 
-/** Moves money and writes it down. */
+/** Changes the balance and adds an entry for it. */
 export function bookEntry(wallet: Wallet, entry: Omit<Entry, 'time' | 'balance'>, time: number) {
   wallet.balance += entry.isIncome ? entry.amount : -entry.amount;
   wallet.entries.unshift({ ...entry, time, balance: wallet.balance });
 }
 
-/** An order that fills the wallet once it is paid. */
+/** Creates an order that adds money to the wallet once it is paid. */
 export const topUp = (
   world: World,
   wallet: Wallet,
@@ -28,7 +28,7 @@ export function withdraw(wallet: Wallet, { amount, invoiceType, card }: Request,
     tradeNo: `TX${moment(createTime).format('YYYYMMDD')}${String(wallet.nextId()).padStart(6, '0')}`,
     amount,
     payable_money: amount,
-    // Without an invoice the tax is held back.
+    // Without an invoice, the tax is deducted.
     arrivalAmount: invoiceType === 3 ? Math.round(amount * 0.94) : amount,
     status: 0,
     remark: '',
@@ -42,7 +42,7 @@ export function withdraw(wallet: Wallet, { amount, invoiceType, card }: Request,
   return withdrawal;
 }
 
-/** What becomes of a withdrawal; the money of one that fails comes back. */
+/** Sets the status of a withdrawal. If it has failed, its money goes back to the wallet. */
 export function decide(wallet: Wallet, withdrawal: Withdrawal, status: number, time: number, remark = '') {
   Object.assign(withdrawal, { status, remark });
   if (status === 3 || status === -1) bookEntry(wallet, { type: 1, isIncome: true, amount: withdrawal.amount }, time);

@@ -7,10 +7,10 @@ import { bookEntry } from './moves.ts';
 import type { Entry } from './records.ts';
 import { wallet } from './wallet.ts';
 
-/** What the ledger calls an order, by its kind. */
+/** The `type` of a wallet entry, by the kind of the order. */
 const types: Record<string, Entry['type']> = { parents: 2, cameras: 7, devices: 8 };
 
-/** The school pays an order out of its wallet. */
+/** Pays an order of the school from its wallet. */
 export function payFromWallet(world: World, orderNo: string) {
   const { kind, amount, payTime } = findOrder(world, orderNo);
   if (payTime > 0) return;
@@ -21,11 +21,11 @@ export function payFromWallet(world: World, orderNo: string) {
 }
 
 export const walletPaymentRoutes = [
-  /** Whatever the school orders of the video service. */
+  /** For all orders of the video service by the school. */
   staffRoute('post', '/v1/base/order/balance/pay', (call) => {
     const { orderId } = read(call.body, { orderId: id('订单') });
     const { orderNo, amount } = findOrderById(call.world, orderId);
-    if (amount > 0) checkRight(call, 'wallet', '使用钱包支付'); // what is free takes nothing out of it
+    if (amount > 0) checkRight(call, 'wallet', '使用钱包支付'); // a free order takes nothing from the wallet
     payFromWallet(call.world, orderNo);
   }),
 ];

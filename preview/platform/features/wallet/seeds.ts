@@ -5,7 +5,7 @@ import { payOrder } from '../../school/orders.ts';
 import { bookEntry, decide, topUp, withdraw } from './moves.ts';
 import type { BankCard, Wallet } from './records.ts';
 
-/** The money of the last 75 days. */
+/** A wallet with the entries of the last 75 days. */
 export function makeWallet(world: World): Wallet {
   const wallet: Wallet = { balance: 0, cards: [], entries: [], withdrawals: [], nextId: counter(101) };
   if (world.scene === 'empty') return wallet;
@@ -64,7 +64,7 @@ const school: BankCard = {
 
 type PastTopUp = { amount: number; payMethod: number; isPaid: boolean };
 
-/** By how many days ago. */
+/** Top-ups by how many days ago they were made. */
 const topUps: Record<number, PastTopUp> = {
   75: { amount: 1_000_000, payMethod: 1, isPaid: true },
   10: { amount: 1_000_000, payMethod: 1, isPaid: true },
@@ -74,7 +74,7 @@ const topUps: Record<number, PastTopUp> = {
 
 type PastWithdrawal = { amount: number; invoiceType: number; card: BankCard; status: number; remark?: string };
 
-/** One in each state, by how many days ago it was asked for; its number ends with them. */
+/** A withdrawal in each state, by how many days ago it was requested. Its number ends with these days. */
 const withdrawals: Record<number, PastWithdrawal> = {
   50: { amount: 200_000, invoiceType: 1, card: school, status: 2 },
   20: { amount: 100_000, invoiceType: 3, card: person, status: 2 },

@@ -21,7 +21,7 @@ export const topUpRoutes = [
 
   staffRoute('get', '/v1/base/order/balance-recharge', ({ world, query }) => {
     const asked = read(query, { month: month('月份') });
-    wallet(world); // Its past brought orders with it.
+    wallet(world); // Creates the wallet's seeds, and with them its past orders.
     const found = ordersOf(world, 'topUp').filter(({ createTime }) => isInMonth(createTime, asked.month));
     return pageOf(found.map(shown), query);
   }),
@@ -32,7 +32,7 @@ export const topUpRoutes = [
   }),
 ];
 
-/** An offline transfer awaits review, an online order its payment: both are state 0. */
+/** State 0 means that an offline transfer waits for its review, or an online order for its payment. */
 const shown = ({ kind, onPaid, ...order }: Order) => ({
   ...order,
   payAmount: order.amount,

@@ -1,4 +1,4 @@
-/** What one class does in the week of that Monday. */
+/** The plan of one class for the week that begins on `startDate`, a Monday. */
 export type Plan = {
   id: number;
   classId: number;

@@ -5,7 +5,7 @@ import type { World } from '../../core/world.ts';
 import { allClasses } from '../../school/school.ts';
 import type { Plan } from './records.ts';
 
-/** Plans of this week and the last. One class shows its week in pictures, another has not written this one yet. */
+/** Plans of this week and the last. One class has pictures instead of text, another hasn't written this week's plan yet. */
 export function makePlans(world: World) {
   const thisMonday = mondayOf(world.now());
   const list = [1, 0].flatMap((weeksAgo) =>
@@ -36,7 +36,7 @@ const makeWeek = (random: Random): Plan['content'] => [
   [{ name: '亲子时光', content: random.pick(weekend) }],
 ];
 
-/** The day's own share of a list, so that no week brings the same thing twice. */
+/** Picks from the part of the list that belongs to that day, so that nothing appears twice in a week. */
 const rotate = (list: string[][], day: number, random: Random) => random.pick(list[day] ?? ['']);
 
 const lessons = [

@@ -17,7 +17,7 @@ export const applications = perWorld((world) => ({
   nextId: counter(1_000_001),
 }));
 
-/** An application that the one who asks has to do with. */
+/** Returns the application of that id; refuses a user who has nothing to do with it. */
 export function findApplication(asker: Asker, instanceId: number | string): Application {
   const found = applications(asker.world).list.find((one) => one.instanceId === Number(instanceId));
   if (!found) return refuse(404, '该申请不存在');
@@ -26,7 +26,7 @@ export function findApplication(asker: Asker, instanceId: number | string): Appl
   return people.includes(userIdOf(asker.user)) || isManager(asker) ? found : refuse(403, '该申请没有对您开放');
 }
 
-/** What waits for that person. */
+/** The applications that wait for that person's decision. */
 export const todoOf = (world: World, staffId: number) =>
   applications(world).list.filter((one) => currentStep(one)?.staffId === staffId);
 
@@ -99,7 +99,7 @@ function decide(call: Call<'/:taskId'>, isAgreed: boolean) {
   found.decisions.push({ ...decision, isAgreed, time: call.world.now().unix() });
 }
 
-/** What the lists' filter wants, newest first. */
+/** Applies the filter of the lists; newest first. */
 function filtered({ world, query }: Call, found: Application[]): Application[] {
   const wanted = read(query, {
     createId: optional(list('发起人', id('发起人'))),
@@ -116,7 +116,7 @@ function filtered({ world, query }: Call, found: Application[]): Application[] {
     .sort((a, b) => b.time - a.time);
 }
 
-/** A page of those that the filter wants; `ownPlace` says at which place an application has the user's own task. */
+/** A page of the filtered applications. `ownPlace` returns the place of the user's own task in one: see `taskIdOf`. */
 function listed(call: Call, all: Application[], ownPlace?: (application: Application) => number) {
   const { world, query } = call;
   const found = filtered(call, all);
@@ -136,7 +136,7 @@ function listed(call: Call, all: Application[], ownPlace?: (application: Applica
   return { data, total: found.length };
 }
 
-/** Of those who have left as well. */
+/** A colleague's name, also if they have left. */
 export const nameOf = (world: World, staffId: number) => school(world).staff.get(staffId)?.name ?? '已离职';
 
 /** "园长审批" */

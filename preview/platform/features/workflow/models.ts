@@ -81,7 +81,7 @@ export const modelRoutes = [
     checkManager(call);
     findModel(call.world, call.params.id).status = 0;
   }),
-  /** Applications under way go on. */
+  /** Deletes a model. Applications that have been sent already continue. */
   staffRoute('delete', '/v1/affairs/approval/models/:id', (call) => {
     checkManager(call);
     const { list } = models(call.world);

@@ -7,11 +7,11 @@ export function statusOf({ isWithdrawn, decisions, process }: Application) {
   return decisions.length < process.steps.length ? 1 : 2;
 }
 
-/** Whose turn it is. */
+/** The step that has to be decided next, or undefined if none is left. */
 export const currentStep = (application: Application) =>
   statusOf(application) === 1 ? application.process.steps[application.decisions.length] : undefined;
 
-/** The applicant's task has the place 0, the first step's the place 1. */
+/** A task's id from its place: 0 is the applicant's own task, 1 the first step's. */
 export const taskIdOf = ({ instanceId }: Application, place: number) => instanceId * 100 + place;
 
 export const placeOf = (taskId: number) => ({ instanceId: Math.floor(taskId / 100), place: taskId % 100 });

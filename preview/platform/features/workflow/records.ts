@@ -14,18 +14,18 @@ export type Model = {
   process: Process;
 };
 
-/** Who decides after whom, and who reads along. */
+/** Who decides, in which order, and who gets a copy. */
 export type Process = {
   steps: Step[];
   copyTo: number[];
-  /** Who agrees signs by hand. */
+  /** Whether everyone who agrees has to sign by hand. */
   isSigned: boolean;
 };
 
-/** One colleague's turn. `isTask`: there is something to handle, not only to approve. */
+/** The step of one colleague. With `isTask` there is work to do, not only a decision to make. */
 export type Step = { staffId: number; isTask: boolean };
 
-/** A business process of the platform's own: the school says only who decides. */
+/** A process that the platform itself defines. The school only chooses who decides. */
 export type BusinessModel = {
   modelId: number;
   modelName: string;
@@ -37,7 +37,7 @@ export type BusinessModel = {
   process?: Process;
 };
 
-/** Someone has applied. Later changes of the model don't touch it. */
+/** An application. Later changes of its model don't affect it. */
 export type Application = Pick<Model, 'modelId' | 'modelName' | 'schema' | 'process'> & {
   instanceId: number;
   applicantId: number;

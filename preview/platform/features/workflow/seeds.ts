@@ -11,7 +11,7 @@ const [principal, director, nurse, cook, office] = [401, 411, 404, 405, 416] as 
 const approvedBy = (...staffIds: number[]) => staffIds.map((staffId) => ({ staffId, isTask: false }));
 
 type Seed = Process & {
-  /** Of the template that it was made from, and its own. */
+  /** The id of the template, which is also the model's own. */
   id: number;
   status?: 0;
   answer: (random: Random, world: World) => FormValues;
@@ -61,7 +61,7 @@ export const makeModels = (world: World): Model[] =>
           })),
       );
 
-/** The platform brings them to every school. */
+/** The business processes that every school gets from the platform. */
 export const makeBusinessModels = (world: World): BusinessModel[] => {
   const model = (modelId: number, modelName: string, icon: string, businessCode: string): BusinessModel => ({
     ...{ modelId, modelName, icon, businessCode, version: 2, status: 1 },
@@ -74,7 +74,7 @@ export const makeBusinessModels = (world: World): BusinessModel[] => {
   ];
 };
 
-/** From every teacher one, and from the one who can sign in one of each fate. */
+/** One application by each teacher; the one who has the account `teacher` has one in each state. */
 export function makeApplications(world: World, models: Model[]): Application[] {
   const teachers = [...school(world).staff.values()].filter(({ classIds }) => classIds.length > 0);
   const fates = ['waiting', 'agreed', 'refused', 'withdrawn', 'agreed', 'waiting'] as const;

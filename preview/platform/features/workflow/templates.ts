@@ -1,6 +1,6 @@
 import type { Question } from '../form/schema.ts';
 
-/** What a model can be begun from; a category is also the group in which its models are listed. */
+/** A template from which a model can be started. Its category is also the group in which the model is listed. */
 export type Template = { id: number; name: string; icon: string; category: string; questions: Question[] };
 
 export const templates: Template[] = [

@@ -22,7 +22,7 @@ const model = {
   questions: [{ key: 'amount', title: '金额', widget: 'amountNumber', required: true }],
   isSigned: true,
 };
-/** What the hosted pages send. */
+/** Sends a request as the hosted pages do. */
 const send = ({ requestClient, eduUrl }: Phone, path: 'models' | 'instances', data: object) =>
   requestClient<{ modelId: number; instanceId: number; taskId: number }>({
     url: eduUrl`/v1/affairs/approval/${path}`,

@@ -3,7 +3,7 @@ import type { World } from '../../../core/world.ts';
 import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { scriptTag, sitePage } from '../../../site/page.ts';
 
-/** What the page may say to the app; any other text is a link for the host. */
+/** The messages that the page can send to the app. The app opens any other text as a link. */
 const words = {
   邀请亲友: 'Invite_family',
   做任务: 'Do_task',
@@ -12,7 +12,7 @@ const words = {
   去发布动态: 'app://app/moment/publish',
 };
 
-/** The page of a red-flower activity: it says each of its words, and counts how often it was told to load its data. */
+/** The page of a red-flower activity. It has a button for each message, and counts how often it was told to load its data. */
 export function activityPage(world: World, { id = '', title = '' }: Query) {
   const buttons = Object.entries(words).map(([name, word]) => `<button value="${word}">${name}</button>`);
   return sitePage(

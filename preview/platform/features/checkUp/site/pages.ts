@@ -8,7 +8,7 @@ import { allClasses, findStaff, studentsOf } from '../../../school/school.ts';
 import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { scriptTag, sitePage } from '../../../site/page.ts';
 
-/** The children of the teacher's class, or of the school's first one. Nothing can be measured here. */
+/** The children of the teacher's class, or of the school's first one. It only shows values: nothing can be measured here. */
 export function classPage(world: World, { userInfo }: Account) {
   const [own = allClasses(world)[0]?.id ?? 0] = userInfo.teacherId ? findStaff(world, userInfo.teacherId).classIds : [];
   const today = world.now().format('YYYY-MM-DD');
@@ -17,7 +17,7 @@ export function classPage(world: World, { userInfo }: Account) {
   return page(world, '晨午检', table(['宝贝', '体温', '情况'], rows), say({ title: '晨午检统计' }, '统计'));
 }
 
-/** What was measured of a child on the last days. */
+/** A child's measurements of the last days. */
 export function childPage(world: World, user: Account) {
   const child = followedChild(world, user) ?? refuse(404, '没有找到宝贝');
   const days = Array.from({ length: 7 }, (_, index) => world.now().subtract(index, 'day').format('YYYY-MM-DD'));

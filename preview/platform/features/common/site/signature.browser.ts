@@ -5,7 +5,7 @@ const canvas = find<HTMLCanvasElement>('canvas');
 const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
 const hint = find('p');
 const problem = find<HTMLOutputElement>('output');
-/** A pad within a form has none: it stores what is drawn after each stroke. */
+/** The save button. Within a form of the app there is none: the picture is stored after each stroke. */
 const save = document.querySelector<HTMLButtonElement>('#save');
 const storeAddress = new URL('../../api/signature', (document.currentScript as HTMLScriptElement).src);
 
@@ -25,7 +25,7 @@ function drawTo({ offsetX, offsetY }: MouseEvent) {
   pen.moveTo(offsetX, offsetY);
 }
 
-/** Returns whether the app has got an address. */
+/** Stores the picture and returns whether the app has got its address. */
 async function store() {
   problem.value = '';
   try {
@@ -67,9 +67,9 @@ save?.addEventListener('click', async () => {
 });
 
 if (!save) {
-  // The form must not scroll away under the pen.
+  // Stops the form from scrolling while the user draws.
   canvas.addEventListener('pointerdown', () => tellApp({ scrollEnabled: false }));
-  // One after the other: the last address is that of the whole signature.
+  // Stored one after the other, so that the last address is that of the whole signature.
   let stored = Promise.resolve();
   const storeNext = async () => {
     if (!(await store())) tellApp({ url: '' });

@@ -4,7 +4,7 @@ import type { World } from '../../../core/world.ts';
 import { qrCode } from '../../../site/qrCode.ts';
 import { invitation } from '../invitations.ts';
 
-/** The code that opens the form by which new staff join the school, or a family a class; a PNG file. */
+/** A QR code for the form by which new staff join the school, or a family joins a class; a PNG file. */
 export function invitationCode(world: World, query: Query): Buffer {
   const names = Object.entries(read(query, invitation)).filter(([, value]) => value !== undefined);
   const page = names.some(([name]) => name === 'classId') ? 'student' : 'teacher';

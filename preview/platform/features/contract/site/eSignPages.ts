@@ -21,7 +21,7 @@ export const eSignPages: OpenPageTable = {
   },
 };
 
-/** `query` goes with the button: what the page was opened with. */
+/** The button opens the page again with the same `query`. */
 function page(world: World, title: string, words: string, button = '', query: Query = {}) {
   const fields = Object.entries({ ...query, done: 1 }).map(
     ([name, value]) => `<input type="hidden" name="${escapeHtml(name)}" value="${escapeHtml(String(value))}">`,

@@ -1,4 +1,4 @@
-/** Where each kind of Office file keeps its texts. */
+/** The files within each kind of Office file that contain its text. */
 const TEXTS = /^(word\/document|ppt\/slides\/slide\d+|xl\/sharedStrings)\.xml$/;
 
 void linesOf(new URLSearchParams(location.search).get('src') ?? '')
@@ -16,7 +16,7 @@ async function linesOf(address: string) {
   });
 }
 
-/** An Office file is a ZIP file, whose list of contents stands at its end. */
+/** Reads the text files within an Office file. It is a ZIP file, which has its table of contents at the end. */
 function filesOf(zip: DataView<ArrayBuffer>) {
   let end = zip.byteLength - 22;
   while (zip.getUint32(end, true) !== 0x06054b50) end--;

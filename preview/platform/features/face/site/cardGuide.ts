@@ -1,7 +1,7 @@
 import type { World } from '../../../core/world.ts';
 import { richTextStyle, sitePage } from '../../../site/page.ts';
 
-/** How families bind the card with which their child checks in. */
+/** Explains how families bind the card with which their child checks in. */
 export const cardGuidePage = (world: World) =>
   sitePage(
     world,

@@ -4,7 +4,7 @@ import type { Schema } from '../schema.ts';
 
 type File = { name: string; url: string };
 
-/** What was answered, to be read. */
+/** The answers to a form, read-only. */
 export const answersHtml = ({ properties }: Schema, answers: FormValues) => `
 <style>
   dl { display: grid; grid-template-columns: 6em 1fr; gap: 12px; margin: 0; }

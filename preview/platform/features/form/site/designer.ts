@@ -7,20 +7,20 @@ import { kinds, type Question, type Schema, type Widget } from '../schema.ts';
 import { rowsForm, rowsHtml } from './rows.ts';
 
 type Design = {
-  /** What is designed: "台账". */
+  /** The word for what is designed, such as "台账". */
   thing: string;
-  /** Where its name goes. */
+  /** The field for its name, and the greatest length of the name. */
   name: { field: string; longest: number };
-  /** The route that takes a new one; one that is changed adds its id. */
+  /** The route that creates it. A change is sent to the same path with the id added. */
   path: string;
   stored?: { id: number; name: string; schema: Schema };
-  /** What a new one begins with; a blank one has none. */
+  /** The template that a new one starts from, if it doesn't start blank. */
   template?: { id: number; name: string; questions: Question[] };
-  /** What the feature wants to know besides, as HTML. */
+  /** The feature's own settings, as HTML. */
   settings: string;
 };
 
-/** Puts a form together: its name, its questions and the feature's own settings. */
+/** The page on which a form is designed: its name, its questions and the feature's own settings. */
 export function designerPage(world: World, { thing, name, path, stored, template, settings }: Design) {
   const title = `${stored ? '修改' : '创建'}${thing}`;
   const begun = template ?? { name: '', questions: [{ title: '', widget: 'input' }] };
@@ -55,7 +55,7 @@ ${settings}
   );
 }
 
-/** The questions of a schema as the designer holds them. */
+/** Converts the questions of a schema to those of the designer. */
 const questionsOf = ({ properties }: Schema): Question[] =>
   Object.entries(properties).map(([key, { title = '', widget, required, placeholder, props }]) => ({
     ...{ key, title, widget: widget as Widget, required, placeholder },

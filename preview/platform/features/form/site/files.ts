@@ -7,7 +7,7 @@ import { keepObject } from '../../../storage/store.ts';
 const MB = 1024 * 1024;
 const LARGEST = 20 * MB;
 
-/** Stores what someone attaches to a form. */
+/** Stores a file that someone attaches to a form. */
 export function storeFile(world: World, given: unknown) {
   const { name, data } = read(given, { name: text('文件名', 200), data: text('文件', Number.POSITIVE_INFINITY) });
   const [, type = '', base64] = data.match(/^data:([\w/.+-]*)[^,]*;base64,(.+)$/) ?? [];

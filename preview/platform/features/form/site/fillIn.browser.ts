@@ -7,9 +7,9 @@ const form = document.querySelector('form') as HTMLFormElement;
 const questions = [...form.querySelectorAll<HTMLElement>('.question')];
 const problem = form.querySelector('output');
 
-/** What is attached to each question that takes files. */
+/** The files attached to each question that takes files. */
 const attached = new Map<HTMLElement, StoredFile[]>();
-/** How many choices of files are on their way. */
+/** How many uploads are running. One upload can have several files. */
 let uploads = 0;
 
 for (const question of questions) {
@@ -89,4 +89,4 @@ if (form.dataset.path) {
     };
   });
 }
-hearApp(() => {}); // says that the page is there; the app has nothing to tell it
+hearApp(() => {}); // tells the app that the page is ready; the app sends it nothing

@@ -12,11 +12,11 @@ type Shown = {
   schema: Schema;
   answers?: FormValues;
   isForFamily?: boolean;
-  /** What stands below the questions, as HTML. */
+  /** The content below the questions, as HTML. */
   below?: string;
 };
 
-/** A form to be filled in. The app is told when it has been handed in. */
+/** A form to fill in. When it has been submitted, the page tells the app. */
 export const fillInPage = (world: World, shown: Shown, target: Omit<Target, 'done'>) =>
   sitePage(
     world,
@@ -24,7 +24,7 @@ export const fillInPage = (world: World, shown: Shown, target: Omit<Target, 'don
     `${sentForm({ ...target, done: { goBack: true } }, '提交', body(shown))}${scriptTag(world, 'form/fillIn')}`,
   );
 
-/** A form as it will look to those who fill it in: nothing on it can be touched. */
+/** A form as its users will see it. Nothing on it can be touched. */
 export const previewPage = (world: World, shown: Shown) =>
   sitePage(
     world,

@@ -14,7 +14,7 @@ import { formStyle } from './style.ts';
 
 const API = '/v1/affairs/customform';
 
-/** What was handed in. The screen around it names neither the form nor who filled it in. */
+/** A submission. The page shows the form's name and the author, because the screen around it doesn't. */
 const submissionPage: PageTable[string] = (visit) => {
   const { submitId } = read(visit.query, { submitId: id('提交') });
   const { instanceId, userName, time, schema, answers } = findSubmission(visit, submitId);

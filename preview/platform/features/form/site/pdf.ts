@@ -6,7 +6,7 @@ import type { World } from '../../../core/world.ts';
 import { print } from '../../../site/print.ts';
 import { keepObject } from '../../../storage/store.ts';
 
-/** Prints the site's own page of a submission. */
+/** Makes a PDF from the site's own page of a submission. */
 export async function formPdf(world: World, query: Query) {
   const { url } = read(query, { url: text('地址') });
   if (!url.startsWith(`${world.siteUrl}/form/pdf?`)) return refuse(400, '只能导出已提交的台账');

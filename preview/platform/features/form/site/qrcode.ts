@@ -2,7 +2,7 @@ import { id, read, text } from '../../../core/fields.ts';
 import type { Query } from '../../../core/request.ts';
 import { qrCode } from '../../../site/qrCode.ts';
 
-/** The code that opens a form in the app's scanner, as a data address. */
+/** A QR code that opens a form when the app scans it, as a data URL. */
 export function formCode(query: Query) {
   const { instanceId } = read(query, { instanceId: id('台账'), instanceName: text('台账名称') });
   const router = `rn://FormStack?initialRoute=SubmitScreen&instanceId=${instanceId}`;

@@ -2,7 +2,7 @@ import type { FormValues } from '../../../../../src/components/designedForms/for
 import { escapeHtml } from '../../../site/escapeHtml.ts';
 import type { Field, Schema, Widget } from '../schema.ts';
 
-/** The questions of a form, to be answered; with what was answered before. */
+/** The questions of a form as input fields, filled with earlier answers. */
 export const questionsHtml = ({ properties }: Schema, answers: FormValues = {}) => `
 <style>
   .question { margin-bottom: 20px; }

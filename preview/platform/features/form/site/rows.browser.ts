@@ -32,7 +32,7 @@ sendsRecord(form, () => ({
 
 const change = () => form.dispatchEvent(new Event('input'));
 
-/** What each button does that sends nothing, by its value. */
+/** What each button does that doesn't submit the form, by the button's value. */
 const actions: Record<string, (button: HTMLButtonElement) => void> = {
   add(button) {
     const rows = button.closest('[data-rows]');

@@ -18,7 +18,7 @@ export const rowsForm = (world: World, target: Target, button: string, content: 
 ${sentForm(target, button, content)}
 ${scriptTag(world, 'form/rows')}`;
 
-/** Rows that are added, removed and moved up; each is sent as a record, in a list of that name. `row` draws one, or an empty one. */
+/** Rows that the user can add, remove and move up, sent as a list of records called `name`. `row` renders one of them. */
 export function rowsHtml<Row>(name: string, add: string, rows: Row[], row: (values?: Row) => string) {
   const entry = (values?: Row) => `<li>${row(values)}<span class="tools">
     <button type="button" value="up" aria-label="上移">${lineIcon('arrow-up')}</button>

@@ -1,4 +1,4 @@
-/** How the pages look on which forms are designed, filled in and read. */
+/** The style of the pages on which forms are designed, filled in and read. */
 export const formStyle = `
   body { --main: #4e78ff; --on-main: #fff; --accent: #4e78ff; }
   body { padding-bottom: 96px; }
@@ -25,6 +25,6 @@ export const formStyle = `
   output:empty { display: none; }
   [hidden] { display: none !important; }`;
 
-/** In the colour of the families' own app. */
+/** The colours of the parents' app. */
 export const familyStyle = `
   body { --main: #ffca2c; --on-main: #333; --accent: #9a6a00; }`;

@@ -8,7 +8,7 @@ import { changed, classOfArchive, classSettings, findArchive, growthArchives, op
 import { type Archive, FAMILY_THEME, type ThemeRecord } from '../records.ts';
 import { findSinglePage } from './singlePages.ts';
 
-/** The records of an album. Its single pages are asked for and changed as records, too. */
+/** The records of an album. The app reads and changes its single pages as records, too. */
 export const archiveRecordRoutes = [
   route('get', '/v1/archives/growthRecord/recordInfo', (call) => {
     const archive = findArchive(call, call.query);
@@ -76,7 +76,7 @@ export const mediaField = optional(
 const findRecord = ({ records }: Archive, recordId: number): ThemeRecord =>
   records.find((one) => one.id === recordId) ?? refuse(404, '该记录不存在或已删除');
 
-/** Parents change what parents have written, staff everything. */
+/** Finds a record to change. Staff can change all records, parents only those by parents. */
 function ownRecord({ user }: Asker, archive: Archive, recordId: number): ThemeRecord {
   const found = findRecord(archive, recordId);
   return user.app === 'teacher' || 'parentId' in found.author ? found : refuse(403, '此页面内容由老师修改');
@@ -101,7 +101,7 @@ function formOf(call: Asker & { body: unknown }, archive: Archive, before?: Them
   };
 }
 
-/** Where a record goes: what parents write has a chapter of its own, staff choose one of the class's. */
+/** The theme of a record. What parents write has its own chapter; staff choose one of the class's themes. */
 function themeOf({ user, world }: Asker, archive: Archive, themeId?: number, before?: ThemeRecord): number {
   if (user.app === 'parent') return before?.themeId ?? FAMILY_THEME;
   const { themes } = classSettings(world, archive.semesterId, classOfArchive(world, archive));

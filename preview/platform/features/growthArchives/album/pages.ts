@@ -21,7 +21,7 @@ import { familyTheme } from '../settings/presetThemes.ts';
 import { newWall } from '../site/composedPages.ts';
 import { linesOf, textOnPages } from './textOnPages.ts';
 
-/** All pages of an album in their order. Chapters without a record are left out, and common pages that the school hides. */
+/** All pages of an album in their order, without chapters that have no records and common pages that the school hides. */
 export function albumPages(world: World, archive: Archive): AlbumPage[] {
   const { semesterId, profile, family, parentWords, teacherWords } = archive;
   const student = findStudent(world, archive.studentId);
@@ -63,11 +63,11 @@ export function albumPages(world: World, archive: Archive): AlbumPage[] {
   ];
 }
 
-/** What people write to the child, as long as it may be. */
+/** The pages of a message to the child, as many as the text needs. */
 const wordPages = ({ recordId, content }: Archive['parentWords']): Archive['parentWords'][] =>
   content ? letter(content.message).map((message) => ({ recordId, content: { message } })) : [{ recordId }];
 
-/** The words that find no room under the photo follow on pages of their own. */
+/** The family's page. Text that doesn't fit under the photo continues on further pages. */
 function familyPages({ recordId, content }: Archive['family']): Archive['family'][] {
   if (!content) return [{ recordId }];
   const [first = '', ...others] = textOnPages(content.describe, 19, 8);
@@ -78,10 +78,10 @@ function familyPages({ recordId, content }: Archive['family']): Archive['family'
   ];
 }
 
-/** A text in the large letters in which one writes to somebody. */
+/** Splits a text into pages for the large letters of a message. */
 const letter = (text: string) => textOnPages(text, 17, 13);
 
-/** The ratings, and the teacher's comment on pages of its own. */
+/** The pages of the evaluation report: the ratings, then the teacher's comment. */
 function reportPages(world: World, archive: Archive) {
   if (!archive.report) return [];
   const { subjects, comment } = reportOf(world, archive);
@@ -89,7 +89,7 @@ function reportPages(world: World, archive: Archive) {
   return comment ? [ratings, ...letter(comment).map((part) => ({ subjects: [], comment: part }))] : [ratings];
 }
 
-/** Until someone composes it, the photo wall shows the children whose faces the school knows. */
+/** The photo wall. Until someone has edited it, it shows the children with a registered face. */
 const wallOf = (world: World, { content }: ClassPage, classId: number) =>
   Object.keys(content).length > 0
     ? content
@@ -98,7 +98,7 @@ const wallOf = (world: World, { content }: ClassPage, classId: number) =>
 type WithoutTitle<Page> = Page extends AlbumPage ? Omit<Page, 'title'> : never;
 type Untitled = WithoutTitle<AlbumPage>;
 
-/** A title page, then the records: two short ones by the same side share a page, a long one goes on over several. */
+/** A theme's title page, then its records. Two short ones, both by staff or both by parents, share a page. */
 function chapter(world: World, { id, name: title, intro }: Omit<Theme, 'labelIds'>, all: ThemeRecord[]): ThemePage[] {
   const records = all.filter(({ themeId }) => themeId === id);
   if (records.length === 0) return [];
@@ -126,11 +126,11 @@ function chapter(world: World, { id, name: title, intro }: Omit<Theme, 'labelIds
   return [{ tmpType: 8, title, themeId: String(id), recordId: [], editType: 0, intro, parts: [] }, ...pages];
 }
 
-/** How many signs a line of a record has, and how many lines a page. */
+/** How many characters a line of a record has, and how many lines a page has. */
 const WIDTH = 23;
 const LINES = 20;
 
-/** What each page of a record holds. Four files fit under the end of its text, six on a page of their own. */
+/** Splits a record into pages. Four files fit below the end of its text, six on a page without text. */
 function portions({ content, media }: ThemeRecord): Pick<ThemePage['parts'][number], 'content' | 'media'>[] {
   const texts = textOnPages(content, WIDTH, LINES);
   const end = texts.pop() ?? '';

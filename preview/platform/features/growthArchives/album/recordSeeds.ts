@@ -11,11 +11,11 @@ import { themeIdOf } from '../settings/settingSeeds.ts';
 
 export const archiveId = (semesterId: number, studentId: number) => semesterId * 100_000_000 + studentId;
 
-/** In seconds; ten in the morning. */
+/** In seconds. `TEN` is ten in the morning. */
 const DAY = 24 * 3600;
 const TEN = 10 * 3600;
 
-/** What a semester has brought so far: some of the scenes that teachers tell, some of the parents', and class moments. */
+/** The records of a semester so far: some by teachers, some by parents, and some imported class moments. */
 export function makeRecords(world: World, semester: Semester, student: Student): ThemeRecord[] {
   const teacher = teachersOf(world, student.classId)[0];
   const parentId = student.family[0]?.parentId;
@@ -51,7 +51,7 @@ export function makeRecords(world: World, semester: Semester, student: Student):
   return [...told, ...ownStories, ...shown].sort((a, b) => a.time - b.time);
 }
 
-/** Two moments of each class are in the albums of the children who are on their pictures. */
+/** Two moments of each class, which are in the albums of the children on their pictures. */
 function momentRecords(world: World, semester: Semester, { id: studentId, classId }: Student): ThemeRecord[] {
   const imported = [6, 9].map((place) => classId * 1000 + place);
   const found = classMoments(world).moments.filter(({ id }) => imported.includes(id));

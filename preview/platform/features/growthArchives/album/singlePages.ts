@@ -3,7 +3,7 @@ import { refuse } from '../../../core/reply.ts';
 import type { Call } from '../../../core/router.ts';
 import type { Archive } from '../records.ts';
 
-/** What each page of its own kind holds, by its type. A `staffOnly` one isn't for parents to change. */
+/** The pages that every album has once, with their type and fields. Parents can't change a `staffOnly` one. */
 const kinds = [
   { type: 3, key: 'profile', fields: ['name', 'avatar', 'gender', 'class', 'age'] },
   { type: 4, key: 'family', fields: ['image', 'describe'] },
@@ -11,7 +11,7 @@ const kinds = [
   { type: 6, key: 'teacherWords', fields: ['message'], staffOnly: true },
 ] as const;
 
-/** The page of an album that has this record's id, if it is one that every album has once. */
+/** Returns the album's page with this record id, if it is one that every album has once. */
 export function findSinglePage(archive: Archive, recordId: number) {
   const found = kinds.find(({ key }) => archive[key].recordId === recordId);
   if (!found) return undefined;

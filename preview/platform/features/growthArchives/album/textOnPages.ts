@@ -1,4 +1,4 @@
-/** What each line of a text holds on paper, with `width` signs to a line; a line break stays at its end. */
+/** Splits a text into lines of at most `width` characters on paper. A line break stays at the end of its line. */
 export function linesOf(text: string, width: number): string[] {
   const lines = [''];
   let used = 0;
@@ -14,7 +14,7 @@ export function linesOf(text: string, width: number): string[] {
   return lines;
 }
 
-/** A text as it goes on from page to page, each with room for so many lines; an empty one has its page, too. */
+/** Splits a text into pages of `room` lines each. An empty text has one page, too. */
 export function textOnPages(text: string, width: number, room: number): string[] {
   const lines = linesOf(text, width);
   return Array.from({ length: Math.ceil(lines.length / room) }, (_, page) =>

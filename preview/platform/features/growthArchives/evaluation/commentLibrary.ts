@@ -1,4 +1,4 @@
-/** Ready-made words: 0 a teacher's on a child, 1 for the pages of school and class, 2 parents' to their child. */
+/** Ready-made texts: 0 by teachers about a child, 1 for the pages about school and class, 2 by parents to their child. */
 export const comments = [
   [
     '你是一个爱笑的孩子，每天早上的那声“老师好”，让整个教室都亮了起来。新的学期，愿你更大胆地说出自己的想法。',

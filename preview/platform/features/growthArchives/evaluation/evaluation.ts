@@ -20,7 +20,7 @@ export const evaluationRoutes = [
   staffRoute('get', '/v1/archives/growthRecord/evalTplInfo', ({ world, query }) => ({
     evalGrade: namedSettings(world, query).evaluationGrade,
   })),
-  /** Another template has other topics: what was answered goes. */
+  /** Chooses another template. It has other topics, so all answers are deleted. */
   staffRoute('patch', '/v1/archives/growthRecord/evalTplUpdate', ({ world, body }) => {
     const settings = namedSettings(world, body);
     const { evalGrade } = read(body, { evalGrade: oneOf('模板', [1, 2, 3]) });
@@ -70,7 +70,7 @@ export const evaluationRoutes = [
 const topics = (world: World, archive: Archive) =>
   topicsOf(classSettings(world, archive.semesterId, classOfArchive(world, archive)).evaluationGrade);
 
-/** What a child's report says: the subjects with the topics that are rated, and the teacher's comment. */
+/** The content of a child's report: the subjects with their rated topics, and the teacher's comment. */
 export function reportOf(world: World, archive: Archive) {
   const answers = new Map(archive.report?.map((answer) => [answer.topicId, answer]));
   const all = topics(world, archive);

@@ -1,4 +1,4 @@
-/** What each level is evaluated by: small, middle and large classes. */
+/** The topics by which each level is evaluated: small, middle and large classes. */
 const subjects: Record<string, [small: string[], middle: string[], large: string[]]> = {
   健康: [
     ['情绪稳定，愿意来幼儿园', '能双脚灵活地向前跳', '会自己用勺子吃饭', '饭前便后主动洗手', '能在提醒下喝水'],

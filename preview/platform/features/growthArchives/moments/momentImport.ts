@@ -13,7 +13,7 @@ import { archiveOf, changed, classSettings, growthArchives } from '../growthArch
 import type { Theme } from '../records.ts';
 import { runningSemester } from '../semesters.ts';
 
-/** One class moment in many albums. */
+/** Importing a class moment into many albums at once. */
 export const momentImportRoutes = [
   staffRoute('post', '/v1/archives/growthRecord/recordBatchAdd', (call) => {
     const { world, user } = call;
@@ -23,7 +23,7 @@ export const momentImportRoutes = [
       archivesMedia: mediaField,
     });
     const { id: momentId, title, content, time, labelIds } = findMoment(call, actionId);
-    // All of them are looked up first: the moment goes into every album or into none.
+    // Checks all children first: the moment is added to every album or to none.
     const places = studentId.map((one) => {
       const student = findStudent(world, one);
       const theme = themeFor(world, { classId: student.classId, labelIds }) ?? refuse(400, '请先为班级添加主题');
@@ -78,7 +78,7 @@ export const momentImportRoutes = [
   }),
 ];
 
-/** The theme of the child's class to which a moment belongs by its labels; the first one where none has them. */
+/** The theme of the child's class that shares a label with the moment, or else the first theme. */
 export function themeFor(
   world: World,
   { classId, labelIds }: Pick<ClassMoment, 'classId' | 'labelIds'>,
@@ -89,7 +89,7 @@ export function themeFor(
 
 type Holder = { student: Student; images: { url: string }[] };
 
-/** The children whose albums hold a moment, with its pictures there. */
+/** The children who have a moment in their albums, with its pictures there. */
 const holders = (world: World, momentId: number): Holder[] =>
   enrolled(world).flatMap((student) => {
     const { records } = archiveOf(world, runningSemester(world).id, student);

@@ -10,7 +10,7 @@ import { themeFor } from './momentImport.ts';
 
 const PAGE = 10;
 
-/** Class moments, as they are offered to a child's album. */
+/** Class moments that can be imported into a child's album. */
 export const archiveMomentRoutes = [
   route('get', '/v1/archives/actions/actionsList', (call) => {
     const archive = findArchive(call, call.query);

@@ -4,7 +4,7 @@ import { staffRoute } from '../../../core/router.ts';
 import { archivesWith, changed, namedSettings } from '../growthArchives.ts';
 import type { ClassPage } from '../records.ts';
 
-/** The pages that a class's albums share: its graduation season, and its teachers. */
+/** The pages that all albums of a class share: its graduation season, and its teachers. */
 export const classPageRoutes = [
   staffRoute('get', '/v1/archives/growthRecord/mySchDeptPageInfo', ({ world, query }) => {
     const { photoWall, groupPhoto, blessingVideo } = namedSettings(world, query);
@@ -56,7 +56,7 @@ export const classPageRoutes = [
   }),
 ];
 
-/** It's the template page's own: only that it is a record can be checked. */
+/** The template's page defines the content, so this only checks that it is a record. */
 const content: Field<ClassPage['content']> = (value) =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
     ? (value as ClassPage['content'])

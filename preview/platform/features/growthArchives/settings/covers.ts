@@ -2,7 +2,7 @@ import type { World } from '../../../core/world.ts';
 import { allClasses } from '../../../school/school.ts';
 import { schoolSettings } from '../growthArchives.ts';
 
-/** The covers that every grade can choose from; the first is everyone's until then. */
+/** The covers from which each grade can choose. The first is the default. */
 export const covers = ({ mediaUrl }: World) =>
   [1, 2, 3, 4, 5, 6].map((themeId) => ({ themeId, url: `${mediaUrl}/prod/archives/theme/cover${themeId}.png` }));
 

@@ -1,4 +1,4 @@
-/** The six themes with which every class begins: what their chapters tell, and what teachers have written in them. */
+/** The six themes with which every class begins, with their introductions and the records that teachers have written. */
 export const presetThemes: { name: string; intro: string; labelIds: number[]; scenes: Scene[] }[] = [
   {
     name: '快乐的我',
@@ -102,7 +102,7 @@ export const presetThemes: { name: string; intro: string; labelIds: number[]; sc
   },
 ];
 
-/** What parents have written; it stands in the chapter of that name. */
+/** The chapter of what parents write, with its records. */
 export const familyTheme = {
   name: '家庭时光',
   intro: '幼儿园外面的每一天，由爸爸妈妈来写。',
@@ -120,5 +120,5 @@ export const familyTheme = {
   ] as Scene[],
 };
 
-/** Title, text, and what is on the pictures; "film" is one. */
+/** Title, text, and the things on the pictures; "film" stands for a film. */
 export type Scene = [title: string, content: string, ...things: string[]];

@@ -7,7 +7,7 @@ import { changed, growthArchives, schoolSettings } from '../growthArchives.ts';
 import { findSemester } from '../semesters.ts';
 import { chosenCover, covers } from './covers.ts';
 
-/** What all albums of a semester have in common. */
+/** The pages that all albums of a semester share. */
 export const schoolPageRoutes = [
   staffRoute('get', '/v1/archives/growthRecord/instPageInfo', ({ world, query }) => ({
     data: settingsOf(world, query).pages.map(({ isShown, ...page }) => ({ ...page, display: isShown ? 1 : 0 })),

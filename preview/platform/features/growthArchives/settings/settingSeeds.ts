@@ -4,11 +4,11 @@ import type { ClassSettings, SchoolProfile, SchoolSettings } from '../records.ts
 import { runningSemester } from '../semesters.ts';
 import { presetThemes } from './presetThemes.ts';
 
-/** A preset theme's id, by its place. */
+/** The id of a preset theme, by its index. */
 export const themeIdOf = (semesterId: number, classId: number, place: number) =>
   semesterId * 10_000_000 + classId * 10 + place + 1;
 
-/** The class 101 has yet to write its teachers' page. */
+/** In class 101 the page about the teachers hasn't been written yet this semester. */
 export function makeClassSettings(world: World, semesterId: number, classId: number): ClassSettings {
   const isRunning = semesterId === runningSemester(world).id;
   const teachers = isRunning && classId === 101 ? [] : teachersOf(world, classId).slice(0, 2);
@@ -29,14 +29,14 @@ export function makeClassSettings(world: World, semesterId: number, classId: num
   };
 }
 
-/** Every second class has no template for its evaluation yet. */
+/** The class's evaluation template. This semester the second class of each grade has none yet. */
 export function evaluationGradeOf(world: World, semesterId: number, classId: number): number {
   if (semesterId === runningSemester(world).id && classId % 100 === 2) return 0;
   const grade = allClasses(world).find(({ id }) => id === classId)?.grade.name ?? '';
   return '小中大'.indexOf(grade.charAt(0)) + 1;
 }
 
-/** The principal's page waits to be written. */
+/** This semester the principal's page hasn't been written yet. */
 export function makeSchoolSettings(world: World, semesterId: number): SchoolSettings {
   const isNew = world.scene === 'empty';
   const isRunning = semesterId === runningSemester(world).id;

@@ -7,14 +7,14 @@ const number = find<HTMLOutputElement>('output');
 const [back, on] = [...document.querySelectorAll<HTMLButtonElement>('footer button')];
 
 const pages = () => [...book.children] as HTMLElement[];
-/** Where the book is open. */
+/** The index of the page that is shown. */
 let place = 0;
 
 function turnTo(next: number, behavior: ScrollBehavior = 'smooth') {
   book.scrollTo({ left: next * book.clientWidth, behavior });
 }
 
-/** Says which page is in view, and what stands on it. */
+/** Called when another page is shown: tells the app what is on it, and updates the footer. */
 function show(next: number) {
   const { length } = pages();
   pages()[place]?.classList.remove('picking');
@@ -42,7 +42,7 @@ book.addEventListener('click', ({ target }) => {
   pages()[place]?.classList.remove('picking');
 });
 
-/** Every chapter once, where it begins. */
+/** Lists each chapter with the page on which it begins. */
 function openCatalogue() {
   const chapters = pages().filter((page, index, all) => page.ariaLabel !== all[index - 1]?.ariaLabel);
   find('ol').replaceChildren(
@@ -64,14 +64,14 @@ function openCatalogue() {
 }
 catalogue.addEventListener('click', ({ target }) => target === catalogue && catalogue.close());
 
-/** Takes the new layout, and stays at the same page. */
+/** Loads the album's new layout, and stays on the same page. */
 async function refresh() {
   const answer = await fetch(location.href);
   const fresh = new DOMParser().parseFromString(await answer.text(), 'text/html');
   const state = pages()[place]?.dataset.state;
   book.replaceChildren(...(fresh.querySelector('main')?.children ?? []));
   const states = pages().map((page) => page.dataset.state);
-  const same = states[place] === state ? place : states.indexOf(state); // all pages on which a record goes on look alike
+  const same = states[place] === state ? place : states.indexOf(state); // the pages that continue a record have the same state
   const next = same < 0 ? Math.min(place, pages().length - 1) : same;
   turnTo(next, 'instant');
   show(next);

@@ -11,7 +11,7 @@ import { albumStyle } from './albumStyle.ts';
 import { cover, family, message, profile, report, themePage, unwritten } from './childPages.ts';
 import { groupPhoto, photoWall, principalPage, schoolPage, teacherPage, teachersFilm } from './composedPages.ts';
 
-/** A child's album, for the app and for whoever gets its link. */
+/** A child's album, for the app and for everyone who has its link. */
 export function albumPage(world: World, query: Asked['query']) {
   const archive = findAlbum(world, Number(query.archivesId));
   const pages = albumPages(world, archive);
@@ -27,7 +27,7 @@ ${scriptTag(world, 'growthArchives/album')}`,
   );
 }
 
-/** The app also shows a finished album as a sample: one of the earlier semester. */
+/** The id of the sample album that the app shows: an album of the earlier semester. */
 const SAMPLE = 1;
 
 function findAlbum(world: World, id: number) {
@@ -38,7 +38,7 @@ function findAlbum(world: World, id: number) {
 const section = (page: AlbumPage) =>
   `<section aria-label="${escapeHtml(page.title)}" data-state="${escapeHtml(JSON.stringify(stateOf(page)))}">${draw(page)}</section>`;
 
-/** What the app learns of a page. It takes a 0 for nothing new, so the cover has a number that means no kind of page. */
+/** The data that the app gets about a page. It ignores the number 0, so the cover has 9, which is no kind of page. */
 function stateOf(page: AlbumPage) {
   const tmpType = page.tmpType || 9;
   if (page.tmpType === 8) {

@@ -1,6 +1,6 @@
 import { paperStyle } from './composedPages.ts';
 
-/** The app's own controls lie above and below the paper. */
+/** `--head` and `--foot` leave room for the app's own controls above and below the page. */
 export const albumStyle = `
   ${paperStyle}
   body { --head: 108px; --foot: 60px; overflow: hidden; }

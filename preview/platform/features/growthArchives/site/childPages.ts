@@ -4,7 +4,7 @@ import { paper, picture } from './composedPages.ts';
 
 type Kind<Type extends AlbumPage['tmpType']> = Extract<AlbumPage, { tmpType: Type }>;
 
-// The album's pages that are about the child alone.
+// The album's pages that are only about the child.
 
 export const cover = ({ cover: picture, studentName, className, semesterName }: Kind<0>) => `
 <article class="paper cover" style="background-image: url('${escapeHtml(encodeURI(picture))}')">
@@ -24,7 +24,7 @@ export const profile = ({ title, content }: Kind<3>) =>
       .join('')}</dl>`,
   ]);
 
-/** A page that is there, and that nobody has written yet. */
+/** A page that nobody has written yet. */
 export const unwritten = (title: string, hint: string) =>
   paper('peach title', heading(title), [words(undefined, hint)]);
 
@@ -33,7 +33,7 @@ export const family = ({ title, content }: Kind<4>) =>
     'peach',
     heading(title),
     content?.image === ''
-      ? [`<blockquote>${words(content.describe, '')}</blockquote>`] // it goes on from the page before
+      ? [`<blockquote>${words(content.describe, '')}</blockquote>`] // continued from the page before
       : [picture('image', content?.image, '全家福', 'wide'), words(content?.describe, '还没有写下家人的故事')],
   );
 
@@ -42,7 +42,7 @@ export const message = ({ tmpType, title, content }: Kind<5 | 6>) =>
     `<blockquote>${words(content?.message, tmpType === 5 ? '爸爸妈妈的话，等你来写' : '老师的话，等老师来写')}</blockquote>`,
   ]);
 
-/** The ratings, or the comment on the page after them. */
+/** The ratings, or on the next page the comment. */
 export const report = ({ title, subjects, comment }: Kind<7>) =>
   paper('mint', heading(title), [
     ...subjects.map(
@@ -55,7 +55,7 @@ export const report = ({ title, subjects, comment }: Kind<7>) =>
 const rating = ({ name, option, score }: Kind<7>['subjects'][number]['topics'][number]) =>
   `<tr><td>${escapeHtml(name)}</td><td aria-label="${escapeHtml(option)}">${'★'.repeat(score)}</td></tr>`;
 
-/** The title page of a theme, or the records that stand on one page. */
+/** The title page of a theme, or a page of its records. */
 export function themePage({ title, intro, parts, recordId, themeId }: Kind<8>) {
   const look = looks[Number(themeId) % looks.length];
   if (parts.length === 0) {

@@ -4,8 +4,8 @@ import type { ClassPage, PageElement, SchoolProfile, Teacher } from '../records.
 type Content = ClassPage['content'];
 
 /**
- * The album's pages that the school and its classes compose, as the album and their editors show them. What can be
- * changed has a `data-id`, and a text the most that it takes.
+ * The album's pages that the school and its classes edit, as the album and their editors show them. An element that can be
+ * edited has a `data-id`, and a text its greatest length (`data-max`).
  */
 export const schoolPage = (title: string, { name, describe, image }: SchoolProfile) =>
   paper('sky', text('1-1', title, 10, 'h1'), [
@@ -21,7 +21,7 @@ export const principalPage = (title: string, { name, describe, avatar }: SchoolP
     text('8-4', describe, 200),
   ]);
 
-/** The numbers of a teacher's photo, name and introduction; the page's own number is one above that of its teachers. */
+/** The numbers in the ids of each teacher's photo, name and introduction, such as "2-3" on the page for one teacher. */
 const teacherElements = [
   [2, 3, 4],
   [7, 5, 6],
@@ -47,7 +47,7 @@ export const photoWall = (content: Content) =>
       .join('')}</ul>`,
   ]);
 
-/** The wall that nobody has composed yet. */
+/** The photo wall before anyone has edited it. */
 export const newWall = (children: readonly { id: number; name: string; avatar: string }[]): Content =>
   Object.fromEntries(children.map(({ id, name, avatar }) => [`child${id}`, { text: name, source: avatar }]));
 
@@ -66,7 +66,7 @@ export const paper = (look: string, title: string, parts: string[]) =>
 const text = (id: string, value: string, most: number, tag = 'p') =>
   `<${tag} data-id="${escapeHtml(id)}" data-max="${most}">${escapeHtml(value)}</${tag}>`;
 
-/** Without an address it is the place where one goes. */
+/** A picture, or a placeholder if there is no `source`. */
 export const picture = (id: string, source = '', label: string, shape: string) =>
   `<img class="${shape}" data-id="${escapeHtml(id)}" alt="${escapeHtml(label)}" src="${escapeHtml(source || blank)}">`;
 
@@ -80,7 +80,7 @@ const blank = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 160 100"><path fill="#fff" fill-opacity=".7" d="M0 0h160v100H0z"/><path stroke="#c9b8a8" stroke-width="4" stroke-linecap="round" d="M80 36v28M66 50h28"/></svg>',
 )}`;
 
-/** A page is 670 by 948, in whatever size it is shown. */
+/** The style of a page. Its proportions are 670 by 948 at any size. */
 export const paperStyle = `
   .paper { container-type: inline-size; display: flex; flex-direction: column; align-items: center; aspect-ratio: 670 / 948; box-sizing: border-box; overflow: hidden; color: #5b4a3f; text-align: center; }
   .paper > * { flex: none; box-sizing: border-box; max-width: 86cqw; }

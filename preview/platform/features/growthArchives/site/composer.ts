@@ -2,7 +2,7 @@ import type { World } from '../../../core/world.ts';
 import { scriptTag, sitePage } from '../../../site/page.ts';
 import { paperStyle } from './composedPages.ts';
 
-/** Shows a page of the album whose texts and pictures are changed by touching them. The app does that, and keeps it. */
+/** Shows a page of the album on which the user taps a text or picture to change it. The app does the editing and saves it. */
 const composer = (world: World, script: string) =>
   sitePage(
     world,
@@ -18,8 +18,8 @@ const composer = (world: World, script: string) =>
 ${scriptTag(world, `growthArchives/${script}`)}`,
   );
 
-/** The pages of the graduation season, which say themselves what stands on them. */
+/** The editor of the graduation season's pages. The page itself tells the app the whole content. */
 export const pageEditPage = (world: World) => composer(world, 'pageEdit');
 
-/** The pages about the school, its principal and the teachers of a class. */
+/** The editor of the pages about the school, its principal and the teachers of a class. */
 export const templatePage = (world: World) => composer(world, 'template');

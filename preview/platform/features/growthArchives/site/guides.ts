@@ -11,7 +11,7 @@ const guide = (world: World, title: string, icon: string, text: string) =>
     `${style}<article><img alt="" src="${world.mediaUrl}/production/icons/${icon}.png">${text}</article>`,
   );
 
-/** How an album is filled; parents, who are of type 1, fill other pages than teachers. */
+/** Explains how to fill an album. Parents (type 1) fill other pages than teachers. */
 export const operationGuide = (world: World, query: Asked['query']) =>
   guide(world, '成长档案操作指南', 'open-book', query.type === '1' ? forParents : forStaff);
 
@@ -33,7 +33,7 @@ const forStaff = `
   <li><p>点击右上角“导出”，得到可以打印的PDF。</p></li>
 </ol>`;
 
-/** What the printed album is like. */
+/** Describes the printed album. */
 export const productGuide = (world: World) =>
   guide(
     world,

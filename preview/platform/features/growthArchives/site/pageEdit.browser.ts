@@ -19,7 +19,7 @@ function show(next: Content) {
   draw(templates[template ?? '']?.(content) ?? '');
 }
 
-/** The app keeps what it was told last. */
+/** Sends the whole content after each change: the app saves the last one. */
 function change(next: Content) {
   show(next);
   tellApp({ modify: true, data: content });

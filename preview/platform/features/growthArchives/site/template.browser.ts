@@ -22,7 +22,7 @@ const teachersIn = (fields: Fields, ...numbers: string[]) =>
     })),
   );
 
-/** The app answers to an element by an `id` of this page; by its `editId` it knows what the element shows. */
+/** Makes an element's `id`, which the app sends back with its answer. `editId` tells the app what the element shows. */
 const ownId = (editId: string) => `element ${editId}`;
 
 hearTouches(({ id: editId, ...touched }) =>

@@ -5,7 +5,7 @@ export function draw(markup: string) {
   for (const element of page.querySelectorAll('[data-id]')) element.setAttribute('role', 'button');
 }
 
-/** What the user wants to change: a picture or a text. */
+/** The picture or text that the user has tapped to change it. */
 type Touched = { id: string } & (
   | { source: string; width: number; height: number }
   | { text: string; maxLength: number }
@@ -20,5 +20,5 @@ export const hearTouches = (hear: (touched: Touched) => void) =>
     else if (element) hear({ id, text: element.textContent, maxLength: Number(max) });
   });
 
-/** The app takes half of what is asked for, and phones draw a point with several dots. */
+/** The app gets 6 times the size of a picture: it halves it, and a phone has several pixels per point. */
 const SHARP = 6;

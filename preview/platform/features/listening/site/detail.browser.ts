@@ -14,5 +14,5 @@ form?.addEventListener('submit', async (event) => {
   }
 });
 
-// The report is on its way.
+// The report is being written: the page reloads until it is there.
 if (document.querySelector('[data-waits]')) setTimeout(() => location.reload(), 1000);

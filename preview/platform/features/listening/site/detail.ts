@@ -9,7 +9,7 @@ import { childrenOf, findRecord, resultsOf, statusOf } from '../listening.ts';
 import type { Listening } from '../records.ts';
 import { tags } from '../talk.ts';
 
-/** A record's page: its teacher says there who speaks, and everybody reads the report. */
+/** A record's page. Its teacher names the speakers there, and all staff read the report. */
 export function detailPage(world: World, user: Account, id = '') {
   const record = findRecord(world, id);
   const names = childrenOf(world, record).map(({ name }) => name);
@@ -34,7 +34,7 @@ ${scriptTag(world, 'listening/detail')}`,
   );
 }
 
-/** `people`: who may have spoken, for the one who can say it. */
+/** `people`: the possible speakers; empty for a user who can't name them. */
 function contentOf(world: World, record: Listening, people: string[]) {
   const status = statusOf(world, record);
   if (status === 6 && people.length > 0) return speakersForm(world, record, people);
@@ -45,7 +45,7 @@ function contentOf(world: World, record: Listening, people: string[]) {
 <h2>儿童支持</h2><p>${escapeHtml(todos)}</p><small>${tags.join('、')}</small>`;
 }
 
-/** For each voice the first words that it says, and who it could be. */
+/** Shows the first words of each speaker, and the people who it could be. */
 function speakersForm(world: World, record: Listening, people: string[]) {
   const { segments } = resultsOf(world, record);
   const voices = segments.filter(

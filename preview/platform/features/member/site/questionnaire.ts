@@ -3,7 +3,7 @@ import { scriptTag, sitePage } from '../../../site/page.ts';
 
 const reasons = ['价格太高', '用不上这些特权', '宝贝即将毕业', '其他原因'];
 
-/** Asks members why they end the renewal. */
+/** Asks members why they cancel the automatic renewal. */
 export const questionnairePage = (world: World) =>
   sitePage(
     world,

@@ -18,12 +18,12 @@ const editor = new Editor({
   element: paper,
   extensions: [StarterKit.configure({ link: { openOnClick: false } }), Image, Video],
   editorProps: { attributes: { 'aria-label': '正文' } },
-  // The editor keeps an empty line at the end to go on writing in.
+  // Without the empty line that the editor always keeps at the end.
   onUpdate: () => tellApp({ data: editor.getHTML().replace(/(<p><\/p>)+$/, '') }),
   onTransaction: () => showState(),
 });
 
-/** What each button does, and how the editor knows that it is done already. */
+/** The command of each button, and the format that shows whether it is already applied. */
 const formats: Record<string, { is: [string, object?]; set: (chain: ChainedCommands) => ChainedCommands }> = {
   bold: { is: ['bold'], set: (chain) => chain.toggleBold() },
   title: { is: ['heading', { level: 2 }], set: (chain) => chain.toggleHeading({ level: 2 }) },
@@ -34,7 +34,7 @@ const formats: Record<string, { is: [string, object?]; set: (chain: ChainedComma
 
 const buttons = [...document.querySelectorAll('button')];
 for (const button of buttons) {
-  // The editor keeps the focus, or the next keys would be lost.
+  // The editor must keep the focus, or the next keys would be lost.
   button.addEventListener('pointerdown', (event) => event.preventDefault());
   button.addEventListener('click', () => {
     const format = formats[button.value];
@@ -62,9 +62,9 @@ const insert = (type: 'image' | 'video', src: string) =>
 
 hearApp(({ htmlContent, imageUrl, videoUrl }) => {
   if (typeof htmlContent === 'string') {
-    // What the app gives can't be undone.
+    // Undo must not remove the text that comes from the app.
     editor.chain().setMeta('addToHistory', false).setContent(cleanHtml(htmlContent), { emitUpdate: false }).run();
-    // What is inserted before anyone has touched the text goes to its end.
+    // Moves the cursor to the end: files are inserted there if nobody has touched the text yet.
     editor.commands.setTextSelection(editor.state.doc.content.size);
   }
   if (typeof imageUrl === 'string') insert('image', imageUrl);

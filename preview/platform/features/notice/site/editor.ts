@@ -2,7 +2,7 @@ import type { World } from '../../../core/world.ts';
 import { lineIcon } from '../../../site/lineIcon.ts';
 import { richTextStyle, scriptTag, sitePage } from '../../../site/page.ts';
 
-/** Writes a text with headings, lists, pictures and videos; the app uploads what is inserted. */
+/** An editor for text with headings, lists, pictures and videos. The app uploads the files that are inserted. */
 export const editorPage = (world: World) => sitePage(world, '编辑', body(world));
 
 const tools = [

@@ -5,7 +5,7 @@ import { find } from '../../../site/browser/find.ts';
 const music = find<HTMLAudioElement>('audio');
 const player = find<HTMLButtonElement>('button');
 
-/** How each thing that the app tells is shown; what it leaves out stays as it was. */
+/** Shows each field of the app's message. Fields that it leaves out stay unchanged. */
 const show: Record<string, (value: string) => void> = {
   title: (text) => {
     find('h1').textContent = text;
@@ -28,7 +28,7 @@ const show: Record<string, (value: string) => void> = {
     player.hidden = !isWebAddress(address);
     if (player.hidden) music.removeAttribute('src');
     else music.src = address;
-    // A browser that has not been touched yet stays silent: then the button starts the music.
+    // A browser plays no sound before the user has touched the page: then the button starts the music.
     if (!player.hidden) music.play().catch(() => {});
   },
 };

@@ -2,7 +2,7 @@ import type { World } from '../../../core/world.ts';
 import { lineIcon } from '../../../site/lineIcon.ts';
 import { richTextStyle, scriptTag, sitePage } from '../../../site/page.ts';
 
-/** A notice as its readers see it. The app tells the page what it says. */
+/** A notice as its readers see it. The app sends the page its content. */
 export const previewPage = (world: World) => sitePage(world, '通知', body(world));
 
 const body = (world: World) => `

@@ -8,7 +8,7 @@ import { nameOf, nodeName } from '../applications.ts';
 import { currentStep } from '../progress.ts';
 import type { Application, Decision, Step } from '../records.ts';
 
-/** An application as it stands: what was applied for, and who has decided what. */
+/** The current state of an application: its content, and who has decided what. */
 export function detailPage(world: World, application: Application) {
   const { modelName, applicantId, time, schema, answers, process, decisions, isWithdrawn } = application;
   const turn = currentStep(application);

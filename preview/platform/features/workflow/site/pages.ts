@@ -56,7 +56,7 @@ export const workflowPages: PageTable = {
   },
 };
 
-/** Where an application will go. */
+/** The people who will decide on an application, in their order. */
 const pathHtml = (world: World, { steps }: Process) =>
   `<section><h2>审批流程</h2>${steps
     .map((step) => escapeHtml(`${nodeName(world, step)} · ${nameOf(world, step.staffId)}`))

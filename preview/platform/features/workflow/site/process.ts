@@ -4,7 +4,7 @@ import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { rowsHtml } from '../../form/site/rows.ts';
 import type { Process, Step } from '../records.ts';
 
-/** Says who decides after whom, and who reads along. */
+/** Fields to choose who decides, in which order, and who gets a copy. */
 export function processHtml(world: World, { steps = [], copyTo = [], isSigned }: Partial<Process> = {}) {
   const staff = [...school(world).staff.values()];
   const colleague = (staffId?: number) => `
