@@ -7,11 +7,11 @@ import { px } from '#/theme';
 
 type Props = {
   person: { name: string; mobile: string };
-  /** Stands before the phone, and calls too. */
+  /** Shown before the phone icon; a tap on it calls too. */
   children?: ReactNode;
 };
 
-/** Calls the person in whose `ListRow` it stands. */
+/** The phone button in a person's `ListRow`. */
 export function CallButton({ person: { name, mobile }, children }: Props) {
   return (
     <Pressable aria-label={`给${name}打电话`} hitSlop={10} onPress={() => call(mobile)} style={styles.button}>

@@ -54,7 +54,7 @@ export const ContactStack = featureStack({
     EditParentInfoScreen: { title: '个人资料', screen: () => EditStudentParentInfo },
     StudentDetailScreen: { title: '学生详情', screen: () => StudentDetailScreen },
     NoActiveTeacherScreen: { title: '未激活的老师', screen: () => NoActiveTeacherScreen },
-    /** 1 children, 2 staff. */
+    /** `type`: 1 children, 2 staff. */
     SearchScreen: {
       title: '',
       screen: () => SearchScreen,
@@ -62,7 +62,7 @@ export const ContactStack = featureStack({
       options: { headerShown: false },
     },
     InviteScreen: { title: '邀请', screen: () => InviteScreen },
-    /** Review of one who asks to join: 1 staff, else a child. */
+    /** The review of an application to join. `type`: 1 staff, otherwise a child. */
     CheckUserEditScreen: { title: '信息编辑', screen: () => CheckUserEditScreen },
     /** Adds a member of staff where no `id` is given. */
     AddEditTeacherScreen: { title: '添加老师', screen: () => AddTeacherScreen },
@@ -70,7 +70,7 @@ export const ContactStack = featureStack({
     /** Adds a child where no `studentId` is given. */
     AddEditStudentScreen: { title: '添加学生', screen: () => AddStudentScreen },
     BatchOperationStudentScreen: { title: '学生管理', screen: () => BatchOperationStudentScreen },
-    /** `id` is the child's, `relationIds` the relations that the family has. */
+    /** `id`: the child's. `relationIds`: the relations that the family has already. */
     AddParentScreen: {
       title: '添加家长',
       screen: () => AddParentScreen,

@@ -4,11 +4,11 @@ import { px, themeColors } from '#/theme';
 
 type Props = {
   background: ImageSourcePropType;
-  /** Who is shown where there is no `avatar`. */
+  /** Shown if there is no `avatar`. */
   picture: ImageSourcePropType;
   avatar?: string;
   name: string;
-  /** How they are addressed. */
+  /** How the person is addressed, such as "老师". */
   title?: string;
 };
 

@@ -6,13 +6,13 @@ import { px, themeColors } from '#/theme';
 type Props = {
   isOpen: boolean;
   title: string;
-  /** What follows from it. */
+  /** What happens when people leave. */
   warning?: string;
-  /** The last of them is any other, which the user writes. */
+  /** The last reason stands for any other one: it opens a text field. */
   reasons: readonly string[];
   placeholder: string;
   maxLength?: number;
-  /** While what it asks for is being sent. */
+  /** True while the request is in flight. */
   isBusy?: boolean;
   onCancel: () => void;
   onConfirm: (reason: string) => void;

@@ -5,13 +5,13 @@ import { PeopleHead } from '#/components/school/PeopleHead';
 import type { ActivationCount } from '#/services/requests/school';
 
 type Props = Pick<ComponentProps<typeof PeopleHead>, 'title' | 'colors' | 'children'> & {
-  /** Missing until it is known. */
+  /** Undefined until it has loaded. */
   count?: ActivationCount;
   /** Whom the search finds: 1 children, 2 staff. */
   searchType: 1 | 2;
 };
 
-/** The head of a list of the school's people: how many of them use the app, and the way to the search. */
+/** The top of a list of staff or children: how many of them use the app, and the search button. */
 export function RosterHead({ count, searchType, ...head }: Props) {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
   return (

@@ -8,7 +8,7 @@ import { MeetingMinutes } from './minutes/MeetingMinutes';
 export const MeetStack = featureStack({
   screens: {
     IndexScreen: { title: '会议列表', screen: () => MeetingList, asks: asksForMeetings },
-    /** A new meeting where no `meetingId` is given. */
+    /** Without `meetingId` it creates a new meeting. */
     CreateScreen: { title: '发起会议', screen: () => CreateScreen },
     DetailScreen: { title: '会议纪要', screen: () => MeetingMinutes },
   },

@@ -4,7 +4,9 @@ import { extensionOf, fileIconFilter } from '#/utils/fileIcons';
 
 const types = { image: 1, video: 2, audio: 3 };
 
-/** An uploaded file as a material of a meeting. Its kind is in its MIME type, else in how its address ends. */
+/**
+ * Converts an uploaded file to a material of a meeting. Its type comes from the MIME type, or else from the URL's extension.
+ */
 export function materialOf(file: UploadedFile): NewMaterial {
   const { type: kind } = fileIconFilter(extensionOf(file.url));
   const [, word = kind] = file.type?.match(/(audio|video|image)/) ?? [];

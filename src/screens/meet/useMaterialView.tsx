@@ -5,7 +5,7 @@ import { navigate } from '#/components/navigation/navigate';
 import type { NewMaterial } from '#/screens/meet/requests/meetings';
 import { extensionOf, fileIconFilter } from '#/utils/fileIcons';
 
-/** Opens a meeting's files by their kinds. The `player` of films and sounds stands on the page. */
+/** Opens a meeting's files by their type. The page has to render `player`, which plays films and sounds. */
 export function useMaterialView() {
   const [played, setPlayed] = useState({ url: '', isOpen: false });
   const open = ({ type, url }: Pick<NewMaterial, 'type' | 'url'>) => {

@@ -4,18 +4,18 @@ import { webUrl } from '#/services/serviceAddresses';
 import type { NoticePreviewMessage } from './pageMessages';
 
 type Props = {
-  /** What the page shows; each change of it reaches the page. */
+  /** The content of the page; each change is sent to the page. */
   message?: NoticePreviewMessage;
-  /** A link notice shows its own page in place of the notices' page. */
+  /** The URL of a notice that is a link: it is shown instead of the page for notices. */
   link?: string;
-  /** Hears whether it can be read: not before the page has been told what it shows. */
+  /** Called with true once the page has loaded, and with false when it fails or is reloaded. */
   onReadable?: (isReadable: boolean) => void;
 };
 
 /** A notice as its readers see it. */
 export function NoticePage({ message, link, onReadable }: Props) {
   const page = useRef<HostedPageHandle>(null);
-  /** What the page has been told since it loaded last; nothing before that. */
+  /** What has been sent to the page since its last load; undefined before the first one. */
   const [told, setTold] = useState<NoticePreviewMessage>();
 
   useEffect(() => {

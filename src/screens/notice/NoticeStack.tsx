@@ -49,7 +49,7 @@ export const NoticeStack = featureStack({
       parse: { isSign: Number, className: notByLink, staffName: notByLink },
     },
     ScopeScreen: { title: '谁能看见', screen: () => ScopeScreen, byLink: 'bare' },
-    // A stroke that begins at the edge of the phone must not close the screen.
+    // No back gesture: a stroke that begins at the edge of the phone must not close the screen.
     SignatureScreen: {
       title: '请签本人姓名',
       screen: () => SignatureScreen,

@@ -3,7 +3,7 @@ import { copyOf, draftOf, pinned, problemOf, startNotice } from './noticeForm';
 import { previewMessage } from './pageMessages';
 
 const background = { bgColor: '#fff4e0', head: 'head.png', bottom: 'bottom.png' };
-/** A published notice, as its detail gives it. */
+/** A published notice, as `noticeDetail` returns it. */
 const published = {
   noticeId: 7,
   title: '春游',

@@ -23,7 +23,7 @@ export function startNotice(type: number, record: Partial<NoticeForm> = {}): Not
     isAudit: 0,
     placeholder: isNew ? '' : '发布范围不可修改',
     createTime: dayjs(platformTime()).unix(),
-    // An edited notice keeps the background and the sender that its record doesn't name.
+    // An edited notice leaves these out if its record doesn't have them: the platform then keeps what is stored.
     ...(isNew && { backgroundId: '0', publishUserType: 1 }),
     ...record,
     noticeId: record.noticeId || '',
@@ -33,7 +33,7 @@ export function startNotice(type: number, record: Partial<NoticeForm> = {}): Not
 
 const inSevenDays = () => String(dayjs(platformTime()).add(7, 'day').unix());
 
-/** Pins a notice to the top, or lets it go. An old one may have no end to it, or one that has passed. */
+/** Pins a notice to the top, or unpins it. If its end is missing or has passed, it gets a new one. */
 export const pinned = ({ topEndtime }: NoticeForm, isTop: boolean) => ({
   isTop: isTop ? 1 : 0,
   topEndtime: Number(topEndtime) > platformTime() / 1000 ? topEndtime : inSevenDays(),
@@ -44,7 +44,7 @@ export const isSameNotice = (one: NoticeForm, other: NoticeForm) =>
     ([field]) => one[field as keyof NoticeForm] === other[field as keyof NoticeForm],
   );
 
-/** What a copy starts from: a new notice, whose readers are still to be chosen. */
+/** Makes a new notice of an existing one. Its recipients are still to be chosen. */
 export const copyOf = <Record extends Partial<NoticeForm>>(record: Record) => ({
   ...record,
   noticeId: '',
@@ -52,10 +52,10 @@ export const copyOf = <Record extends Partial<NoticeForm>>(record: Record) => ({
   scope: [],
 });
 
-/** What is kept as a draft, also of a notice that was published before. */
+/** What is saved as a draft. The draft of a published notice becomes a new notice. */
 export const draftOf = (form: NoticeForm, draftId: string) => ({ ...copyOf(form), placeholder: '', draftId });
 
-/** The first thing that keeps a notice from its preview, in words for the writer. */
+/** Returns an error message for the first missing or invalid field, or undefined if there is none. */
 export function problemOf({ type, title, content, cover, noticeId, scopeType, scope }: NoticeForm) {
   if (!title) return '请填写标题';
   if (type === 1 && !content) return '请填写内容';

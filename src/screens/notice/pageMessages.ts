@@ -1,14 +1,14 @@
 import type { Id } from '#/services/serviceAddresses';
 import type { NoticeDetail, NoticeForm } from './requests/notices';
 
-/** What a screen tells the page "/notice/preview"; what is left out stays as it was. */
+/** A message to the web page "/notice/preview". Fields that are left out don't change. */
 export type NoticePreviewMessage = Partial<{
   title: string;
   htmlContent: string;
   createUser: string;
   createTime: Id;
   bgColor: string;
-  /** The addresses of the pictures at the page's head and foot. */
+  /** The URLs of the pictures at the top and the bottom of the page. */
   header: string;
   bottom: string;
   musicUrl: string;

@@ -13,7 +13,7 @@ import { SearchIngredientsScreen } from './ingredients/SearchIngredientsScreen';
 import { getCookbooksInfo, getRecipeSet } from './requests/cookbooks';
 import { SetRecipeScreen } from './SetRecipeScreen';
 
-/** A day is drawn with its grams or without them: both are known when it shows. */
+/** Requests the week and the setting for grams ahead of the screen: a day needs both to render. */
 const asksForDay =
   ({ date }: { date?: string }): AskAhead =>
   async (cache, sender) => {
@@ -21,7 +21,7 @@ const asksForDay =
     await Promise.all(asks.map((ask) => ask(cache, sender)));
   };
 
-/** What the school cooks, day by day: published by the kitchen, read by families. */
+/** The school's daily menu: published by the kitchen, read by families. */
 export const RecipeStack = featureStack({
   first: 'IndexScreen',
   title: '校园食谱',
@@ -29,7 +29,7 @@ export const RecipeStack = featureStack({
     IndexScreen: { screen: () => IndexScreen, asks: asksForDay },
     SetRecipeScreen: { title: '食谱设置', screen: () => SetRecipeScreen, isPublic: true },
 
-    // All others choose something for the day that the first one holds.
+    // The other screens choose something for the day that is edited on the first one.
     DishTypeListScreen: { title: '选择菜肴', screen: () => DishTypeListScreen, byLink: 'never' },
     DishListScreen: { title: '选择菜肴', screen: () => DishListScreen, byLink: 'never' },
     SearchDishScreen: { screen: () => SearchDishScreen, byLink: 'never', options: { headerShown: false } },

@@ -8,7 +8,7 @@ import { hasPermission } from '#/services/host';
 import { themeColors } from '#/theme';
 import { getRecipeSet, type RecipeSetting, setRecipe } from './requests/cookbooks';
 
-/** Whether the school weighs what it cooks: recipes then tell the grams of each ingredient. */
+/** The setting for recipes that show the grams of each ingredient. */
 export function SetRecipeScreen() {
   const stored = useRequest(getRecipeSet, []);
   const saving = useAction(

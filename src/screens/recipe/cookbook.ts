@@ -3,16 +3,16 @@ import { calculateAllNutrition } from './nutrition';
 import type { DayCookbook, NutritionStandardItem, NutritionValues, WeekAddress } from './requests/cookbooks';
 import { dishesOf, mergeSameMeal, type RecipeSection } from './sections';
 
-/** A day as it is written: its meals, and the addresses of its pictures. */
+/** A day in the form that is edited: its meals, and the URLs of its pictures. */
 export type WrittenDay = { recipeSectionList: RecipeSection[]; cookPictureList: string[] };
 
-/** Under which the platform keeps the week of a day. */
+/** Returns how the platform identifies the week of a day. */
 export function weekOf(day: string): WeekAddress {
   const { date, weekNo } = getDateInfo(day);
   return { date, weekNo };
 }
 
-/** What the book says of a day; one that it doesn't know has nothing. */
+/** Finds a day in its week. If the week doesn't have it, returns an empty day. */
 export function dayIn(week: readonly DayCookbook[], day: string): DayCookbook {
   const found = week.find(({ cookDate }) => cookDate === day);
   return {
@@ -23,17 +23,17 @@ export function dayIn(week: readonly DayCookbook[], day: string): DayCookbook {
   };
 }
 
-/** A published day, to read or to change. */
+/** Converts a published day to the form that is shown and edited. */
 export const writtenDay = ({ dishList, cookPictureList }: DayCookbook): WrittenDay => ({
   recipeSectionList: mergeSameMeal(dishList),
   cookPictureList,
 });
 
-/** Whether families find anything there. */
+/** Whether a day has dishes or pictures. */
 export const isFilled = ({ dishList, cookPictureList }: Partial<DayCookbook>) =>
   Boolean(dishList?.length || cookPictureList?.length);
 
-/** A written day as it is published. `zeros` stand for what nobody has measured. */
+/** Converts an edited day to the form that is published. `zeros` replace missing nutrition values. */
 export function cookbookOf(
   cookDate: string,
   { recipeSectionList, cookPictureList }: WrittenDay,
@@ -52,7 +52,7 @@ export function cookbookOf(
 export const zerosOf = (standard: readonly NutritionStandardItem[] = []): NutritionValues =>
   Object.fromEntries(standard.map(({ nutritionCode }) => [nutritionCode, 0]));
 
-/** What families read of a day: by this it is told whether a colleague has changed it. */
+/** What families see of a day. Comparing it shows whether a colleague has changed the day. */
 export const readableOf = ({ cookPictureList, dishList }: DayCookbook) => [
   cookPictureList,
   dishList.map(({ mealName, dishName, ingredientList }) => [

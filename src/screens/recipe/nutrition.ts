@@ -3,18 +3,18 @@ import type { NutritionValues } from './requests/cookbooks';
 import type { RecipeIngredient } from './requests/dishes';
 import type { RecipeSection } from './sections';
 
-/** What the dishes of a day hold together. */
+/** The nutrition of all dishes of a day together. */
 export const calculateAllNutrition = (sections: readonly RecipeSection[]) =>
   sumOf(sections.flatMap(({ dishList }) => dishList).map(({ dishNutrition = {} }) => ({ values: dishNutrition })));
 
-/** What a dish holds: of each ingredient as many grams as it says. */
+/** The nutrition of a dish, from the grams of its ingredients. */
 export const calculateNutrition = (ingredients: readonly Pick<RecipeIngredient, 'amount' | 'diet'>[]) =>
   sumOf(ingredients.map(({ amount, diet = {} }) => ({ values: diet, grams: amount })));
 
-/** `grams`: how much there is of something whose values are for 100 g. */
+/** `values` are for 100 g; `grams` is how much there is. */
 type Part = { values: NutritionValues; grams?: number | string };
 
-/** Sums are rounded to two decimals; what nobody has measured adds nothing. */
+/** Adds up nutrition values, rounded to two decimals. Missing values are skipped. */
 function sumOf(parts: readonly Part[]) {
   const total: NutritionValues = {};
   for (const { values, grams = 100 } of parts) {

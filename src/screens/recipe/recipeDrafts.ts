@@ -2,15 +2,15 @@ import { type Owner, ownStorage } from '#/store/ownStorage';
 import type { WrittenDay } from './cookbook';
 import type { DayCookbook } from './requests/cookbooks';
 
-/** `published`: what families could read when the draft was begun. Older drafts don't know. */
+/** `published`: the published day when the draft was begun. Older drafts don't have it. */
 type Draft = { recipeSectionData: WrittenDay['recipeSectionList']; cookPictureList: string[]; published?: DayCookbook };
 
-/** Days that were begun and not published, one draft for each, as the device keeps them for a user. */
+/** A user's drafts on this device: one for each day that was begun and not published. */
 export function recipeDrafts(owner: Owner) {
   const storage = ownStorage(owner);
   const nameOf = (day: string) => `draft${day}`;
 
-  /** One that can't be read counts as none. */
+  /** Returns undefined if there is no draft, or if it can't be read. */
   const read = async (day: string): Promise<Draft | undefined> => {
     try {
       return JSON.parse((await storage.getItem(nameOf(day))) || 'null') ?? undefined;
@@ -18,7 +18,7 @@ export function recipeDrafts(owner: Owner) {
       return undefined;
     }
   };
-  /** Returns whether the device has taken it. */
+  /** Returns whether the draft was saved. */
   const save = (day: string, draft: Draft) =>
     storage.setItem(nameOf(day), JSON.stringify(draft)).then(
       () => true,
@@ -29,7 +29,10 @@ export function recipeDrafts(owner: Owner) {
     read,
     save,
     remove: (day: string) => storage.removeItem(nameOf(day)).catch(() => {}),
-    /** For pictures that arrive when the day has been left. Where it was left without a draft, nobody wants them. */
+    /**
+     * For pictures that finish uploading after the user has left the day. If there is no draft, the user has discarded the day,
+     * pictures included.
+     */
     async addPictures(day: string, pictures: readonly string[]) {
       const draft = await read(day);
       if (draft) await save(day, { ...draft, cookPictureList: [...draft.cookPictureList, ...pictures] });

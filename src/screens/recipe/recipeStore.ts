@@ -5,11 +5,11 @@ import type { DayCookbook } from './requests/cookbooks';
 import type { RecipeDish, RecipeIngredient } from './requests/dishes';
 
 type Writing = WrittenDay & {
-  /** The day that is being written, "YYYY-MM-DD"; "" while none is. */
+  /** The day that is being edited, "YYYY-MM-DD"; "" if there is none. */
   cookDate: string;
-  /** What was published of it when its writing began. */
+  /** The published day when the editing began. */
   published?: DayCookbook;
-  /** It has changes that are neither published nor kept as a draft. */
+  /** Whether it has changes that are neither published nor saved as a draft. */
   saveDraft: boolean;
 };
 
@@ -18,9 +18,9 @@ type RecipeState = Writing & {
   checkedDishListData: readonly RecipeDish[];
   /** The ingredients that are chosen for a new dish, with their grams as they were typed. */
   checkedIngredientListData: readonly RecipeIngredient[];
-  /** Changes the day as it is by now. */
+  /** Changes the day, based on its current state. */
   edit: (change: (now: WrittenDay) => Partial<WrittenDay>) => void;
-  /** Ends the writing: whatever was not published or kept is gone. */
+  /** Ends the editing: changes that were neither published nor saved as a draft are lost. */
   stop: () => void;
 };
 
@@ -44,8 +44,8 @@ const createRecipeStore = () =>
 const stores = new Map<symbol | undefined, StoreApi<RecipeState>>();
 
 /**
- * What the recipe pages of one root view share while a day is written. Each root view has its own: the host may open
- * another day above, and no meal may get from one into the other.
+ * The state that the recipe pages of one root view share while a day is edited. Each root view has its own store: the host may
+ * open another day on top, and the meals of both must not mix.
  */
 export function useRecipeStore() {
   const root = useRootView();
@@ -58,12 +58,12 @@ export function useRecipeStore() {
   return store;
 }
 
-/** Where a day is being written by now: on the page of `own`, or on one that was opened since. */
+/** The store in which a day is being edited: `own`, or that of another root view. */
 export const writerOf = (cookDate: string, own: StoreApi<RecipeState>) =>
   [own, ...stores.values()].find((store) => store.getState().cookDate === cookDate);
 
-/** The days that pictures are on their way to, one for each upload: it goes on when its page has been left. */
+/** The days to which pictures are being uploaded, one entry for each upload. An upload goes on after its page has closed. */
 export const uploads = createStore<{ days: readonly string[] }>()(() => ({ days: [] }));
 
-/** What a component shows of it. */
+/** A hook that selects a part of the store. */
 export const recipeStore = <Part>(select: (state: RecipeState) => Part) => useStore(useRecipeStore(), select);

@@ -1,6 +1,9 @@
 import type { RecipeDish } from './requests/dishes';
 
-/** A meal of a day. `mealSort` is its place as its dishes tell it, `sectionId` names it while the day is written. */
+/**
+ * A meal of a day. `mealSort` is its position, which is stored with its dishes; `sectionId` identifies it while the day is
+ * edited.
+ */
 export type RecipeSection = { sectionId: number; mealSort: number; mealName: string; dishList: RecipeDish[] };
 
 /** The meals of a day that has none yet. */
@@ -11,7 +14,7 @@ export const defaultSectionValue: RecipeSection[] = ['早餐', '早点', '午餐
   dishList: [],
 }));
 
-/** The meals that were `planned`, maybe still without dishes, then those that a day's dishes say they are served at. */
+/** Groups a day's dishes by meal. The `planned` meals come first, even without dishes. */
 export function mergeSameMeal(dishes: readonly RecipeDish[], planned: readonly RecipeSection[] = []): RecipeSection[] {
   const meals = [...planned, ...dishes];
   return [...new Set(meals.map(mealOf))].map((mealName, place) => ({
@@ -24,11 +27,11 @@ export function mergeSameMeal(dishes: readonly RecipeDish[], planned: readonly R
 
 const mealOf = ({ mealName }: Pick<RecipeDish, 'mealName'>) => mealName ?? '';
 
-/** The dishes of a day as it is published: each says at which meal it is served. */
+/** The dishes of a day in the form that is published: each has the name and the position of its meal. */
 export const dishesOf = (sections: readonly RecipeSection[]): RecipeDish[] =>
   sections.flatMap(({ mealName, mealSort, dishList }) => dishList.map((dish) => ({ ...dish, mealName, mealSort })));
 
-/** One more meal, behind all others. */
+/** Adds a meal after all others. */
 export function addSection(sections: readonly RecipeSection[]): RecipeSection[] {
   const sectionId = Math.max(0, ...sections.map((one) => one.sectionId)) + 1;
   const mealSort = Math.max(0, ...sections.map((one) => one.mealSort)) + 1;
@@ -43,5 +46,5 @@ export const changeSection = (
 
 const colours = ['#F7984C', '#67DBF0', '#A1EC5E', '#F87682', '#E884F7'] as const;
 
-/** Meals, and what is chosen for them, take their colours in turn. */
+/** The colour of a meal or a chosen item, by its position: the colours repeat. */
 export const colourOf = (place: number) => colours[place % colours.length] ?? colours[0];

@@ -12,7 +12,7 @@ import type { StudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 
-/** What staff may do with a child: correct its record, let it leave, move it to another class. */
+/** The staff's buttons for a child: edit the record, leave the kindergarten, move to another class. */
 export function ChildActions({ student: { id, classInfo } }: { student: StudentDetail }) {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
   const [isLeaving, setIsLeaving] = useState(false);
@@ -27,7 +27,7 @@ export function ChildActions({ student: { id, classInfo } }: { student: StudentD
   };
   const moving = useAction((newClassId: Id) => studentChangeClass({ students: [{ studentId: id, newClassId }] }), {
     success: '操作完成',
-    // The list below is that of the old class.
+    // Goes back two screens: the one below shows the old class.
     closes: () => (navigation.getState().index > 0 ? navigation.pop(2) : onBackPressed(navigation)),
   });
   const move = ({ class: chosen }: GradeClassChoice) => {

@@ -12,7 +12,7 @@ import { themeColors } from '#/theme';
 import { filterGender } from '#/utils/codeTables';
 import { dayOf } from '#/utils/dates';
 
-/** A child's record, to read. */
+/** A child's record, read-only. */
 export function StudentDetailScreen({ route }: ScreenProps<'ContactStack', { studentId: Id }>) {
   const { studentId = '' } = route.params ?? {};
   const student = useRequest(getStudentDetail, [studentId]);

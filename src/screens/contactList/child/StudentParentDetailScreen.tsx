@@ -23,10 +23,10 @@ import { relationsFilter } from '#/utils/codeTables';
 import { parseTime } from '#/utils/dates';
 import { isMobile } from '#/utils/text';
 
-/** `relationIds`: the relations that the family has. Where a link has named the relative alone, the page reads them. */
+/** `relationIds`: the relations that the family has already. A link doesn't pass them: then the page loads them. */
 type Params = { id: Id; studentId: Id; relationIds: string[] };
 
-/** One of a child's relatives; staff correct number and relation, or take them out of the family. */
+/** A relative of a child. Staff can change the phone number and the relation, or remove the relative from the family. */
 export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { id = '', studentId = '', relationIds } = route.params ?? {};
   const child = useRequest(getStudentDetail, [studentId], { when: isTeacher && !relationIds });
@@ -61,7 +61,7 @@ export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack',
     let taken = relationIds;
     if (!taken) {
       const family = child.data ?? (await child.reload());
-      if (!family) return; // why has been said
+      if (!family) return; // the error has been shown
       taken = relationsOf(family);
     }
     const chosen = await pickOption('请选择与宝贝的关系', freeRelations([], taken), String(current));

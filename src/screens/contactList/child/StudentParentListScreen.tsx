@@ -17,7 +17,7 @@ import { px, themeColors } from '#/theme';
 import { dayOf, getAge } from '#/utils/dates';
 import { ChildActions } from './ChildActions';
 
-/** A child with its family, and what staff do with it. */
+/** A child with its family, and the staff's buttons for the child. */
 export function StudentParentListScreen({ route, navigation }: ScreenProps<'ContactStack', { id: Id }>) {
   const { id = '' } = route.params ?? {};
   const student = useRequest(getStudentDetail, [id]);

@@ -4,14 +4,14 @@ import { AddRow, DeleteMark } from './rowMarks';
 
 type Props = {
   cards: CardDraft[];
-  /** Says what is wrong with the first faulty number. */
+  /** The error message for the first invalid card number. */
   problem?: string;
   onChange: (edit: (cards: CardDraft[]) => CardDraft[]) => void;
 };
 
 const MOST = 10;
 
-/** The attendance cards of a child or a member of staff, to type in. */
+/** The form rows for the attendance card numbers of a child or a member of staff. */
 export const CardSection = ({ cards, problem, onChange }: Props) => (
   <ListSection>
     {cards.map(({ id, name }, index) => {

@@ -7,7 +7,7 @@ export type DayField = keyof typeof titles;
 
 type Props = Record<DayField, string | null> & { onChange: (field: DayField, picked: PickedDate) => void };
 
-/** When a child was born and came to the school: two rows that share one sheet. */
+/** A child's birthday and entry date: two rows that share one date picker. */
 export function ChildDates({ onChange, ...dates }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const [field, setField] = useState<DayField>('birthday');

@@ -5,12 +5,12 @@ import { filterGender } from '#/utils/codeTables';
 import { genderArray } from '#/utils/optionTables';
 
 type Props = Pick<ComponentProps<typeof FormItem>, 'isRequired' | 'problem'> & {
-  /** 0 is not known. */
+  /** 0: unknown. */
   gender?: number;
   onChange: (gender: number) => void;
 };
 
-/** Somebody's gender; a tap asks for another one. */
+/** A person's gender; a tap opens a picker. */
 export function GenderRow({ gender = 0, onChange, ...item }: Props) {
   const choose = async () => {
     const chosen = await pickOption('选择性别', genderArray, gender);

@@ -1,16 +1,16 @@
-/** An attendance card as it is typed; `id` tells the rows apart. */
+/** An attendance card in the form; `id` is the row's key. */
 export type CardDraft = { id: number; name: string };
 
-/** A row for each card; without any there is one to fill in. */
+/** Returns a row for each card, or one empty row if there are none. */
 export const cardDrafts = (cardList?: string[] | null): CardDraft[] =>
   (cardList?.length ? cardList : ['']).map((name, index) => ({ id: index + 1, name }));
 
 export const withCard = (cards: CardDraft[]): CardDraft[] => [...cards, { id: (cards.at(-1)?.id ?? 0) + 1, name: '' }];
 
-/** The numbers that go to the platform. */
+/** The card numbers to send, without empty rows. */
 export const cardNumbers = (cards: CardDraft[]) => cards.map(({ name }) => name).filter((name) => name.trim());
 
-/** Where the first number stands that no card can have, else -1. */
+/** The index of the first invalid card number, or -1. */
 export const faultyCard = (cards: CardDraft[]) =>
   cards.findIndex(({ name }) => name.trim() && !/^[a-zA-Z0-9]+$/.test(name));
 

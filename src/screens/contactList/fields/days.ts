@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { dayOf, startDay } from '#/utils/dates';
 
-// The platform keeps a day as the Unix seconds at which it begins here; 0 stands for none.
+// The platform stores a day as the Unix seconds of its start in local time; 0 means no day.
 
 export const secondsOf = (day: Date | string) => dayjs(day).startOf('day').unix();
 
-/** A record without the day shows today. */
+/** The day as text; today if the record has none. */
 export const dayText = (seconds: number) => dayOf(startDay(seconds));

@@ -1,6 +1,6 @@
 /**
- * A list as it is saved over the one that came with the record. A record that came without it was not read whole: there an
- * empty list is left out, as it would wipe what the platform has.
+ * Returns the list to save over the stored one. If the loaded record came without the list, an empty one is left out: it would
+ * delete what the platform has.
  */
 export const overStored = <Item>(stored: readonly unknown[] | null | undefined, list: Item[]) =>
   stored || list.length > 0 ? list : undefined;

@@ -8,7 +8,7 @@ type Related = { relation: Id };
 export const relationsOf = ({ parentList }: StudentDetail) =>
   (parentList ?? []).map(({ relation }) => String(relation));
 
-/** The relations that nobody has yet: neither the rows nor the family, whose codes are `relationIds`. */
+/** The relations that can still be chosen: neither the form's rows nor the family (`relationIds`) have them. */
 export const freeRelations = (rows: readonly Related[], relationIds: readonly Id[] = []) => {
   const taken = [...rows.map(({ relation }) => relation), ...relationIds].map(String);
   return relationArray.filter(({ value }) => !taken.includes(value));

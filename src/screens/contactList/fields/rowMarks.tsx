@@ -3,14 +3,14 @@ import { commonImages } from '#/assets/images/common';
 import { FormItem, Pressable } from '#/kit';
 import { px } from '#/theme';
 
-/** Takes away the row `name` of a form. */
+/** A button that removes the row `name` from a form. */
 export const DeleteMark = ({ name, onPress }: { name: string; onPress: () => void }) => (
   <Pressable aria-label={`删除${name}`} hitSlop={px(14)} onPress={onPress}>
     <Image source={commonImages.redDeleteIcon} style={styles.icon} />
   </Pressable>
 );
 
-/** The last line of rows that can become more. */
+/** The last row of a list in a form; a tap adds another row. */
 export const AddRow = ({ title, problem, onPress }: { title: string; problem?: string; onPress: () => void }) => (
   <FormItem
     title={title}

@@ -11,15 +11,15 @@ type Props = {
   parentList: ParentDraft[];
   /** The relations that members of the family have already. */
   relationIds?: Id[];
-  /** Over the wheel of relations. */
+  /** The title of the picker for relations. */
   wheelTitle: string;
   problem?: string;
-  /** The first such relative is the one that `problem` is about; without any it is about all of them. */
+  /** `problem` is shown at the first relative for whom this returns true, or at the end of the list if there is none. */
   isFaulty: (parent: ParentDraft) => boolean;
   onChange: (edit: (parentList: ParentDraft[]) => ParentDraft[]) => void;
 };
 
-/** The relatives of a child who are to be added, each with relation, name and number. */
+/** Form rows for the relatives to add to a child: relation, name and phone number. */
 export function AddParentComp({ parentList, relationIds, wheelTitle, problem, isFaulty, onChange }: Props) {
   const faulty = parentList.findIndex(isFaulty);
   const edit = (cid: number, fields: Partial<ParentDraft>) =>

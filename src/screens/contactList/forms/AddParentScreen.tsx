@@ -13,14 +13,14 @@ import { PersonForm } from './PersonForm';
 import { acceptedOf, withParent } from './parents';
 
 type Params = {
-  /** The child's. */
+  /** The child's id. */
   id: Id;
   studentName: string;
-  /** The relations that its family has. */
+  /** The relations that the family has already. */
   relationIds: string[];
 };
 
-/** Staff add relatives to a child's family. Where a link has named the child alone, the page reads the rest first. */
+/** Staff add relatives to a child's family. If a link passes only the child's id, the page loads the rest first. */
 export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { id = '', studentName, relationIds } = route.params ?? {};
   const isKnown = studentName !== undefined && relationIds !== undefined;
@@ -33,7 +33,7 @@ export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) 
   );
 }
 
-/** What is refused stays here, and is sent again alone. */
+/** The next save sends only the relatives that the platform hasn't accepted yet. */
 function NewParents({ id, studentName, relationIds }: Params) {
   const [accepted, setAccepted] = useState<ParentDraft[]>([]);
   const [first] = useState(() => withParent([], relationIds));
@@ -54,7 +54,7 @@ function NewParents({ id, studentName, relationIds }: Params) {
     save,
     success: '添加成功',
     closes: true,
-    creates: false, // who is in the family already is refused
+    creates: false, // safe to send twice: the platform refuses people who are in the family already
   });
   const { form, change, problems } = editor;
 
@@ -72,7 +72,7 @@ function NewParents({ id, studentName, relationIds }: Params) {
   );
 }
 
-/** The platform says itself what else is wrong. */
+/** Checks for digits only: the platform checks the rest. */
 const isFaulty = ({ mobile }: ParentDraft) => !/^\d+$/.test(mobile);
 
 function checkParents({ parentList }: { parentList: ParentDraft[] }) {

@@ -18,7 +18,7 @@ import { checkStudent, isFaulty, newStudent, saveStudent, studentFields } from '
 /** Without an id it adds a child. */
 type Params = { studentId: Id };
 
-/** Staff add a child with its family, or change the record of one. */
+/** Staff add a child with its family, or edit a child's record. */
 export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { studentId } = route.params ?? {};
   const hasTypedCards = userStore((user) => user.brandCard === 0);

@@ -15,7 +15,7 @@ import { checkStaff, idsOf, namesOf, newStaff, saveStaff, staffFields } from './
 /** Without an id it adds a member of staff. */
 type Params = { id: Id };
 
-/** A member of staff with role, departments, classes and cards. */
+/** Adds or edits a member of staff, with role, departments, classes and cards. */
 export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { id } = route.params ?? {};
   const editor = useRecordForm({
@@ -25,7 +25,7 @@ export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>)
     save: (fields) => saveStaff(fields, id),
     success: id ? '修改成功' : '添加成功',
     closes: true,
-    creates: false, // a mobile number belongs to one person
+    creates: false, // safe to send twice: the platform accepts a mobile number only once
   });
   const { form, change, text, problems } = editor;
 

@@ -12,7 +12,7 @@ type Props = {
   title?: string;
   /** What `useRecordForm` returns. */
   form: { record: RequestState<unknown>; submit: () => void; isBusy: boolean; isChanged: boolean };
-  /** Asked before typed text is left, such as "家长尚未添加". */
+  /** The warning when the user leaves without saving, such as "家长尚未添加". */
   unsaved: string;
   children: ReactNode;
 };

@@ -2,7 +2,7 @@ import { freeRelations } from '#/screens/contactList/fields/relations';
 import type { ParentDraft } from '#/screens/contactList/requests/parents';
 import type { Id } from '#/services/serviceAddresses';
 
-/** One more row, with the next free relation. The first one becomes the administrator of the family group. */
+/** Adds a row with the next free relation. The first row becomes the administrator of the family group. */
 export const withParent = (rows: readonly ParentDraft[], relationIds?: readonly Id[]): ParentDraft[] => [
   ...rows,
   {
@@ -16,8 +16,8 @@ export const withParent = (rows: readonly ParentDraft[], relationIds?: readonly 
 ];
 
 /**
- * The rows that the platform has taken, after it refused some numbers. Where several rows have the same number, it takes
- * the first of them.
+ * The rows that the platform has accepted, given the numbers that it refused. Of several rows with the same number, it accepts
+ * the first.
  */
 export function acceptedOf(rows: readonly ParentDraft[], refused: readonly { mobile: string }[]) {
   const count = (list: readonly { mobile: string }[], mobile: string) =>

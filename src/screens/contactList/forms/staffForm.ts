@@ -14,7 +14,7 @@ type StaffFields = Pick<StaffDetail, 'name' | 'title' | 'mobile' | 'gender'> & {
   departments: Named[];
   classes: Named[];
   cards: CardDraft[];
-  /** The record of a member who is corrected. */
+  /** The loaded record, when an existing member is edited. */
   stored?: StaffDetail;
 };
 

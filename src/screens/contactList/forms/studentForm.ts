@@ -16,7 +16,7 @@ type StudentForm = Pick<StudentDetail, 'name' | 'polyphone' | 'studentNumber'> &
   cards: CardDraft[];
   /** The relatives of a new child. */
   parentList: ParentDraft[];
-  /** The whole record of a child that is edited: what the form doesn't show goes back with it. */
+  /** The whole record of a child that is edited: fields that the form doesn't show are sent back with it. */
   stored?: StudentDetail;
 };
 
@@ -33,7 +33,7 @@ export const newStudent = (today: string): StudentForm => ({
   parentList: withParent([]),
 });
 
-/** What the school doesn't know of a child stays unknown: a new child's gender and dates are not for it. */
+/** Unknown values become 0: the defaults of a new child, such as today's date, would be wrong here. */
 export const studentFields = (stored: StudentDetail): Partial<StudentForm> => ({
   name: stored.name,
   gender: stored.gender ?? 0,

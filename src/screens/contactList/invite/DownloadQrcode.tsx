@@ -2,7 +2,7 @@ import { Button } from '#/kit';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { useInvitationDownload } from './useInvitationDownload';
 
-/** Saves the code by which families join a class. */
+/** Saves the QR code by which families join a class. */
 export function DownloadQrcode({ classId, className }: SelectedClass) {
   const download = useInvitationDownload({ classId, className });
   return (

@@ -6,7 +6,7 @@ import { brandLogo, brandName } from '#/utils/build';
 
 type InvitingSchool = { instId: string; instName: string };
 
-/** What new staff get: a card that opens the form by which they join the school. */
+/** The share card for new staff: it opens the form by which they join the school. */
 export const staffInvitation = ({ instId, instName }: InvitingSchool): SharePayload => ({
   type: 0,
   title: `${instName}使用【${brandName}APP】的通知`,
@@ -15,7 +15,7 @@ export const staffInvitation = ({ instId, instName }: InvitingSchool): SharePayl
   url: `${webUrl`/invite/teacher`}?${readableQuery({ instId, instName })}`,
 });
 
-/** What new families get: the form by which a child joins a class. */
+/** The share card for new families: it opens the form by which a child joins a class. */
 export const familyInvitation = (
   { instId, instName }: InvitingSchool,
   { classId, className }: SelectedClass,

@@ -3,7 +3,7 @@ import { getQRcodeBase64 } from '#/screens/contactList/requests/invitations';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { userStore } from '#/store/userStore';
 
-/** Saves an invitation's code: that of a class, or without one that of the school for new staff. */
+/** Saves the QR code of an invitation: into a class for families, or without a class into the school for staff. */
 export function useInvitationDownload(joined?: SelectedClass, onStart?: () => void) {
   const { instId, instName } = userStore();
   return useCodeDownload({

@@ -21,10 +21,10 @@ import { dayOf } from '#/utils/dates';
 import { PictureRow } from './PictureRow';
 import { useProfile } from './useProfile';
 
-/** The child, and the relative who edits: the followed child and the signed-in parent when left out. */
+/** The child, and the relative who edits. By default the selected child and the signed-in parent. */
 type Params = { studentId: Id; parentId: Id };
 
-/** A parent completes the profile of the child. */
+/** Where a parent edits the child's profile. */
 export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) {
   const user = userStore();
   const { studentId = user.studentId, parentId = user.userId } = route.params ?? {};
@@ -35,7 +35,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
   });
   useTitle(`${record.data?.name ?? ''}个人信息`);
 
-  /** Unlike staff, families send a day as it begins in UTC. */
+  /** Families send a day as its start in UTC; staff send its start in local time. */
   const changeDay = (field: DayField, { dateStr }: PickedDate) => change({ [field]: Date.parse(dateStr) / 1000 });
   const chooseRelation = async (parentList: FamilyMember[]) => {
     const othersIn = (family: StudentDetail['parentList']) => (family ?? []).filter(({ id }) => !isSame(id, parentId));

@@ -10,10 +10,10 @@ import { NameRow } from './NameRow';
 import { PictureRow } from './PictureRow';
 import { useProfile } from './useProfile';
 
-/** One of the family of the child `studentId`. */
+/** `id`: a relative of the child `studentId`. */
 type Params = { id: Id; studentId: Id };
 
-/** Picture and name of a relative. */
+/** Edits the picture and the name of a relative. */
 export function EditStudentParentInfo({ route }: ScreenProps<'ContactStack', Params>) {
   const { id = '', studentId = '' } = route.params ?? {};
   const { record, change, changePicture } = useProfile(getParentDetail, [{ id, studentId }], {

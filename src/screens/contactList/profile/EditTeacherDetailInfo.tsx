@@ -21,7 +21,7 @@ import { NameRow } from './NameRow';
 import { PictureRow } from './PictureRow';
 import { useProfile } from './useProfile';
 
-/** A member of staff completes the own profile. */
+/** Where staff edit their own profile. */
 export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'ContactStack', { id: Id }>) {
   const { id = '' } = route.params ?? {};
   const { record, change, changePicture } = useProfile(getTeacherInfo, [{ id }], {
@@ -36,7 +36,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
   const changeEntryDate = async (date: Date) => {
     if (await change({ entryDate: Math.floor(date.getTime() / 1000) })) toast.middle('修改成功');
   };
-  /** Asks for another code of one field. */
+  /** Opens a picker for a field whose value is a code. */
   const choose = async (field: Coded, title: string, options: readonly OptionItem[]) => {
     const code = await pickOption(title, options, record.data?.[field]);
     if (code) void change({ [field]: code });
@@ -106,7 +106,7 @@ type Coded = 'teachingStartYear' | 'education' | 'professionalTitle';
 const titleOf = (options: readonly OptionItem[], code: number) =>
   options.find(({ value }) => value === code)?.title ?? '-';
 
-/** From this year back. */
+/** The years from this one back to `first`. */
 function yearsSince(first: number): OptionItem[] {
   const now = new Date(platformTime()).getFullYear();
   return Array.from({ length: now - first + 1 }, (_, past) => ({ title: String(now - past), value: now - past }));

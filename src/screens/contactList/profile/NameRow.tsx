@@ -5,7 +5,7 @@ import { px } from '#/theme';
 
 type Props = {
   name: string;
-  /** Returns whether it was saved: the sheet stays open with what was typed until then. */
+  /** Returns whether the name was saved. Until then the sheet stays open with the typed text. */
   onChange: (name: string) => Promise<boolean>;
 };
 

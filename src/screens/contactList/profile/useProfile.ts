@@ -27,7 +27,7 @@ export function useProfile<Args extends unknown[], Person extends Profile>(
 
 async function storePicture(path: string): Promise<Profile | undefined> {
   const sending = sendPicture('contactList', path);
-  uploadNotice.hide(); // the page itself says that it is at work
+  uploadNotice.hide(); // the page shows by itself that it is busy
   const sent = await sending;
   return sent && { avatar: sent.url };
 }

@@ -2,7 +2,7 @@ import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** Who asks to join, by scanning the code of the school or of a class. */
+/** A person who asks to join, after scanning the QR code of the school or of a class. */
 type Applicant = {
   userName: string;
   /** 1 male, 2 female. */
@@ -35,7 +35,7 @@ export const teacherInfo = question(
   filled<TeacherApplicant>,
 );
 
-/** An application as it was corrected by its reviewer. */
+/** An application with the reviewer's corrections. */
 export type ReviewedApplication = {
   instId: Id;
   bizId: Id;

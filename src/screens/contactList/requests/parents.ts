@@ -3,7 +3,7 @@ import { requestClient } from '#/services/requestClient';
 import type { ClassInfo, FamilyMember } from '#/services/requests/school';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-// Mobile numbers go with the country code `reCode`.
+// `reCode` is the country code of the mobile number.
 
 export type NewFamilyMember = {
   name: string;
@@ -13,7 +13,7 @@ export type NewFamilyMember = {
   isFirst: number;
 };
 
-/** One who is typed in with others; `cid` counts them. */
+/** A relative in a form with several rows; `cid` is the row's key. */
 export type ParentDraft = NewFamilyMember & { cid: number };
 
 export const getParentDetail = question(
@@ -30,7 +30,7 @@ export const updateParent = (data: NewFamilyMember & { id: Id; stuId: Id }) =>
 export const editParentInfo = (data: { id: Id; name: string; avatar: string }) =>
   requestClient({ url: eduUrl`/v1/contact/parent/${data.id}/base`, method: 'patch', data });
 
-/** `sid` and `name` are the child's. Succeeds even when some were refused: the answer tells which. */
+/** `sid` and `name` are the child's. Succeeds even if the platform refuses some relatives, and returns those. */
 export const batchAddParentInfo = (data: { sid: Id; name: string; parentList: ParentDraft[]; source: 3 }) =>
   requestClient<{ failList?: { mobile: string; reason: string }[] | null } | null>({
     url: eduUrl`/v1/contact/parent/batch`,

@@ -3,9 +3,9 @@ import { requestClient } from '#/services/requestClient';
 import type { ActivationCount, StaffDetail, StaffRow } from '#/services/requests/school';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-// Dates are Unix seconds; mobile numbers go with the country code `reCode`.
+// Dates are Unix seconds; `reCode` is the country code of the mobile number.
 
-/** `role` and `department` are the names that go with the ids. A list that is left out stays as it is. */
+/** `role` and `department` are the names for `roleId` and `deptIds`. A list that is left out isn't changed. */
 export type StaffForm = Pick<StaffDetail, 'name' | 'title' | 'mobile' | 'gender' | 'entryDate'> & {
   reCode: '86';
   role: string;
@@ -29,7 +29,7 @@ export const editTeacherInfo = (
 export const teacherChangeClass = (data: { staff_ids: Id[]; class_ids: Id[] }) =>
   requestClient({ url: eduUrl`/v1/contact/staff/class/batch`, method: 'patch', data });
 
-/** Succeeds even when some could not leave: the answer tells which. */
+/** Succeeds even if some of the staff could not leave, and returns those. */
 export const teacherLeaveSchool = (data: { ids: Id[]; leaveTime: number; reason: string }) =>
   requestClient<{ failureList?: { name: string; reason: string }[] | null } | null>({
     url: eduUrl`/v1/contact/staff/leave`,
@@ -48,7 +48,7 @@ export const getUnactivated = question(
   listOf<StaffRow>,
 );
 
-/** The roles one can have in a family group. */
+/** The relations to the child that members of a family group can have. */
 export const getSchoolRole = question(
   () => ({
     url: eduUrl`/v1/contact/institution/familyGroup`,

@@ -19,7 +19,7 @@ export const addStudent = (data: StudentForm & { parentList: ParentDraft[] }) =>
 export const updateStudent = (data: Partial<StudentDetail & StudentForm> & { id: Id; source: 3 }) =>
   requestClient({ url: eduUrl`/v1/contact/students/${data.id}/base`, method: 'patch', data });
 
-/** What a family may change of its child; `relation` is that of the parent `parentId`. */
+/** The fields of a child that its family may change. `relation` is that of the parent `parentId`. */
 export const editStudentsInfo = (
   data: Omit<StudentDetail, 'classInfo' | 'parentList' | 'cardList'> & { parentId: Id; relation?: Id },
 ) => requestClient({ url: eduUrl`/v1/contact/students/${data.id}/info`, method: 'patch', data });

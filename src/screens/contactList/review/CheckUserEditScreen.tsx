@@ -9,7 +9,7 @@ import { StaffReview } from './StaffReview';
 /** `type` 1: staff, else a child. */
 type Params = { bizId: Id; type: number | string };
 
-/** One who asks to join is corrected, completed, and then admitted or rejected. */
+/** The review of an application to join: staff correct and complete it, then admit or reject the applicant. */
 export function CheckUserEditScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { bizId = '', type } = route.params ?? {};
   const isStaff = Number(type) === 1;

@@ -17,7 +17,7 @@ export function ChildReview({ bizId }: { bizId: Id }) {
   return <Loaded request={relations}>{(list) => <ChildForm bizId={bizId} relations={list} />}</Loaded>;
 }
 
-type Props = { bizId: Id /** Those that a family can have. */; relations: { id: Id; name: string }[] };
+type Props = { bizId: Id /** The relations that a family can have. */; relations: { id: Id; name: string }[] };
 
 function ChildForm({ bizId, relations }: Props) {
   const review = useReviewForm(bizId, {

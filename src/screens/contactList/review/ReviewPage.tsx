@@ -7,11 +7,10 @@ import { px } from '#/theme';
 
 type Props = {
   review: { record: RequestState<unknown>; submit: () => void; reject: () => void; isBusy: boolean };
-  /** The fields. */
   children: ReactNode;
 };
 
-/** Nobody is admitted or rejected before the application has been read. */
+/** The page of an application. The buttons to admit or reject appear only once it has loaded. */
 export function ReviewPage({ review: { record, submit, reject, isBusy }, children }: Props) {
   return (
     <Loaded request={record}>

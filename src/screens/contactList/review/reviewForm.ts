@@ -3,7 +3,7 @@ import type { Id } from '#/services/serviceAddresses';
 
 type Named = { id: Id; name: string };
 
-/** What is asked of everybody. */
+/** The fields that staff and children have in common. */
 const emptyForm = {
   name: '',
   gender: 1,
@@ -22,7 +22,7 @@ type ChildForm = ReviewForm & { family: Relative[] };
 export const emptyTeacher: TeacherForm = { ...emptyForm, classes: [], departments: [] };
 export const emptyChild: ChildForm = { ...emptyForm, family: [] };
 
-/** A relation that a family can have, with the number of whoever has it. */
+/** A relation that a family can have, with that relative's phone number. */
 type Relative = Named & { mobile: string };
 
 export const teacherFields = (applicant: TeacherApplicant): Partial<TeacherForm> => ({
@@ -50,7 +50,7 @@ const commonFields = ({ userName, gender, reCode, classId, className }: TeacherA
   className,
 });
 
-/** Wider than `isMobile`: an applicant with an unusual number can be admitted. */
+/** Accepts more numbers than `isMobile`: an applicant with an unusual number can be admitted. */
 const isNumber = (text: string) => /^1\d{10}$/.test(text);
 
 export const checkTeacher = ({ name, mobile, departments }: TeacherForm) => ({
@@ -71,5 +71,5 @@ function checkFamily(relatives: Relative[]) {
   return wrong && `请为${wrong.name}填写正确的手机号`;
 }
 
-/** Those whose number is known. */
+/** The relatives whose phone number is known. */
 export const reachable = (family: Relative[]) => family.filter(({ mobile }) => mobile !== '');

@@ -19,10 +19,10 @@ type Options<Form extends object, Args extends unknown[], Applicant> = {
   save: (form: Form & Pick<ReviewedApplication, 'instId' | 'bizId'>) => Promise<unknown>;
 };
 
-/** What comes of a decision: back to where the application was opened. */
+/** After either decision: shows a message, then closes the page. */
 const decided = { success: '审核完成', closes: true, closeAfter: 500 };
 
-/** One application as its reviewer corrects it, with both decisions. */
+/** The form of an application under review, with the actions to admit and to reject. */
 export function useReviewForm<Form extends object, Args extends unknown[], Applicant>(
   bizId: Id,
   { save, ...options }: Options<Form, Args, Applicant>,

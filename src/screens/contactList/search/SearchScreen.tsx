@@ -2,7 +2,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { PeopleSearch } from '#/components/school/PeopleSearch';
 import { PersonRow } from '#/components/school/PersonRow';
 
-/** Finds children, where `type` is the number 1, or staff by their names. */
+/** Finds children (`type` is the number 1) or staff by name. */
 export function SearchScreen({ route, navigation }: ScreenProps<'ContactStack', { type: number }>) {
   const isForStudents = route.params?.type === 1;
   return (

@@ -4,7 +4,7 @@ import { GroupRow } from '#/components/school/GroupRow';
 import type { DepartmentNode } from '#/services/requests/school';
 import { headCount } from './departments';
 
-/** Leads to the department's staff. */
+/** A department; a tap opens the list of its staff. */
 export function DepartmentRow({ department }: { department: DepartmentNode }) {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
   const { id, name } = department;

@@ -5,7 +5,7 @@ import { getUnactivated } from '#/screens/contactList/requests/staff';
 import type { StaffRow } from '#/services/requests/school';
 import { StaffListRow } from './StaffListRow';
 
-/** The staff who have never signed in, to be called. */
+/** The staff who have never signed in, with a button to call them. */
 export function NoActiveTeacherScreen() {
   const staff = useRequest(getUnactivated, []);
   return (

@@ -5,7 +5,7 @@ import { PersonRow } from '#/components/school/PersonRow';
 import { CallButton } from '#/screens/contactList/CallButton';
 import type { StaffRow } from '#/services/requests/school';
 
-/** A member of staff: a tap opens their page, the phone calls them. */
+/** A member of staff: a tap opens their page, the phone icon calls them. */
 export const StaffListRow = memo(function StaffListRow({ member }: { member: StaffRow }) {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
   return (

@@ -49,7 +49,7 @@ export function TeacherContactScreen() {
   );
 }
 
-/** What the user may do for the staff. */
+/** The buttons for what the user is permitted to do. */
 function Actions() {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
   const canInvite = hasPermission('invite_teacher');

@@ -7,7 +7,6 @@ import { themeColors } from '#/theme';
 
 type Params = Pick<StaffDetail, 'deptList'> & { teacherName: string };
 
-/** The departments that a member of staff belongs to. */
 export function TeacherDepartmentScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { deptList, teacherName } = route.params ?? {};
   useTitle(teacherName && `${teacherName}所在部门`);

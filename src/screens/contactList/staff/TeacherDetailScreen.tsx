@@ -17,7 +17,6 @@ import { isTeacher } from '#/utils/build';
 import { filterGender } from '#/utils/codeTables';
 import { dayOf } from '#/utils/dates';
 
-/** The page of one member of staff. */
 export function TeacherDetailScreen({ route, navigation }: ScreenProps<'ContactStack', { id: Id }>) {
   const { id = '' } = route.params ?? {};
   const teacher = useRequest(getTeacherInfo, [{ id }]);

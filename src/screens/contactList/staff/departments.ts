@@ -1,7 +1,7 @@
 import type { DepartmentNode } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 
-/** Its own staff and those of all departments below it: who is in two of them counts twice. */
+/** How many staff a department has, with all departments below it. A person in two departments counts twice. */
 export const headCount = ({ staffList = [], children = [] }: DepartmentNode): number =>
   children.reduce((sum, child) => sum + headCount(child), staffList.length);
 

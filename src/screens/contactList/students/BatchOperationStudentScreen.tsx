@@ -3,7 +3,7 @@ import { useStudentTicks } from '#/components/choosing/useStudentTicks';
 import { Container } from '#/components/page/Container';
 import { TeacherBatchAction } from './TeacherBatchAction';
 
-/** Ticks children of any class, for what is done with them together. */
+/** The children of all classes, to tick several of them for one action. */
 export function BatchOperationStudentScreen() {
   const choice = useStudentTicks();
   return (

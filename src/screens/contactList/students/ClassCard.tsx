@@ -10,7 +10,7 @@ import { hasPermission, refreshNative, share } from '#/services/host';
 import { userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 
-/** A class of the roster, with the two ways to invite families into it. */
+/** A class with its number of children, and two buttons to invite families. */
 export function ClassCard({ row }: { row: ClassRow }) {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
   const { instId, instName } = userStore();

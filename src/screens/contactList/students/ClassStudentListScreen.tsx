@@ -12,7 +12,6 @@ import { type EnrolledStudent, getStudentList } from '#/services/requests/school
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { px } from '#/theme';
 
-/** The children of one class. */
 export function ClassStudentListScreen({ route }: ScreenProps<'ContactStack', SelectedClass>) {
   const { classId = '', className } = route.params ?? {};
   useTitle(useClassName(classId, className));

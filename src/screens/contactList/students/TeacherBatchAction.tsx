@@ -12,8 +12,8 @@ import type { Id } from '#/services/serviceAddresses';
 type Props = { ticks: TickStore; onSuccess: () => void };
 
 /**
- * What a teacher does with all children who are ticked: they leave the kindergarten, or move to another class. It counts
- * them by itself, so that a tick draws nothing else anew.
+ * The buttons for all ticked children: leave the kindergarten, or move to another class. Reads the ticks from the store itself,
+ * so that a tick doesn't re-render the list.
  */
 export function TeacherBatchAction({ ticks, onSuccess }: Props) {
   const selectedItem = [...useStore(ticks, ({ ids }) => ids)];

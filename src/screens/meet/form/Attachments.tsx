@@ -9,7 +9,7 @@ type Files = { materials: NewMaterial[] };
 
 type Props = Files & {
   upload: ReturnType<typeof useUploadFile>;
-  /** A file may arrive when others have come or gone. */
+  /** Called with a function, because other files may have been added or removed during an upload. */
   onChange: (edit: (form: Files) => Files) => void;
 };
 

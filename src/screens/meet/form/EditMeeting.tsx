@@ -21,7 +21,7 @@ export function EditMeeting({ meetingId }: { meetingId: Id }) {
     record: { question: getMeetRecodeDetail, args: [{ meetingId }], read: fieldsOf },
     check: (fields) => problemOf(fields, files.isUploading),
     async save(fields) {
-      if (fields.isOver) return false; // the page says so by now
+      if (fields.isOver) return false; // the page already says that it is over
       await updateMeetRecode({ ...bodyOf(fields), meetingId });
       return isOvertaken(fields) ? '会议已经开始，只修改了人员和附件' : '修改成功';
     },

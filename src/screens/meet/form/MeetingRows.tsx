@@ -11,7 +11,7 @@ type Props = {
   onInvite: (people: Participant[]) => void;
 };
 
-/** What a meeting is about, who takes part, when and where. */
+/** The form rows of a meeting: subject, description, participants, time and place. */
 export function MeetingRows({ fields, onChange, onInvite }: Props) {
   const { kept } = fields;
   const { startTime, ...texts } = { ...fields, ...kept };

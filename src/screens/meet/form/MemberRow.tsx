@@ -6,7 +6,7 @@ import { Avatar, CheckMark, Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 import type { Department, Member } from './departments';
 
-/** A department's name, or some of its people side by side. */
+/** A row of the list: a department's name, or some of its people. */
 export type Row = { key: string; name?: string; members: Member[] };
 
 const IN_A_ROW = 4;
@@ -30,7 +30,7 @@ export const MemberRow = memo(function MemberRow({ row: { name, members }, ticks
   );
 });
 
-/** Ticks all who are shown under it. */
+/** The name of a department; a tap ticks everybody who is shown below it. */
 function DepartmentLine({ name, members, ticks }: { name: string; members: Member[]; ticks: TickStore }) {
   const ids = members.map(({ id }) => String(id));
   const isChecked = useStore(ticks, (now) => hasAll(now.ids, ids));

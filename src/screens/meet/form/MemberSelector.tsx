@@ -35,7 +35,7 @@ type ChoiceProps = Omit<Props, 'sheetId'> & { school: RequestState<DepartmentNod
 
 function Choice({ school, defaultSelectedMembers, onConfirm, onClose }: ChoiceProps) {
   const departments = useMemo(() => departmentsOf(school.data ?? {}), [school.data]);
-  // Taken once: the form may change while the sheet is open, as when an upload ends.
+  // Kept from the first render: the form may change while the sheet is open, for example when an upload ends.
   const [before] = useState(defaultSelectedMembers);
   const [ticks] = useState(() => createTicks(before.map(({ userId }) => String(userId))));
   const { text, keyword, type, submit } = useSearchText(0);
@@ -78,7 +78,7 @@ function Head({ ticks, ...answers }: HeadProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: deviceHeight * 0.8, flexShrink: 1 }, // above the keyboard there is less room
+  sheet: { height: deviceHeight * 0.8, flexShrink: 1 }, // shrinks to fit above the keyboard
   search: { marginHorizontal: px(16) },
   list: { flexGrow: 1, paddingBottom: px(24) },
 });

@@ -14,7 +14,7 @@ import { Attachments } from './Attachments';
 import { MeetingRows } from './MeetingRows';
 import { bodyOf, emptyMeeting, type MeetingFields, problemOf, thisMinute, withOrganizer } from './meetingForm';
 
-/** A meeting that is to be held, or one that is over: its recording is there already. */
+/** Creates a meeting that is still to be held, or one that is over and has been recorded. */
 export function NewMeeting() {
   const { userId, userName } = userStore();
   const me = { userId, name: userName };
@@ -34,7 +34,7 @@ export function NewMeeting() {
     creates: !isHalfMade,
     closes: true,
   });
-  // What is still to be held can't have begun.
+  // Without its recording, the meeting can't have begun yet.
   const removeRecording = () =>
     change(({ startTime }) => ({ recording: undefined, startTime: startTime < thisMinute() ? 0 : startTime }));
   useHeaderButton('保存', submit, { disabled: isBusy });

@@ -7,12 +7,12 @@ import { MemberSelector } from './MemberSelector';
 
 const MEMBERS = 'memberSelector';
 
-/** The names of more people are folded into one line. */
+/** If there are more people, their names are cut off after one line. */
 const FEW = 5;
 
 type Props = { people: readonly Participant[]; onChange: (people: Participant[]) => void };
 
-/** Who takes part; a tap chooses others. */
+/** The participants; a tap opens the sheet to choose them. */
 export function ParticipantsRow({ people, onChange }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const choose = () => sheets.show(MEMBERS);

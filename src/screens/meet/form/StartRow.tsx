@@ -6,12 +6,12 @@ type Props = {
   /** Unix seconds; 0 until it is chosen. */
   time: number;
   isDisabled: boolean;
-  /** Its recording is there already. */
+  /** The meeting is over: there is a recording of it. */
   isHeld: boolean;
   onChange: (time: number) => void;
 };
 
-/** When a meeting begins: not before now, or else when it was held. */
+/** The start of a meeting: not in the past, unless it has been held already. */
 export function StartRow({ time, isDisabled, isHeld, onChange }: Props) {
   const choose = async () => {
     const picked = await pickDate({

@@ -4,7 +4,7 @@ import type { Id } from '#/services/serviceAddresses';
 export type Member = { id: Id; name: string; avatar: string };
 export type Department = { id: Id; name: string; members: Member[] };
 
-/** The school's first departments, each with all who work in it or below it; nobody stands twice in one. */
+/** The school's top departments, each with all its staff, those of the departments below included, without repeats. */
 export const departmentsOf = ({ children = [] }: Pick<DepartmentNode, 'children'>): Department[] =>
   children.map((department) => ({
     id: department.id,
@@ -17,7 +17,7 @@ const staffOf = ({ staffList, children }: DepartmentNode): Member[] => [
   ...(children ?? []).flatMap(staffOf),
 ];
 
-/** Those whose names hold the text; a department without any is left out. */
+/** Finds people whose names contain the text. Departments without any are left out. */
 export function search(departments: readonly Department[], text: string): Department[] {
   const wanted = text.trim().toLowerCase();
   return departments

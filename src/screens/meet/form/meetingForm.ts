@@ -14,7 +14,7 @@ export type MeetingFields = {
   materials: NewMaterial[];
   /** Of a new meeting that is over already. */
   recording?: Recording;
-  /** What a meeting that has begun keeps, whatever was typed. */
+  /** Set once the meeting has begun: these values are kept, whatever was typed. */
   kept?: Pick<MeetingForm, 'subject' | 'description' | 'location' | 'startTime'>;
   /** It has ended or was cancelled: nothing can be changed any more. */
   isOver?: boolean;
@@ -50,7 +50,7 @@ export const wholeMinute = (seconds: number) => Math.floor(seconds / 60) * 60;
 
 export const thisMinute = () => wholeMinute(platformTime() / 1000);
 
-/** Who calls a new meeting takes part, and comes first. */
+/** The organiser of a new meeting takes part, and comes first. */
 export const withOrganizer = (organizer: Participant, chosen: readonly Participant[]) =>
   withoutRepeats([organizer, ...chosen]);
 
@@ -61,18 +61,17 @@ const withoutRepeats = (people: readonly Participant[]) => [
 
 export const OVER = '会议已结束或已取消，不能修改';
 
-/** Why it can't be saved, in words for the user. */
+/** Returns an error message, or undefined if the meeting can be saved. */
 export function problemOf({ isOver, subject, startTime, participants }: MeetingFields, isUploading: boolean) {
   if (isOver) return OVER;
   if (isUploading) return '正在上传中';
   return subject.trim() && startTime && participants.length > 0 ? undefined : '带星号为必填项';
 }
 
-/** What is sent of it. */
 export function bodyOf({ kept, ...fields }: MeetingFields): MeetingForm {
   const { subject, description, location, startTime, participants, materials } = { ...fields, ...kept };
   return { description, location, materials, startTime, subject, userIds: participants.map(({ userId }) => userId) };
 }
 
-/** The meeting has begun since something was typed that it keeps as it was. */
+/** Whether typed changes are lost because the meeting has begun meanwhile. */
 export const isOvertaken = (fields: MeetingFields) => !isSame(bodyOf(fields), bodyOf({ ...fields, kept: undefined }));

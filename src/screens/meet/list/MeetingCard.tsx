@@ -13,7 +13,7 @@ import { standingOf } from './standings';
 
 type Props = { meeting: MeetingRecord; onMore: (meeting: MeetingRecord) => void };
 
-/** A meeting with what can be done with it: its organiser changes it, everybody enters it and reads its minutes. */
+/** A meeting in the list. Its organiser can edit it; everybody can enter it and read its minutes. */
 export function MeetingCard({ meeting, onMore }: Props) {
   const { meetingId, subject, status, organizer, location, description, participants } = meeting;
   const navigation = useNavigation<Navigation<'MeetStack'>>();

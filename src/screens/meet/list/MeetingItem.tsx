@@ -14,7 +14,7 @@ const pagesOf =
   (status: number) =>
   ({ pageSize, cursor = '-1' }: Page): [MeetingQuery] => [{ status, pageToken: cursor, perPage: pageSize }];
 
-/** What the first tab asks. */
+/** The request of the first tab, which is sent ahead of the screen. */
 export const asksForMeetings = () => asksForPages(getMeetRecodeList, pagesOf(0), PAGE);
 
 /** One tab of the list; `type` is what `getMeetRecodeList` calls `status`. */

@@ -2,9 +2,9 @@ import type { Standing } from '#/components/media/recording/RecordCard';
 import { themeColors } from '#/theme';
 
 type MeetingStanding = Standing<'remove' | 'cancel'> & {
-  /** Its organiser can change it, anybody enter it. */
+  /** The organiser can edit the meeting, and everybody can enter it. */
   isOpen?: boolean;
-  /** Of the hour at which it begins. */
+  /** The colour of the start time. */
   timeColor?: string;
 };
 
@@ -20,5 +20,5 @@ const unknown: MeetingStanding = { text: '未知状态', kind: 'grey', deeds: []
 
 export const standingOf = (status: number) => standings[status] ?? unknown;
 
-/** The platform is at work on its minutes. */
+/** Whether the platform is still creating the minutes. */
 export const isBeingMade = ({ status }: { status: number }) => status === 4;

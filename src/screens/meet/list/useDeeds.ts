@@ -3,7 +3,7 @@ import { actionSheet } from '#/kit';
 import { cancelMeeting, deleteMeetRecode, type MeetingRecord } from '#/screens/meet/requests/meetings';
 import { standingOf } from './standings';
 
-/** Offers to end a meeting of one's own before its time, or to clear it away. */
+/** Offers to cancel or to delete the user's own meeting. */
 export function useDeeds() {
   const removal = useAction(deleteMeetRecode, {
     confirms: { title: '提示', content: '确定要删除该会议吗？' },

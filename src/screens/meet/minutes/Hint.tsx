@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '#/kit';
 import { px } from '#/theme';
 
-/** Says above the cards of a tab what comes of a tap or a change. */
+/** A hint above the cards of a tab: it says what a tap or a change does. */
 export const Hint = ({ text }: { text: string }) => (
   <Text variant="p3" color="gray300" style={styles.hint}>
     {text}

@@ -17,7 +17,7 @@ import { px, themeColors } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import type { MinutesTab } from './minutesTab';
 
-/** The files of a meeting. Its organiser adds some, and deletes others. */
+/** The files of a meeting. Its organiser can add and delete some. */
 export function MeetAttachments({ meetingId, isOwn }: MinutesTab) {
   const meeting = useRequest(getMeetRecodeDetail, [{ meetingId }]);
   const upload = useUploadFile({ module: 'meeting' });

@@ -14,7 +14,7 @@ export function MeetInfo({ meetingId }: MinutesTab) {
   return (
     <Loaded request={meeting}>
       {({ subject, startTime, location, description, organizer, participants }) => (
-        // Of a large school hundreds take part.
+        // A `FlatList`: a large school can have hundreds of participants.
         <FlatList
           data={participants ?? []}
           numColumns={4}

@@ -23,7 +23,7 @@ import { TabStrip } from './TabStrip';
 import { MeetRecords } from './transcript/MeetRecords';
 import { MeetSpeakers } from './transcript/MeetSpeakers';
 
-/** What a meeting was about, what was said there, and what was made of it. Its organiser corrects that. */
+/** The minutes of a meeting: its details, transcript, summary and files. Its organiser can edit them. */
 export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: Id; organizerUserId: Id }>) {
   const { meetingId = '', organizerUserId } = route.params ?? {};
   const { data: meeting } = useRequest(getMeetRecodeDetail, [{ meetingId }]);
@@ -36,7 +36,7 @@ export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: 
 
   const choose = async (next: typeof tab) => {
     if (next === tab || (hasTyping(edits.getState()) && !(await askToLeave(UNSAVED)))) return;
-    forget(edits, (_, draft) => draft?.state === 'open'); // what is being sent is there again if that fails
+    forget(edits, (_, draft) => draft?.state === 'open'); // drafts that are being sent are kept, in case that fails
     setTab(next);
   };
   const audioUrl = meeting?.recordingInfo?.fileUrl;

@@ -4,7 +4,7 @@ import { px, themeColors } from '#/theme';
 
 type Props = { title: string; active: boolean; onPress: () => void };
 
-/** One of more tabs than a line can hold. */
+/** A tab of a `TabStrip`. */
 export const TabButton = ({ title, active, onPress }: Props) => (
   <Pressable
     role="tab"

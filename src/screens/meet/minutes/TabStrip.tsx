@@ -8,7 +8,7 @@ const EDGE = px(12);
 
 type Props<Tab> = { tabs: readonly Tab[]; current: Tab; onChoose: (tab: Tab) => void };
 
-/** The tabs in a row that scrolls, the current one in sight with those beside it. */
+/** Tabs in a row that scrolls, by itself too: the current tab stays visible, with those beside it. */
 export function TabStrip<Tab extends { title: string }>({ tabs, current, onChoose }: Props<Tab>) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef<Record<string, number>>({});

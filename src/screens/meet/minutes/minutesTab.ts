@@ -1,13 +1,13 @@
 import type { Edits } from '#/components/editing/edits';
 import type { Id } from '#/services/serviceAddresses';
 
-/** What each tab of the minutes gets. */
+/** The props of each tab of the minutes. */
 export type MinutesTab = {
   meetingId: Id;
-  /** The user is its organiser, who alone changes something. */
+  /** The user is the meeting's organiser, the only one who can edit it. */
   isOwn: boolean;
-  /** What is being changed. */
+  /** The drafts of what is being edited. */
   edits: Edits;
-  /** Plays the recording from a second of it. */
+  /** Plays the recording from this second on. */
   jumpAudio: (seconds: number) => void;
 };

@@ -4,8 +4,8 @@ import { question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 /**
- * Asks for a file of what was recorded. `type`: 1 the recording, 2 the summary, 3 the transcript; the flags are for the last.
- * `record` is its address, `owner` names it for the recording itself.
+ * The request for an exported file. `type`: 1 the recording, 2 the summary, 3 the transcript, which alone takes the flags.
+ * `record`: the URL of what was recorded; `owner`: the params with its id, for the recording only.
  */
 export function exportOf(record: string, owner: object, { type, format, ...displayInfo }: ExportChoice) {
   if (type === 2) return { method: 'get', url: `${record}/exports/summary`, params: { format } };

@@ -2,7 +2,7 @@ import { type CursorPage, filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** 1 not begun, 2 in progress, 3 cancelled, 4 over, its minutes are being made, 5 over, they are there. */
+/** 1 not begun, 2 in progress, 3 cancelled, 4 over while its minutes are being created, 5 over with minutes. */
 export type MeetingStatus = 1 | 2 | 3 | 4 | 5;
 
 export type Participant = { userId: Id; name: string; avatar?: string };
@@ -21,9 +21,9 @@ export type MeetingRecord = {
   /** Unix seconds. */
   startTime: number;
   status: MeetingStatus;
-  /** Nobody else changes the meeting. */
+  /** The only one who can change the meeting. */
   organizer: Participant;
-  /** May hold the organiser as well. */
+  /** May include the organiser. */
   participants?: Participant[];
 };
 
@@ -74,7 +74,7 @@ export const cancelMeeting = ({ meetingId }: { meetingId: Id }) =>
 export const startMeeting = ({ meetingId }: { meetingId: Id }) =>
   requestClient({ url: eduUrl`/v1/affairs/meetings/${meetingId}:startRecording`, method: 'post' });
 
-/** The minutes are made from then on. */
+/** Then the platform starts to create the minutes. */
 export const endMeeting = (data: { meetingId: Id }) =>
   requestClient({ url: eduUrl`/v1/affairs/meetings/${data.meetingId}:endRecording`, method: 'post', data });
 

@@ -5,7 +5,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 export type Chapter = { id: Id; title: string; summaryText?: string };
 export type Todo = { id: Id; description?: string };
 
-/** What is made of a meeting's recording. `summaryContent` is Markdown, and empty after a short meeting. */
+/** What the platform creates from a meeting's recording. `summaryContent` is Markdown, and empty after a short meeting. */
 export type MeetingSummary = { summaryContent?: string; chapters?: Chapter[]; todos?: Todo[] };
 
 export const getMeetingSummary = question(

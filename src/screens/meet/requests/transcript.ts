@@ -2,7 +2,7 @@ import { type CursorPage, listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** What one person has said at a stretch. `startOffset`: where it begins in the recording, in ms. */
+/** A passage spoken by one person. `startOffset`: where it begins in the recording, in ms. */
 export type TranscriptSegment = { id: Id; speakerLabel: string; transcriptText: string; startOffset: number };
 
 /** The first page's token is "-1". */
@@ -27,7 +27,7 @@ export const updateMeetRecodeTranscript = (data: Segment & { transcriptText: str
     data,
   });
 
-/** Names the speaker of this one segment. */
+/** Changes the speaker of this segment only. */
 export const updateMeetRecodeTranscriptSpeaker = (data: Segment & { speakerLabel: string }) =>
   requestClient({
     url: eduUrl`/v1/affairs/meetings/${data.meetingId}/transcript/segments/${data.segmentId}/speaker`,
@@ -35,7 +35,7 @@ export const updateMeetRecodeTranscriptSpeaker = (data: Segment & { speakerLabel
     data,
   });
 
-/** Names that speaker anew in every segment. */
+/** Renames a speaker in all segments. */
 export const updateMeetRecodeTranscriptAllSpeaker = (data: {
   meetingId: Id;
   originalSpeakerLabel: string;

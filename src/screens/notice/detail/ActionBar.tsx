@@ -10,7 +10,7 @@ import { type NoticeDetail, noticeDelete } from '#/screens/notice/requests/notic
 import { isStaff, userStore } from '#/store/userStore';
 import { textOf } from './textOf';
 
-/** What the viewer can do with a notice; without anything there is no bar. */
+/** The buttons for a notice. Renders nothing if the viewer can do nothing with it. */
 export function ActionBar({ notice, isReadable }: { notice: NoticeDetail; isReadable: boolean }) {
   const { noticeId, type, status, isSign, isScope, signUrl } = notice;
   const navigation = useNavigation<Navigation<'NoticeStack'>>();

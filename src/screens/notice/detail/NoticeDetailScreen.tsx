@@ -18,16 +18,19 @@ import { SummaryBar } from './SummaryBar';
 
 type Params = {
   noticeId: Id;
-  /** Opens the notice to be passed or rejected. */
+  /** Opens the notice for review. */
   isApproval: boolean;
 };
 
-/** One notice: read by its addressees, looked after by its publisher, or reviewed. */
+/** One notice, for its recipients, its publisher or its reviewer. */
 export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', isApproval } = route.params ?? {};
   const detail = useRequest(noticeDetail, [noticeId], { when: noticeId !== '' });
   const [isShown, setIsShown] = useState(false);
-  /** Nobody signs or passes what can't be read. A link's page doesn't tell. */
+  /**
+   * Only a notice that has been shown can be signed or approved. The page of a link doesn't report that, so a link always
+   * counts as readable.
+   */
   const isReadable = isShown || detail.data?.type !== 1;
   useReading(noticeId);
 
@@ -58,12 +61,12 @@ export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>
   );
 }
 
-/** Each look at the notice counts as a reading, also the one after a return from another screen. */
+/** Reports the notice as read each time the screen is shown, also after a return from another one. */
 function useReading(noticeId: Id) {
   const { send } = useSender();
   const report = useEffectEvent((read: Id) => {
     reportUMeng('notice_details');
-    if (read !== '') send(() => noticeReadReport(read)).catch(() => {}); // the request client has said why
+    if (read !== '') send(() => noticeReadReport(read)).catch(() => {}); // the request client has shown the reason
   });
   useFocusEffect(useCallback(() => report(noticeId), [noticeId]));
 }

@@ -8,7 +8,7 @@ import { textOf } from './textOf';
 
 type Props = { noticeId: Id; request: Shown<NoticeDetail> };
 
-/** Decides on the one notice that is shown. */
+/** The buttons to approve or reject the notice that is shown. */
 export function ReviewButtons({ noticeId, request }: Props) {
   const decide = async (auditStatus: 1 | 2, remark: string) => {
     await checkSeen(request, textOf);

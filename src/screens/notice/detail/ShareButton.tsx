@@ -5,7 +5,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { share } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 
-/** Stands in the header. */
+/** Puts the share button into the header. */
 export function ShareButton({ notice }: { notice: NoticeDetail }) {
   const { noticeId, title, cover, createUser } = notice;
   const shareNotice = () => {

@@ -13,7 +13,7 @@ import { textOf } from './textOf';
 /** `read`: the text that is signed. */
 type Params = { noticeId: Id; read: ReturnType<typeof textOf> };
 
-/** Signing a notice by hand: the page stores the picture and tells its address. A new signature replaces the old one. */
+/** Signs a notice by hand. The web page uploads the signature and posts its URL. A new signature replaces the old one. */
 export function SignatureScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', read } = route.params ?? {};
   const page = usePage();
@@ -26,7 +26,7 @@ export function SignatureScreen({ route }: ScreenProps<'NoticeStack', Params>) {
 
   const hear = async ({ url }: Record<string, unknown>) => {
     if (typeof url !== 'string' || !url) return;
-    // After a no the notice below shows what it says now, if it is still there.
+    // After a refusal, goes back to the notice, which shows its current text if it still exists.
     if ((await signing.run(url)) === undefined) page.close();
   };
   return (

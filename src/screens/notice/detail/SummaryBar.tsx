@@ -10,7 +10,7 @@ import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { parseTime } from '#/utils/dates';
 
-/** How far a published notice has come: for staff all its addressees, for parents their own signature. */
+/** How many have read or signed a published notice, for staff; for parents their own signature. */
 export function SummaryBar({ notice }: { notice: NoticeDetail }) {
   const { noticeId, isSign, signUrl } = notice;
   const { navigate } = useNavigation<Navigation<'NoticeStack'>>();

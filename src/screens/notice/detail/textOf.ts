@@ -1,4 +1,4 @@
 import type { NoticeDetail } from '#/screens/notice/requests/notices';
 
-/** What somebody who passes or signs a notice has read of it. */
+/** What a user has read of a notice before approving or signing it: it must not have changed by then. */
 export const textOf = ({ title, content }: Pick<NoticeDetail, 'title' | 'content'>) => ({ title, content });

@@ -14,7 +14,7 @@ import { imageThumbnail } from '#/utils/thumbnails';
 type Props = {
   form: NoticeForm;
   change: (edit: Partial<NoticeForm>) => void;
-  /** Stores the cover. */
+  /** Uploads the cover. */
   media: ReturnType<typeof useUploadFile>;
 };
 

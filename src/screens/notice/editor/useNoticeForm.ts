@@ -5,23 +5,23 @@ import type { NoticeForm } from '#/screens/notice/requests/notices';
 import { useNoticeStore } from '#/store/useNoticeStore';
 import { randomStr } from '#/utils/text';
 
-/** The notice that is being written, and its draft: without a file that is still on its way there is none. */
+/** The form of a notice, and its draft, which can't be saved while a file is uploading. */
 export function useNoticeForm(type: number, record: Partial<NoticeForm> | undefined, isUploading: boolean) {
   const [start] = useState(() => startNotice(type, record));
   const [form, setForm] = useState(start);
-  /** What would still be there if the writer left now. */
+  /** The form when it was last saved, or at the start. */
   const [kept, setKept] = useState(form);
   const addDraft = useNoticeStore((store) => store.addDraftItem);
   const [newDraftId] = useState(() => randomStr(8));
   const change = (edit: Partial<NoticeForm>) => setForm((before) => ({ ...before, ...edit }));
 
-  // Files can come while the user is asked whether to save.
+  // An upload may finish while the dialog asks whether to save.
   const latest = useRef({ form, isUploading });
   useLayoutEffect(() => {
     latest.current = { form, isUploading };
   });
 
-  /** Returns whether there is a draft now. A notice has one at most: the next save replaces it. */
+  /** Returns whether the draft was saved. A notice has one draft at most: the next save replaces it. */
   const saveDraft = async () => {
     const { form, isUploading } = latest.current;
     const refuse = (reason: string) => {

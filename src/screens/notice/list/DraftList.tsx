@@ -8,7 +8,7 @@ import { type NoticeDraft, useNoticeStore } from '#/store/useNoticeStore';
 import { px, themeColors } from '#/theme';
 import { aroundCards, NoticeCard } from './NoticeCard';
 
-/** The unfinished notices on this device; a tap goes on with one. */
+/** The drafts on this device; a tap opens one in the editor. */
 export function DraftList() {
   const drafts = useNoticeStore((store) => store.draftList);
   return (
@@ -27,7 +27,7 @@ function DraftItem({ draft }: { draft: NoticeDraft }) {
   const remove = useNoticeStore((store) => store.removeDraftItem);
   const removal = useAction(async () => remove(draft.draftId), { confirms: deletion });
   const goOn = () => {
-    const templateData = { ...draft, ...pinned(draft, draft.isTop === 1) }; // its end may have passed meanwhile
+    const templateData = { ...draft, ...pinned(draft, draft.isTop === 1) }; // the end of its pinning may have passed
     navigate('NoticeCreateScreen', { templateData, type: draft.type });
   };
   return (

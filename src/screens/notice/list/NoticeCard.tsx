@@ -12,16 +12,16 @@ type Props = {
   notice: Pick<NoticeItem, 'title' | 'cover' | 'createTime'>;
   sender?: string;
   isPinned?: boolean;
-  /** Marks the corner. */
+  /** A tag at the corner of the card. */
   badge?: Pick<ComponentProps<typeof Tag>, 'text' | 'kind'>;
   onPress: () => void;
-  /** Stands at the foot of the card. */
+  /** Shown at the bottom of the card. */
   children?: ReactNode;
 };
 
 const noCover = `${settings.mediaUrl}/production/app/notice/draft.png`;
 
-/** How a notice looks in every list. */
+/** The card of a notice, in all lists. */
 export function NoticeCard({ notice, sender, isPinned, badge, onPress, children }: Props) {
   return (
     <ListCard onPress={onPress}>
@@ -55,7 +55,7 @@ export function NoticeCard({ notice, sender, isPinned, badge, onPress, children 
   );
 }
 
-/** The content of a list of cards. */
+/** The content style of a list of cards. */
 export const aroundCards = { flexGrow: 1, padding: px(16) };
 
 const styles = StyleSheet.create({

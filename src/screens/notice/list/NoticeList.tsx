@@ -16,7 +16,7 @@ import { noticeLists } from './noticeStatus';
 type Props = {
   /** 1 what the viewer has published, 2 the school's notices, 3 those that wait for the viewer's review. */
   type: keyof typeof lists;
-  /** Leaves the notices of one class. */
+  /** Shows only the notices of this class. */
   classId?: Id;
 };
 

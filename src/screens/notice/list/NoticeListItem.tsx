@@ -37,7 +37,7 @@ export const NoticeListItem = memo(function NoticeListItem({ type, item }: Props
   );
 });
 
-/** How far the notice has come, for staff, and what its addressees have to do. */
+/** For staff how many have read or signed the notice, and for recipients whether they have signed it. */
 function Counts({ item }: { item: NoticeItem }) {
   const progress = userStore(isStaff) ? progressOf(item) : undefined;
   const mark = signatureMark(item);

@@ -9,7 +9,7 @@ import { noticeMusicCategory } from '#/screens/notice/requests/library';
 import type { Id } from '#/services/serviceAddresses';
 import { MusicList } from './MusicList';
 
-/** The whole music library. What is chosen here goes to the preview of the notice, where it plays on. */
+/** The whole music library. The chosen music goes to the preview of the notice, where it keeps playing. */
 export function MusicIndexScreen() {
   const categories = useRequest(noticeMusicCategory, []);
   const [musicId, setMusicId] = useState<Id>();

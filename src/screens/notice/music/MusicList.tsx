@@ -23,7 +23,7 @@ export function MusicList({ id, chosen, onChoose }: Props) {
       request={music}
       keyExtractor={({ musicId }) => String(musicId)}
       renderItem={({ item }) => (
-        // One that plays has another button, which the second tap of a double tap doesn't press.
+        // The key changes when the music starts, so that the second tap of a double tap doesn't pause it.
         <Row
           key={String(item.musicUrl === playing)}
           name={item.musicName}

@@ -17,7 +17,7 @@ import { MusicListItem, NoMusic } from './MusicListItem';
 export function BackgroundMusic() {
   const categories = useRequest(noticeMusicCategory, []);
   const { stop } = useAudioStore.getState();
-  // It is heard here only: not under another screen, nor once the preview has gone from below one.
+  // Stops the music when another screen opens above, and when the preview closes while it is below another screen.
   useFocusEffect(useCallback(() => stop, [stop]));
   useEffect(() => stop, [stop]);
 

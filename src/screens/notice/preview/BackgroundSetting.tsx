@@ -10,7 +10,7 @@ const tabs = [
   { key: 'music', title: '选择音乐' },
 ];
 
-/** The panel under the preview. Each choice is announced, and the preview takes it up. */
+/** The panel below the preview. Each choice is sent to the preview as an event. */
 export function BackgroundSetting() {
   return (
     <EdgeView style={styles.panel}>

@@ -8,7 +8,7 @@ import { useAudioStore } from '#/store/useAudioStore';
 import { px, themeColors } from '#/theme';
 import { announceChoice } from './backgroundChoice';
 
-/** A music that is heard and chosen with one tap; it lights up while it plays. */
+/** A piece of music: a tap plays and chooses it. Highlighted while it plays. */
 export function MusicListItem({ item: { musicId, musicName, musicUrl } }: { item: NoticeMusic }) {
   const isPlaying = useAudioStore((state) => state.isPlaying && state.track === musicUrl);
   const choose = () => {
@@ -26,7 +26,7 @@ export function MusicListItem({ item: { musicId, musicName, musicUrl } }: { item
   );
 }
 
-/** Lit while no music is loaded. */
+/** The choice of no music. Highlighted while no music is loaded. */
 export function NoMusic() {
   const isLit = useAudioStore((state) => state.track === '');
   const choose = () => {

@@ -10,10 +10,10 @@ import { BackgroundSetting } from './BackgroundSetting';
 import { type BackgroundChoice, useBackgroundChoice } from './backgroundChoice';
 import { usePublishing } from './usePublishing';
 
-/** `start`: what the editor began with. */
+/** `start`: the form when the editor opened. */
 type Params = { formData: NoticeForm; start: NoticeForm };
 
-/** Shows a notice as its readers will see it, takes a background and a music for it, and publishes it. */
+/** Shows a notice as its recipients will see it, lets the user choose background and music, and publishes it. */
 export function NoticePreviewScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
   const [form, setForm] = useState(() => startNotice(1, route.params?.formData));
   const [backdrop, setBackdrop] = useState<NoticePreviewMessage>({});

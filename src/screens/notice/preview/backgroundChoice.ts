@@ -3,13 +3,13 @@ import { useAppEvent } from '#/components/navigation/useAppEvent';
 import { isCurrentRoot, useRootView } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 
-/** What the writer has chosen for the notice's page, "0" for none. */
+/** The chosen background or music; the id "0" stands for none. */
 export type BackgroundChoice =
   { backgroundId: Id; bgColor: string; headerPic: string; bottomPic: string } | { musicId?: Id };
 
 const EVENT = 'getBackground';
 
-/** Tells the preview, from its own panel or from the music library that lies over it. */
+/** Sends a choice to the preview, from its own panel or from the music library above it. */
 export const announceChoice = (choice: BackgroundChoice) => DeviceEventEmitter.emit(EVENT, choice);
 
 export function useBackgroundChoice(onChoice: (choice: BackgroundChoice) => void) {

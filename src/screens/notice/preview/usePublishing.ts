@@ -13,11 +13,11 @@ import { useNoticeStore } from '#/store/useNoticeStore';
 
 const HOME = 'TeacherIndexScreen';
 
-/** Publishes a notice, or changes a published one, and goes to the notices' home. `start`: what the editor began with. */
+/** Publishes a notice, or changes a published one, and goes to the notices' home. `start`: the form when the editor opened. */
 export function usePublishing(navigation: Navigation<'NoticeStack'>, start?: NoticeForm) {
   const removeDraft = useNoticeStore((store) => store.removeDraftItem);
   const { ask } = useAnswers();
-  // What the platform has refused is mended in the editor, so there is one attempt for each preview.
+  // Each preview can send the notice once: after a refusal, the user corrects it in the editor.
   const [wasSent, setWasSent] = useState(false);
 
   const create = async (form: NoticeForm) => {
@@ -28,7 +28,7 @@ export function usePublishing(navigation: Navigation<'NoticeStack'>, start?: Not
   };
   const creating = useAction(create, {
     success: '发布成功',
-    creates: start ?? true, // a further preview sends the same notice
+    creates: start ?? true, // another preview of the same editor sends the same notice
     closes: () => navigation.reset({ index: 0, routes: [{ name: HOME }] }),
     next: (form) => {
       reportTask('send_notify');
@@ -47,14 +47,14 @@ export function usePublishing(navigation: Navigation<'NoticeStack'>, start?: Not
   const editing = useAction(edit, {
     success: '编辑成功',
     closes: () => {
-      navigation.pop(2); // the editor has done its work too
+      navigation.pop(2); // closes the editor too
       navigation.navigate(HOME, undefined, { pop: true });
     },
   });
   return { publish: (form: NoticeForm) => (form.noticeId ? editing.run(form) : creating.run(form)), wasSent };
 }
 
-/** The host's statistics know these events under names that read the other way round. */
+/** The names look swapped, but the host's statistics expect them like this. */
 function eventOf({ type, templateId }: NoticeForm) {
   if (type === 2) return 'notice_template_link_success';
   return String(templateId) === '0' ? 'notice_template_details_use_success' : 'notice_template_blank_success';

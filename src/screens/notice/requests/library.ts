@@ -25,7 +25,7 @@ export const noticeTemplateList = question(
   listOf<NoticeTemplateItem>,
 );
 
-/** Whatever it shares with a `NoticeForm` goes into the notice that is made from it. */
+/** The fields that it shares with `NoticeForm` are copied to the new notice. */
 export type NoticeTemplate = Partial<NoticeForm> & Pick<NoticeForm, 'title' | 'content' | 'cover'>;
 
 export const noticeTemplateDetail = question(
@@ -46,7 +46,7 @@ export const noticeMusicCategory = question(
 
 export type NoticeMusic = { musicId: Id; musicName: string; musicUrl: string };
 
-/** The whole category. */
+/** Returns the whole category, without paging. */
 export const noticeMusicList = question(
   (params: { cateId: Id }) => ({ url: eduUrl`/v1/interaction/notices/music`, method: 'get', params }),
   listOf<NoticeMusic>,

@@ -4,7 +4,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // Times are Unix seconds; switches are 0 or 1; lists page from 1, ten rows each.
 
-/** What every record of a notice says of it. */
+/** The fields that all records of a notice have. */
 type Notice = {
   noticeId: Id;
   /** 1 rich text: `content` is HTML; 2 a link: `content` is its address. */
@@ -12,20 +12,20 @@ type Notice = {
   title: string;
   cover: string;
   isTop: number;
-  /** The addressees must sign. */
+  /** 1: the recipients must sign. */
   isSign: number;
   createTime: Id;
 };
 
-/** How a viewer stands to a notice. */
+/** The status of a notice, and what the viewer has to do with it. */
 type Standing = {
   /** 1 published, 2 awaiting review, 3 rejected. */
   status: number;
-  /** The viewer is an addressee. */
+  /** 1: the viewer is a recipient. */
   isScope: number;
   /** The picture of the viewer's signature; "" while not signed. */
   signUrl: string;
-  /** How many addressees have read and signed. */
+  /** How many recipients have read and signed. */
   readNum: number;
   signNum: number;
 };
@@ -37,7 +37,7 @@ export type NoticeItem = Notice &
     /** When the viewer read it last; 0: unread. */
     readTime: number;
     createName: string;
-    /** How many it is addressed to. */
+    /** The number of recipients. */
     publishNum: number;
   };
 
@@ -63,7 +63,7 @@ export type NoticeDetail = Notice &
     signTime: number;
   };
 
-/** What the editor builds, the drafts keep and the platform is sent. */
+/** The form of a notice, which is also saved as a draft and sent to the platform. */
 export type NoticeForm = Notice & {
   content: string;
   templateId: Id;
@@ -71,11 +71,11 @@ export type NoticeForm = Notice & {
   musicId: Id;
   /** 0 not chosen yet, 1 classes, 2 students, 3 staff, 4 the whole school. */
   scopeType: number;
-  /** The ids of those chosen; none for the whole school. */
+  /** The ids of the chosen classes or people; empty for the whole school. */
   scope: Id[];
-  /** `scope` in words. */
+  /** `scope` as a text. */
   placeholder: string;
-  /** "0" for none. Of an edited notice it may be unknown, as is the next; what is left out stays as it was. */
+  /** "0" for none. An edited notice may lack this field and the next one: the platform then keeps what is stored. */
   backgroundId?: Id;
   /** The sender shown: 1 the publisher, 2 the school. */
   publishUserType?: number;
@@ -86,7 +86,7 @@ export type NoticeForm = Notice & {
   background?: NoticeBackdrop;
 };
 
-/** No class stands for all of them. */
+/** An empty `classIds` stands for all classes. */
 type ClassPage = Page & { classIds: Id[] };
 
 /** The school's notices, by class or by keyword. */
@@ -129,7 +129,7 @@ export const noticeDelete = (noticeId: Id) =>
 export const noticeApprove = (data: { noticeIds: Id[]; auditStatus: 1 | 2; remark: string }) =>
   requestClient({ url: eduUrl`/v1/interaction/notices/approve`, method: 'patch', data });
 
-/** Told twice it is still one reading: a short gap in the connection may repeat it like a question. */
+/** Idempotent, and therefore a `question`: it is repeated after a short gap in the connection. */
 export const noticeReadReport = question(
   (noticeId: Id) => ({
     url: eduUrl`/v1/interaction/notices/${noticeId}/read`,

@@ -1,17 +1,17 @@
 import { question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** Addressees by whether they have read and signed. */
+/** The recipients, by whether they have read and signed. */
 export type ByReaction<Part> = { unread: Part; read: Part; unsign: Part; sign: Part };
 
-/** `staff` is there when staff are among the addressees. */
+/** `staff` is missing if there are no staff among the recipients. */
 export type NoticeStatGroup = {
   num: number;
   staff?: { num: number };
   class?: { classId: Id; className: string; num: number }[];
 };
 
-/** Without addressees the answer can be empty. */
+/** The response can be empty if there are no recipients. */
 export type NoticeStatSummary = Partial<
   ByReaction<NoticeStatGroup> & { totalNum: number; readNum: number; signNum: number }
 >;

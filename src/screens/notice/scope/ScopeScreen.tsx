@@ -11,7 +11,7 @@ import { choose, type ScopeOption, scopeOptions } from './scopeOptions';
 
 export type ScopeParams = { callback: (scopeType: number, selected: Id[], placeholder: string) => void };
 
-/** Chooses who gets a new notice. Each kind of readers keeps its own choice, and the current one is handed back. */
+/** Chooses the recipients of a new notice. Each type of recipients keeps its own selection; the current type's is returned. */
 export function ScopeScreen({ route }: ScreenProps<'NoticeStack', ScopeParams>) {
   const [options, setOptions] = useState(scopeOptions);
   const [type, setType] = useState(1);

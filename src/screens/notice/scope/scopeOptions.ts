@@ -1,10 +1,10 @@
 import type { Id } from '#/services/serviceAddresses';
 
-/** Whom a notice can be for; `type` is the `scopeType` of its form. */
+/** A type of recipients; `type` is the `scopeType` of the form. */
 export type ScopeOption = {
   type: number;
   title: string;
-  /** The way to the screen that chooses them; nobody has to be chosen for the whole school. */
+  /** The button to the screen where they are selected; missing for the whole school. */
   actionTitle?: string;
   picker?: 'SelectClassScreen' | 'SelectStudentScreen' | 'SelectTeacherScreen';
   selected: Id[];
@@ -42,7 +42,7 @@ export const scopeOptions: ScopeOption[] = [
 
 type Chosen = { id: Id; name: string }[];
 
-/** Takes up what a picker returns: a list, or for students a record with one. An empty answer changes nothing. */
+/** Applies the result of a picker: a list, or for students an object with a list. An empty result changes nothing. */
 export function choose(option: ScopeOption, answer: Chosen | { data: Chosen }): ScopeOption {
   const list = Array.isArray(answer) ? answer : answer.data;
   if (list.length === 0) return option;

@@ -8,13 +8,13 @@ const reactions = [
   { key: '4', of: 'sign', name: '已签字' },
 ] as const;
 
-/** The tabs of an answer that sorts addressees by whether they have read and, where asked for, signed. */
+/** The tabs for recipients who have read or not and, if the notice asks for it, signed or not. */
 export const tabsOf = <Part extends { num: number }>(answer: Partial<ByReaction<Part>> | undefined, isSign: boolean) =>
   reactions
     .slice(0, isSign ? 4 : 2)
     .map(({ key, of, name }) => ({ key, title: `${name}(${answer?.[of]?.num ?? 0})`, part: answer?.[of] }));
 
-/** The rows of one tab: the staff, then each class; each names what its list of people is asked by. */
+/** The rows of one tab: the staff, then each class. `type` and `classId` are the params to load the people of a row. */
 export const groupsOf = (group?: Partial<NoticeStatGroup> | null): StatGroup[] => [
   ...(group?.staff ? [{ type: '1' as const, classId: '0', name: '教师', num: group.staff.num ?? 0 }] : []),
   ...(group?.class ?? []).map(

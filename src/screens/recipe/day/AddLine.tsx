@@ -3,7 +3,7 @@ import { commonImages } from '#/assets/images/common';
 import { Pressable, Text } from '#/kit';
 import { px } from '#/theme';
 
-/** Adds one more of what stands above it. */
+/** A button that adds an item to the list above it. */
 export const AddLine = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Pressable onPress={onPress} style={styles.line}>
     <Image source={commonImages.blueAddIcon} style={styles.icon} />

@@ -19,7 +19,7 @@ type Props = { itemSection: RecipeSection; itemSectionIndex: number; isUse: bool
 
 const pencils = ['editIcon1', 'editIcon2', 'editIcon3', 'editIcon4', 'editIcon5'] as const;
 
-/** A meal of the day that is written: its name, its dishes, and ways to change both. */
+/** A meal of the day that is being edited. */
 export const ItemSection = memo(function ItemSection({ itemSection, itemSectionIndex, isUse }: Props) {
   const { sectionId: id, mealName, dishList } = itemSection;
   const navigation = useNavigation<Navigation<'RecipeStack'>>();
@@ -85,7 +85,7 @@ export const ItemSection = memo(function ItemSection({ itemSection, itemSectionI
 
 type RowProps = { dish: RecipeDish; color: string; isUse: boolean; onOpen: () => void; onRemove: () => void };
 
-/** With grams, a dish has a page of its own, where they are changed; else it can only be taken away. */
+/** If recipes show grams, a dish opens a page where they are edited. Otherwise it can only be removed. */
 function DishRow({ dish, color, isUse, onOpen, onRemove }: RowProps) {
   const { dishName } = dish;
   const name = (

@@ -9,13 +9,13 @@ type Props = { date: string; pictures: readonly string[] };
 
 const MOST = 9;
 
-/** The pictures of the day that is written. */
+/** The pictures of the day that is being edited. */
 export function RecipeEdit({ date, pictures }: Props) {
   const recipe = useRecipeStore();
   const drafts = recipeDrafts(userStore());
   const { edit } = recipe.getState();
 
-  /** They may arrive when another day is written, or on another page: they are for the day that they were picked for. */
+  /** Adds uploaded pictures to the day for which they were picked, even if the user is on another day or page by then. */
   const add = (all: readonly { url: string }[]) => {
     Analytics.track('recipe_edit_addimage_click');
     const added = all.slice(pictures.length).map(({ url }) => url);

@@ -13,13 +13,13 @@ type Props = {
   /** "YYYY-MM-DD" */
   date: string;
   day: WrittenDay;
-  /** It can be written. */
+  /** Whether the day is being edited. */
   edit: boolean;
-  /** The school tells the grams of each ingredient. */
+  /** Whether the grams of each ingredient are shown. */
   isUse: boolean;
 };
 
-/** A day's pictures and meals, to read or to write. */
+/** A day's pictures and meals, read-only or to edit. */
 export function RecipeList({ date, day, edit, isUse }: Props) {
   useEffect(() => Analytics.track('recipe_todayis_view'), []);
   const { recipeSectionList: sections, cookPictureList: pictures } = day;

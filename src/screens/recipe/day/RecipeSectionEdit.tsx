@@ -6,7 +6,7 @@ import { ItemSection } from './ItemSection';
 
 type Props = { sections: readonly RecipeSection[]; isUse: boolean };
 
-/** The meals of the day that is written. */
+/** The meals of the day that is being edited. */
 export function RecipeSectionEdit({ sections, isUse }: Props) {
   const edit = recipeStore((state) => state.edit);
   const add = () => {

@@ -7,11 +7,11 @@ import { keysOf } from '#/utils/keysOf';
 
 type Props = {
   sections: readonly RecipeSection[];
-  /** The grams of each ingredient are told, too. */
+  /** Whether the grams of each ingredient are shown. */
   isUse: boolean;
 };
 
-/** What there is to eat, meal by meal. */
+/** A day's dishes by meal, read-only. */
 export const RecipeViewDish = ({ sections, isUse }: Props) =>
   sections.map((section, place) => (
     <Meal key={section.sectionId} {...section} colour={colourOf(place)} isUse={isUse} />

@@ -6,9 +6,9 @@ import { keysOf } from '#/utils/keysOf';
 import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = {
-  /** Their addresses. */
+  /** Their URLs. */
   pictures: readonly string[];
-  /** They are all that the day has: each is shown whole. */
+  /** The day has nothing but pictures: each is shown whole, not cropped. */
   areAlone: boolean;
 };
 

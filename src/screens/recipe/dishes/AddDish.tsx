@@ -11,11 +11,11 @@ import { px } from '#/theme';
 
 type Props = {
   dishName: string;
-  /** Keeps what was ticked before: the search closes with the new dish. */
+  /** Saves the ticks so far: the search closes when the new dish is added. */
   keep: () => void;
 };
 
-/** Offers to add a dish that the search doesn't know. Where the school tells the grams, it is composed of ingredients. */
+/** Offers to add a dish that the search hasn't found. If recipes show grams, the user then chooses its ingredients. */
 export function AddDish({ dishName, keep }: Props) {
   const navigation = useNavigation<Navigation<'RecipeStack'>>();
   const recipe = useRecipeStore();

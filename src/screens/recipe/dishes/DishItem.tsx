@@ -11,7 +11,7 @@ import { askWeights } from './IngredientsWeightAlert';
 
 type Props = Omit<ComponentProps<typeof TickList<RecipeDish>>, 'renderItem'> & { ticked: Ticked<RecipeDish> };
 
-/** Dishes to tick. Where the school tells the grams, they are asked for with the tick. */
+/** A list of dishes to tick. If recipes show grams, a tick asks for them. */
 export function DishItem({ ticked, ...list }: Props) {
   const isUse = useIsUse();
   return <TickList {...list} renderItem={({ item }) => <DishRow dish={item} ticked={ticked} isWeighed={isUse} />} />;

@@ -9,7 +9,7 @@ import { getDishesTypesList } from '#/screens/recipe/requests/dishes';
 import { changeSection } from '#/screens/recipe/sections';
 import { Analytics } from '#/services/analytics/Analytics';
 
-/** Which dishes there are at a meal; `id` is the meal's. They are put there when they are confirmed. */
+/** Chooses the dishes of a meal; `id` is the meal's. They are added to the meal when the user confirms. */
 export function DishTypeListScreen({ route, navigation }: ScreenProps<'RecipeStack', { id: number }>) {
   const { id } = route.params ?? {};
   const recipe = useRecipeStore();

@@ -5,11 +5,11 @@ import { keysOf } from '#/utils/keysOf';
 import type { useGrams } from './useGrams';
 
 type Props = Pick<ReturnType<typeof useGrams>, 'names' | 'grams' | 'change'> & {
-  /** The first field can be typed in at once. */
+  /** Focuses the first field. */
   autoFocus?: boolean;
 };
 
-/** How much of each ingredient is in a dish, to type. */
+/** Input fields for the grams of each ingredient in a dish. */
 export function GramFields({ names, grams, change, autoFocus = false }: Props) {
   const keys = keysOf(names);
   return names.map((name, place) => (

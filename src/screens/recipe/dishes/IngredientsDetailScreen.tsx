@@ -18,7 +18,7 @@ import { useGrams } from './useGrams';
 /** `id` is the meal's. */
 type Params = { id: number; dishId: Id; dishName: string };
 
-/** A dish of the day that is written: how much of each ingredient is in it. */
+/** Edits the grams of each ingredient in a dish. */
 export function IngredientsDetailScreen({ route }: ScreenProps<'RecipeStack', Params>) {
   const { id = 0, dishId, dishName = '' } = route.params ?? {};
   const { recipeSectionList, edit } = useRecipeStore().getState();
@@ -31,7 +31,7 @@ export function IngredientsDetailScreen({ route }: ScreenProps<'RecipeStack', Pa
   useTitle(dishName);
   useUnsavedChanges(isChanged, '用量尚未保存');
 
-  /** Puts `now` in the place of the dish, or nothing. */
+  /** Replaces the dish with `now`; removes it if `now` is empty. */
   const replace = (...now: RecipeDish[]) =>
     edit(({ recipeSectionList }) => ({
       recipeSectionList: changeSection(recipeSectionList, id, ({ dishList }) => ({

@@ -4,7 +4,7 @@ import { px } from '#/theme';
 import { GramFields } from './GramFields';
 import { useGrams } from './useGrams';
 
-/** Asks how much of each ingredient is in a dish, and returns the dish with that; "取消" returns nothing. */
+/** Asks for the grams of each ingredient in a dish. Returns the dish with these grams, or undefined on "取消". */
 export const askWeights = (dish: RecipeDish) =>
   new Promise<RecipeDish | undefined>((resolve) => {
     const answer = (weighed?: RecipeDish) => {

@@ -12,14 +12,14 @@ import { AddDish } from './AddDish';
 import { DishItem } from './DishItem';
 
 /**
- * Finds dishes whose names hold what is typed; the search button finds the one that is called so. A dish that nobody
- * knows yet can be added.
+ * Finds dishes whose names contain the typed text; the search button finds only the dish with exactly that name. A dish that
+ * isn't found can be added.
  */
 export function SearchDishScreen() {
   const search = useSearchText();
   const { keyword } = search;
   const [wanted, setWanted] = useState('');
-  if (wanted !== '' && wanted !== keyword) setWanted(''); // typed once more, it finds all dishes that hold it
+  if (wanted !== '' && wanted !== keyword) setWanted(''); // after more typing, the search is no longer exact
   const isExact = wanted !== '';
   const { ticked, keep, confirm } = useTicked('checkedDishListData');
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search is counted

@@ -4,7 +4,7 @@ import { toast } from '#/kit';
 import { firstGramProblem, gramProblem, withGrams } from '#/screens/recipe/grams';
 import type { RecipeDish } from '#/screens/recipe/requests/dishes';
 
-/** The grams of a dish's ingredients, while they are typed: for `GramFields`. */
+/** The state of `GramFields`: the typed grams of a dish's ingredients. */
 export function useGrams(dish: RecipeDish) {
   const lines = dish.ingredientList ?? [];
   const [before] = useState(() => lines.map(({ amount }) => (amount ? String(amount) : '')));
@@ -19,12 +19,12 @@ export function useGrams(dish: RecipeDish) {
       const problem = gramProblem(text, 4);
       if (problem) toast.top(problem);
     },
-    /** The dish as it is weighed now; nothing where something is wrong with it, which has then been said. */
+    /** Returns the dish with the typed grams. If some are invalid, shows a message and returns undefined. */
     weighed(): RecipeDish | undefined {
       const all = lines.map(({ ingredientName: name }, place) => ({ name, grams: grams[place] ?? '' }));
       const problem = firstGramProblem(all, 4);
-      if (!problem) return isChanged ? withGrams(dish, grams) : dish; // the platform's own nutrients stay with its grams
-      toast.hide(); // what was said of a single field would keep this from being seen
+      if (!problem) return isChanged ? withGrams(dish, grams) : dish; // unchanged grams keep the platform's nutrition values
+      toast.hide(); // a message about a single field would hide this one
       toast.top(problem);
     },
   };

@@ -5,15 +5,15 @@ import { px } from '#/theme';
 
 type Props = {
   ref: RefObject<SheetHandle | null>;
-  /** The day that is to be filled. */
+  /** The day to which the menu is copied. */
   date: string;
-  /** There are meals or pictures on it already. */
+  /** Whether the day has meals or pictures already. */
   isFilled: boolean;
   onCopyDay: () => void;
   onCopyWeek: () => void;
 };
 
-/** Which meals to take over: those of the day before, or of the whole week before. */
+/** A sheet to copy the menu of the day before, or of the whole week before. */
 export function CopySheet({ ref, date, isFilled, onCopyDay, onCopyWeek }: Props) {
   const options = [
     { title: `复制前一天食谱${isFilled ? '（将会覆盖当天内容）' : ''}`, copy: onCopyDay },
@@ -26,7 +26,7 @@ export function CopySheet({ ref, date, isFilled, onCopyDay, onCopyWeek }: Props)
     options[chosen]?.copy();
   };
   return (
-    // Another key: it closes when midnight brings another day, which nobody meant to fill.
+    // The key closes the sheet when midnight changes `date`: nobody meant to overwrite the new day.
     <Sheet key={date} ref={ref}>
       <SheetHeader onCancel={close} onConfirm={confirm} />
       {options.map(({ title }, place) => (

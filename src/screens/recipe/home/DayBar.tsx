@@ -11,7 +11,7 @@ type Props = {
   on: Record<'publish' | 'edit' | 'remove' | 'copy' | 'share', () => void>;
 };
 
-/** What staff can do with a day, at its foot. Those who can't publish what they write go on with the rest. */
+/** The staff's buttons below a day. While it is edited there is only "发布"; staff who may not publish keep the other buttons. */
 export function DayBar({ may, isWriting, isPublishing, on }: Props) {
   if (isWriting && may.publish)
     return (

@@ -8,7 +8,7 @@ const routes = [
   { key: 'nutrition', title: '营养分析' },
 ];
 
-/** A day's meals, and what they hold, side by side. */
+/** Two tabs: a day's meals, and their nutrition. */
 export const DayTabs = ({ meals, nutrition }: { meals: ReactNode; nutrition: ReactNode }) => (
   <TabView
     routes={routes}

@@ -4,7 +4,7 @@ import { Empty } from '#/kit';
 import { px } from '#/theme';
 
 type Props = {
-  /** For those who publish: begins the day, or takes over the meals of another. */
+  /** For users who may publish: starts editing the day, or copies other meals to it. */
   publishing?: { onBegin: () => void; onCopy: () => void };
 };
 

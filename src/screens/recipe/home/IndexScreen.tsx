@@ -28,13 +28,13 @@ import { usePermissions } from './usePermissions';
 import { usePublishing } from './usePublishing';
 import { useWriting } from './useWriting';
 
-/** What the school serves, day by day. The kitchen writes and publishes it here; everybody else reads it. */
+/** The school's daily menu. The kitchen edits and publishes it here; everybody else reads it. */
 export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { date: string }>) {
   const may = usePermissions();
   const writing = useWriting();
   const isWriting = writing.cookDate !== '';
   const [date, setDate] = useDay(route.params?.date);
-  if (isWriting && date !== writing.cookDate) setDate(writing.cookDate); // it stays past midnight
+  if (isWriting && date !== writing.cookDate) setDate(writing.cookDate); // the edited day stays on the page past midnight
   useEffect(() => reportUMeng('recipe_homepage'), []);
 
   const isUse = useIsUse();
@@ -53,7 +53,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
     reportUMeng('recipe_copy');
     copySheet.current?.show();
   };
-  /** Nothing that is written is lost by what comes next. */
+  /** Asks whether to save unsaved changes, then runs `next`. */
   const leaveFor = (next: () => unknown) => async () => {
     if (await writing.leave()) next();
   };
@@ -70,7 +70,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
     const meals = <RecipeList key={date} date={date} day={day} edit={isWriting} isUse={isUse} />;
     if (!isUse) return meals;
     const total = calculateAllNutrition(day.recipeSectionList);
-    // Another key: whoever begins to write has the meals before them.
+    // The key brings back the tab with the meals when editing starts.
     return (
       <DayTabs key={String(isWriting)} meals={meals} nutrition={<NutritionTable standard={standard} total={total} />} />
     );

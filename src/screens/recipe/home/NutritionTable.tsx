@@ -7,7 +7,7 @@ import { hairlineWidth, px, themeColors } from '#/theme';
 
 type Props = {
   standard: RequestState<NutritionStandardItem[]>;
-  /** What the day's dishes hold together. */
+  /** The nutrition of all dishes of the day together. */
   total: NutritionValues;
 };
 

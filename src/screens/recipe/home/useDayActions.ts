@@ -21,17 +21,17 @@ type Week = ReturnType<typeof useRequest<unknown[], DayCookbook[]>>;
 
 const clearing = { title: '提示', content: '没有可复制的食谱，继续将清空当前内容，确定吗？' };
 
-/** What can be done with a day that is there to read; `week` is its week as it is shown. */
+/** The actions for a published day: delete it, or copy other meals to it. `week` is the request for its week. */
 export function useDayActions(cookDate: string, week: Week, zeros: NutritionValues) {
   const { ask } = useAnswers();
   const show = useShownDay();
   const shown = week.data ?? [];
 
-  // What a colleague has published meanwhile is neither deleted nor written over unseen.
+  // These stop an action if a colleague has published something that the user hasn't seen yet.
   const checkDay = () => checkSeen(week, (days) => readableOf(dayIn(days, cookDate)));
   const checkWeek = () => checkSeen(week, (days) => days.map((day) => readableOf(dayIn([day], day.cookDate))));
 
-  /** There may be nothing to copy: that doesn't take the place of published meals unasked. */
+  /** If there is nothing to copy, asks before published meals are cleared. */
   const mayReplace = async (meant: DayCookbook[], source: DayCookbook[]) =>
     source.some(isFilled) || !meant.some(isFilled) || confirm(clearing);
 
@@ -71,7 +71,7 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
       if (!(await mayReplace(shown, source))) return false;
       await copyLastWeek({ date, weekNo, lastWeekDate, lastWeekNo });
       reportUMeng('recipe_weekBefore_copy');
-      await ask(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // it has been copied all the same
+      await ask(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // the copy has succeeded even if this fails
     },
     { success: '复制成功', holds: true },
   );

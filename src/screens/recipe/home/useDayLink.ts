@@ -4,7 +4,7 @@ import { webUrl } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
 
-/** Hands families a link to the day. `isUse`: it tells the grams, too. */
+/** Shares a link to the day. `isUse`: the linked page shows grams too. */
 export function useDayLink(date: string, isUse: boolean) {
   const { instId, instName } = userStore();
   return () => {

@@ -1,7 +1,6 @@
 import { hasPermission, type Permission } from '#/services/host';
 import { isStaff, userStore } from '#/store/userStore';
 
-/** What the user may do with the school's recipes. */
 export function usePermissions() {
   const staff = userStore(isStaff);
   const may = (code: Permission) => staff && hasPermission(code);

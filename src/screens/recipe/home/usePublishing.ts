@@ -16,7 +16,7 @@ import { getDateInfo } from '#/utils/weeks';
 import { useShownDay } from './useShownDay';
 import type { useWriting } from './useWriting';
 
-/** Publishes the day that is being written. `zeros` stand for what nobody has measured. */
+/** Publishes the day that is being edited. `zeros` replace missing nutrition values. */
 export function usePublishing(writing: ReturnType<typeof useWriting>, zeros: NutritionValues) {
   const { ask } = useAnswers();
   const show = useShownDay();
@@ -37,7 +37,7 @@ export function usePublishing(writing: ReturnType<typeof useWriting>, zeros: Nut
     } else {
       const { firstDayOfWeek, weekNo } = getDateInfo(cookDate);
       await createCookbooksDay({ weekStartDate: firstDayOfWeek, weekNo, dayCookbook: written });
-      await ask(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // until now it may have had no days to show
+      await ask(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // `show` needs the days of the week, which are new
     }
     return written;
   };

@@ -12,7 +12,7 @@ import { getCookbooksInfo } from '#/screens/recipe/requests/cookbooks';
 import { defaultSectionValue, mergeSameMeal, type RecipeSection } from '#/screens/recipe/sections';
 import { userStore } from '#/store/userStore';
 
-/** The day that is being written on this page: how it is begun, kept as a draft, and left. */
+/** The day that is being edited on this page: starts and ends the editing, and saves drafts. */
 export function useWriting() {
   const recipe = useRecipeStore();
   const writing = useStore(recipe);
@@ -21,10 +21,10 @@ export function useWriting() {
   const drafts = recipeDrafts(userStore());
   const { ask } = useAnswers();
   useEffect(() => stop, [stop]);
-  // The platform knows no meal without dishes: who goes on with a day finds those, too, that are still to be filled.
+  // The platform stores no meals without dishes. They are kept here, and are back when the user edits the day again.
   const planned = useRef<Record<string, RecipeSection[]>>({});
 
-  // A colleague may have published since the week was read.
+  // Loads the week again first: a colleague may have published since.
   const beginning = useAction(
     async (day: string) => {
       const published = dayIn(await ask(getCookbooksInfo, weekOf(day)), day);
@@ -46,7 +46,7 @@ export function useWriting() {
   );
 
   const keep = async () => {
-    const { recipeSectionList, cookPictureList, published } = recipe.getState(); // pictures may have come meanwhile
+    const { recipeSectionList, cookPictureList, published } = recipe.getState(); // pictures may have been added meanwhile
     const isKept = await drafts.save(cookDate, { recipeSectionData: recipeSectionList, cookPictureList, published });
     toast.middle(isKept ? '保存成功' : '保存失败，请检查手机存储空间');
     return isKept;
@@ -57,16 +57,16 @@ export function useWriting() {
 
   return {
     ...writing,
-    /** Some of its pictures are still on their way. */
+    /** Whether some of its pictures are still uploading. */
     isUploading,
     begin: beginning.run,
-    /** Goes back to what is published, and returns false where the user would rather go on writing. */
+    /** Ends the editing and shows the published day. Returns false if the user chooses to go on editing. */
     async leave() {
       if (isUnsaved && !(await askToLeave())) return false;
       stop();
       return true;
     },
-    /** After it has been published. */
+    /** To be called once the day has been published. */
     finish() {
       void drafts.remove(cookDate);
       planned.current[cookDate] = recipe.getState().recipeSectionList;

@@ -11,7 +11,7 @@ import type { useIngredients } from './useIngredients';
 type Choice = Omit<ReturnType<typeof useIngredients>, 'confirm'>;
 type Props = Omit<ComponentProps<typeof TickList<FoodItem>>, 'renderItem'> & Choice;
 
-/** Ingredients to tick, each with its grams. */
+/** A list of ingredients to tick, each with a field for its grams. */
 export const IngredientItem = ({ ticked, unticked, ...list }: Props) => (
   <TickList {...list} renderItem={({ item }) => <IngredientRow food={item} ticked={ticked} unticked={unticked} />} />
 );
@@ -21,7 +21,7 @@ type RowProps = Choice & { food: FoodItem };
 const IngredientRow = memo(function IngredientRow({ food, ticked, unticked }: RowProps) {
   const { id, name, diet } = food;
   const chosen = useStore(ticked, ({ items }) => items.find(({ ingredientId }) => ingredientId === id));
-  const [typed, setTyped] = useState(''); // before it is ticked
+  const [typed, setTyped] = useState(''); // the grams of an ingredient that isn't ticked
   const grams = String(chosen?.amount ?? typed);
 
   const toggle = () => {

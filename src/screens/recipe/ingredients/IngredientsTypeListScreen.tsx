@@ -9,7 +9,7 @@ import { recipeStore, useRecipeStore } from '#/screens/recipe/recipeStore';
 import { addDishes, getFoodTypesList } from '#/screens/recipe/requests/dishes';
 import { Analytics } from '#/services/analytics/Analytics';
 
-/** Composes a new dish of ingredients, and chooses it. */
+/** Creates a new dish from ingredients, and adds it to the chosen dishes. */
 export function IngredientsTypeListScreen({ route, navigation }: ScreenProps<'RecipeStack', { dishName: string }>) {
   const { dishName = '' } = route.params ?? {};
   const recipe = useRecipeStore();
@@ -28,7 +28,7 @@ export function IngredientsTypeListScreen({ route, navigation }: ScreenProps<'Re
       creates: true,
       next: (dish) =>
         recipe.setState(({ checkedDishListData }) => ({ checkedDishListData: [...checkedDishListData, dish] })),
-      closes: () => navigation.pop(2), // the search that didn't know it has done its work too
+      closes: () => navigation.pop(2), // closes the search for dishes too
     },
   );
   const search = () => {

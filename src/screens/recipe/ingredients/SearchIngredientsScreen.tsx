@@ -9,7 +9,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { IngredientItem } from './IngredientItem';
 import { useIngredients } from './useIngredients';
 
-/** Finds ingredients whose names hold what is typed. */
+/** Finds ingredients whose names contain the typed text. */
 export function SearchIngredientsScreen() {
   const search = useSearchText();
   const { keyword } = search;

@@ -6,7 +6,7 @@ import { keysOf } from '#/utils/keysOf';
 
 type Props = { names: readonly string[]; onRemove: (place: number) => void };
 
-/** What has been chosen so far, each with a badge that takes it back. */
+/** The items chosen so far, each with a button to remove it. */
 export function TagList({ names, onRemove }: Props) {
   if (names.length === 0) return null;
   const keys = keysOf(names);
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   line: { flexGrow: 0, flexShrink: 0 },
   tags: { alignItems: 'center', paddingHorizontal: px(16), paddingTop: px(4), paddingBottom: px(8) },
   label: { paddingTop: px(8) }, // level with the tags
-  // It holds the badge as well: what lies outside a box may not hear a touch.
+  // Large enough for the badge too: outside its parent's box, a view may not receive touches.
   place: { paddingTop: px(8), paddingRight: px(14) },
   tag: { maxWidth: px(180), paddingVertical: px(5), paddingHorizontal: px(10), borderWidth: 1, borderRadius: px(4) },
   badge: {

@@ -11,7 +11,7 @@ type Props<Item extends Row> = Pick<ListProps<Item>, 'renderItem'> & {
   onConfirm: () => void;
 };
 
-/** Rows to tick, and the button that makes the ticks count. */
+/** A list of rows to tick, with a button to confirm. */
 export const TickList = <Item extends Row>({ request, renderItem, onConfirm }: Props<Item>) => (
   <>
     <PagedList

@@ -12,7 +12,6 @@ import { TagList } from './TagList';
 type Type = { id: Id; title: string };
 
 type Props = {
-  /** What has been chosen so far. */
   chosen: ComponentProps<typeof TagList>;
   types: RequestState<readonly Type[]>;
   onSearch: () => void;
@@ -21,7 +20,7 @@ type Props = {
   onConfirm: () => void;
 };
 
-/** Where choosing begins: types that each lead to a list, a search, and what has come of it. */
+/** The first page of a choice: the items chosen so far, the search, and types that each open a list. */
 export const TypeList = ({ chosen, types, onSearch, onOpen, isBusy, onConfirm }: Props) => (
   <Container>
     <TagList {...chosen} />

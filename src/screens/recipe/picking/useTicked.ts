@@ -5,13 +5,13 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecipeStore } from '#/screens/recipe/recipeStore';
 import type { RecipeDish, RecipeIngredient } from '#/screens/recipe/requests/dishes';
 
-/** What is ticked, in the order of the ticks. Rows listen to it by themselves: a tick among hundreds redraws its own row. */
+/** The ticked items, in the order of the ticks. Each row subscribes by itself, so that a tick re-renders only its own row. */
 export type Ticked<Item> = StoreApi<{ items: readonly Item[] }>;
 
 type Lists = { checkedDishListData: RecipeDish; checkedIngredientListData: RecipeIngredient };
 
 /**
- * The ticks of a list that adds to what is chosen. They count once they are confirmed: `confirm` closes the page, and
+ * The ticks of a page that adds to the chosen items. They are saved when the user confirms: `confirm` then closes the page,
  * `keep` leaves it open.
  */
 export function useTicked<List extends keyof Lists>(list: List) {

@@ -3,7 +3,7 @@ import { requestClient } from '#/services/requestClient';
 import { eduUrl } from '#/services/serviceAddresses';
 import type { RecipeDish } from './dishes';
 
-/** What food holds, by the code of the nutrient. */
+/** Nutrition values by the code of the nutrient. */
 export type NutritionValues = Record<string, number | null>;
 
 /** What the school serves on one day, "YYYY-MM-DD". */
@@ -11,14 +11,14 @@ export type DayCookbook = {
   cookDate: string;
   cookNutrition: NutritionValues;
   cookPictureList: string[];
-  /** Those of all meals, one after another. */
+  /** The dishes of all meals, one after another. */
   dishList: RecipeDish[];
 };
 
-/** A week is known by the month of its Monday, "YYYY-MM", and by that Monday's place among the month's. */
+/** A week is identified by its Monday: `date` is the month, "YYYY-MM", and `weekNo` counts the Mondays of that month from 1. */
 export type WeekAddress = { date: string; weekNo: number };
 
-/** The days of a week. The school's book is the same for all its families. */
+/** The days of a week. They are the same for all children of the school. */
 export const getCookbooksInfo = question(
   (params: WeekAddress) => ({
     url: eduUrl`/v1/safe/food/cookbooks/info`,
@@ -29,15 +29,15 @@ export const getCookbooksInfo = question(
   listOf<DayCookbook>,
 );
 
-/** Begins the book of a week, which has no meals yet. */
+/** Publishes the first day of a week, for which the platform has no days yet. */
 export const createCookbooksDay = (data: { weekStartDate: string; weekNo: number; dayCookbook: DayCookbook }) =>
   requestClient({ url: eduUrl`/v1/safe/food/cookbooks/day`, method: 'post', data });
 
-/** Writes a day of a week that has one. */
+/** Changes a day of a week that has published days already. */
 export const updateCookbooksDay = (data: { dayCookbook: DayCookbook }) =>
   requestClient({ url: eduUrl`/v1/safe/food/cookbooks/day`, method: 'patch', data });
 
-/** Fills a day with what was served on the day before, and returns it. */
+/** Copies the menu of the day before to a day, and returns it. */
 export const copyLastDay = (data: WeekAddress & { weekDay: number }) =>
   requestClient<Pick<DayCookbook, 'dishList' | 'cookPictureList'>>({
     url: eduUrl`/v1/safe/food/cookbooks/copy/last_day`,
@@ -45,11 +45,11 @@ export const copyLastDay = (data: WeekAddress & { weekDay: number }) =>
     data,
   });
 
-/** Fills a week with the one before, whatever it holds. */
+/** Copies the menu of the week before, and overwrites what the week has. */
 export const copyLastWeek = (data: WeekAddress & { lastWeekDate: string; lastWeekNo: number }) =>
   requestClient({ url: eduUrl`/v1/safe/food/cookbooks/copy/last_week`, method: 'post', data });
 
-/** `isUse`: the school's recipes tell the grams of each ingredient. */
+/** `isUse`: the school's recipes show the grams of each ingredient. */
 export type RecipeSetting = { isUse: boolean };
 
 export const getRecipeSet = question(

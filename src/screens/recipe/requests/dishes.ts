@@ -3,14 +3,14 @@ import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { NutritionValues } from './cookbooks';
 
-/** How much of something is in a dish. */
+/** An ingredient of a dish, with its amount. */
 export type RecipeIngredient = {
   ingredientId: Id;
   id?: Id;
   ingredientName: string;
-  /** In grams: a text where it was typed for a new dish. */
+  /** In grams; a string if it was typed for a new dish. */
   amount?: number | string;
-  /** What 100 g of it hold. */
+  /** The nutrition values of 100 g. */
   diet?: NutritionValues;
 };
 
@@ -33,7 +33,7 @@ export const getDishesTypesList = question(
   listOf<{ id: Id; typeName: string }>,
 );
 
-/** Those of a type, or those whose name holds a text. */
+/** Finds dishes by their type, or by a part of their name. */
 export const getDishesList = question(
   (params: Page & ({ dishType: Id } | { dishName: string })) => ({
     url: eduUrl`/v1/safe/food/dishes`,
@@ -57,7 +57,7 @@ export const addDishes = (data: NewDish) =>
 export const updateDishes = (data: RecipeDish) =>
   requestClient({ url: eduUrl`/v1/safe/food/dishes/${data.id}`, method: 'patch', data });
 
-/** `diet`: what 100 g of it hold. */
+/** `diet`: the nutrition values of 100 g. */
 export type FoodItem = { id: Id; name: string; diet?: NutritionValues };
 
 export const getFoodTypesList = question(
@@ -65,7 +65,7 @@ export const getFoodTypesList = question(
   listOf<{ id: Id; name: string }>,
 );
 
-/** Those of a type, or those whose name holds a text. */
+/** Finds ingredients by their type, or by a part of their name. */
 export const getFoodList = question(
   (params: Page & ({ ingredientType: Id } | { ingredientName: string })) => ({
     url: eduUrl`/v1/safe/food/ingredients`,

@@ -12,7 +12,7 @@ import { px } from '#/theme';
 
 type Props = { member: StaffMember; ticks: TickStore; onTick: (id: Id) => void };
 
-/** Every row has it, so that the list knows where each of them lies. */
+/** All rows have this height: the list calculates their positions from it. */
 export const CONTACT_HEIGHT = px(70);
 
 /** A member of staff: the mark ticks them, the rest of the row opens their page. */

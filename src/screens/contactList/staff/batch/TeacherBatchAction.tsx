@@ -13,8 +13,8 @@ import { platformTime } from '#/utils/platformTime';
 type Props = { ticks: TickStore; onSuccess: () => void };
 
 /**
- * What is done with all members of staff who are ticked: they resign, or teach other classes. It counts them by itself,
- * so that a tick draws nothing else anew.
+ * The buttons for all ticked members of staff: resign, or teach other classes. Reads the ticks from the store itself, so that a
+ * tick doesn't re-render the list.
  */
 export function TeacherBatchAction({ ticks, onSuccess }: Props) {
   const selectedItem = [...useStore(ticks, ({ ids }) => ids)];
@@ -75,7 +75,7 @@ export function TeacherBatchAction({ ticks, onSuccess }: Props) {
 }
 
 function sayOutcome(failures: { name: string; reason: string }[]) {
-  toast.hide(); // the failure of the attempt before would keep this from being seen
+  toast.hide(); // a message about the attempt before would hide this one
   if (failures.length === 0) return toast.middle('离职操作完成');
   const reasons = failures.map(({ name, reason }) => `${name}:${reason}`).join(',');
   toast.middle(`离职操作完成，${failures.length}个老师离职失败，${reasons}`, 6000);

@@ -15,7 +15,7 @@ import { CONTACT_HEIGHT, ContactItem } from './ContactItem';
 import { TeacherBatchAction } from './TeacherBatchAction';
 
 type Params = {
-  /** 0 changes the chosen staff, any other only picks them, for `update`. */
+  /** 0 changes the ticked staff. Any other only picks staff, for `update`. */
   type: number;
   selectedTeachers: Id[];
   update: (staffIds: Id[]) => void;
@@ -23,7 +23,7 @@ type Params = {
 
 const MOST = 20;
 
-/** Ticks staff by the letters of their names, for what is done with them together. */
+/** The staff in alphabetical order, to tick several of them for one action. */
 export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
   const { type = 0, selectedTeachers, update } = route.params ?? {};
   const staff = useRequest(getStaffsList, []);

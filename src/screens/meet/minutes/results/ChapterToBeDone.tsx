@@ -10,7 +10,7 @@ import { px, themeColors } from '#/theme';
 import { ChapterItem } from './ChapterItem';
 import { TodoItemRender } from './TodoItemRender';
 
-/** The chapters of a meeting, and what is to be done after it. */
+/** The chapters of a meeting, and its to-dos. */
 export function ChapterToBeDone(props: MinutesTab) {
   const { meetingId, isOwn } = props;
   const summary = useRequest(getMeetingSummary, [{ meetingId }]);
@@ -23,7 +23,7 @@ export function ChapterToBeDone(props: MinutesTab) {
       isAdded.current = true;
     },
   });
-  /** The new one stands at the end, and has yet to be written. */
+  /** Scrolls to a new to-do: it is the last one, and its text is still to be written. */
   const showAdded = () => {
     if (isAdded.current) page.current?.scrollToEnd({ animated: true });
     isAdded.current = false;

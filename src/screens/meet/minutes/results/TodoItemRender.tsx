@@ -8,7 +8,7 @@ import { deleteMeetingTodo, type Todo, updateMeetingTodo } from '#/screens/meet/
 import { px, themeColors } from '#/theme';
 import { useSummaryPart } from './useSummaryPart';
 
-/** `index`: its place in the list, by which it is called. */
+/** `index`: its position in the list, which is part of its title. */
 export function TodoItemRender({ item, index, meetingId, isOwn, edits }: MinutesTab & { item: Todo; index: number }) {
   const { id: todoId, description } = item;
   const { readAgain, lay } = useSummaryPart(meetingId, 'todos', todoId);

@@ -4,7 +4,7 @@ import type { Id } from '#/services/serviceAddresses';
 
 type Lists = Required<Pick<MeetingSummary, 'chapters' | 'todos'>>;
 
-/** One row of what was made of a meeting: how it is read again, and how its change is laid over what is on show. */
+/** For one chapter or to-do of a meeting: `readAgain` loads it again, and `lay` shows a saved change on all pages. */
 export function useSummaryPart<Name extends keyof Lists>(meetingId: Id, name: Name, id: Id) {
   type Row = Lists[Name][number];
   const { ask, mend } = useAnswers();

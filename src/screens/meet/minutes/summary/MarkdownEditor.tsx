@@ -4,11 +4,11 @@ import { SimpleRichTextEditor } from './SimpleRichTextEditor';
 
 type Props = {
   text: string;
-  /** `start`: what the editor began with, whatever is stored by now. */
+  /** `start`: the text when the editor opened. What is stored may have changed since. */
   onChange: (text: string, start: string) => void;
 };
 
-/** Changes a text in Markdown, which its writer sees laid out. The editor holds what is typed. */
+/** Edits a Markdown text as formatted text. The editor keeps what is typed: a new `text` doesn't change it. */
 export function MarkdownEditor({ text, onChange }: Props) {
   const [{ start, attempt }, setOpened] = useState({ start: text, attempt: 0 });
   return (
@@ -17,7 +17,7 @@ export function MarkdownEditor({ text, onChange }: Props) {
       placeholder="输入内容"
       initialContentHTML={markdownToHtml(start)}
       onChange={(html, first) => onChange(htmlToMarkdown(html, start, first), start)}
-      // The phone has ended its page: the next one begins with all that was typed.
+      // The system has ended the editor's web page: a new editor starts with all that was typed.
       onFail={() => setOpened({ start: text, attempt: attempt + 1 })}
     />
   );

@@ -11,7 +11,6 @@ import { px } from '#/theme';
 import { MarkdownEditor } from './MarkdownEditor';
 import { SummaryPage } from './SummaryPage';
 
-/** The summary that was made of a meeting. */
 export function MeetSummary(props: MinutesTab) {
   const summary = useRequest(getMeetingSummary, [{ meetingId: props.meetingId }]);
   return (

@@ -10,14 +10,14 @@ import { summaryStyle } from './SummaryPage';
 
 type Props = {
   placeholder?: string;
-  /** What it begins with. */
+  /** The text at the start. */
   initialContentHTML?: string;
-  /** Hears the whole text after each change; `first` is the same before them all, as the editor writes it. */
+  /** Called after each change with the whole text. `first`: the text before all changes, as the editor writes it. */
   onChange: (html: string, first: string) => void;
   onFail: () => void;
 };
 
-/** Writes a text with bold and italic words and lists. */
+/** An editor for text with bold and italic words and lists. */
 export function SimpleRichTextEditor({
   placeholder = '请输入内容...',
   initialContentHTML = '',
@@ -69,7 +69,7 @@ const editorStyle = `<style>
   main:empty::before { content: attr(data-placeholder); color: #999 }
 </style>`;
 
-/** The platforms' web views deliver what the app posts at the window or at the document. */
+/** Depending on the system, the app's messages arrive at the window or at the document. */
 const script = `
   const text = document.querySelector('main');
   const place = () => {

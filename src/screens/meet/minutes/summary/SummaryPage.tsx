@@ -1,12 +1,12 @@
 import { WebView } from '#/device/webView';
 import { markdownToHtml } from './markdown';
 
-/** A summary to be read, which scrolls by itself. */
+/** A summary, read-only. It scrolls by itself. */
 export const SummaryPage = ({ text }: { text: string }) => (
   <WebView source={{ html: summaryStyle + (markdownToHtml(text) || '会议内容较短，没有生成智能总结') }} />
 );
 
-/** Of both the reading and the editing. */
+/** For both reading and editing. */
 export const summaryStyle = `<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
 <style>
   body { margin: 0; padding: 12px; font: 16px/1.6 -apple-system, system-ui; color: #333; overflow-wrap: anywhere }

@@ -1,17 +1,17 @@
 /** What a line of a summary is: a heading, an item of a list, or text. */
 export type Kind = `h${number}` | 'ul' | 'ol' | 'text';
 
-/** `place`: the stored line that it was made of. `number`: what is shown before an item. */
+/** `place`: the index of the stored line that it comes from. `number`: the number in front of an item. */
 export type Line = { place?: number; kind: Kind; number?: number; text: string };
 
 type Block = Pick<Line, 'place' | 'number'> & { name: string; next?: number };
 
-/** What stands between an inner tag and its end. */
+/** The text within an inline tag, such as `<strong>`. */
 type Run = { name: string; wrap: (text: string) => string; text: string };
 
 /**
- * The lines that an editor's HTML shows, each in Markdown but for its beginning. Tags that Markdown has no sign for stay
- * where `keeps` says so: the others are the editor's own doing.
+ * Splits an editor's HTML into the lines that it shows. The text of a line is in Markdown, without the sign at its start. Tags
+ * that have no sign in Markdown are kept if `keeps` returns true: the editor has added the others.
  */
 export function linesOf(html: string, keeps: (tag: string) => boolean): Line[] {
   const lines: Line[] = [];
@@ -23,11 +23,11 @@ export function linesOf(html: string, keeps: (tag: string) => boolean): Line[] {
     if (run) run.text += more;
     else text += more;
   };
-  /** Ends a line that holds something, or any line where a break stands. */
+  /** Ends a line. An empty line counts only if it ends with a `<br>`. */
   const endLine = (isBreak: boolean) => {
     const whole = text + runs.reduceRight((inner, run) => wrapped({ ...run, text: run.text + inner }), '');
     text = '';
-    for (const run of runs) run.text = ''; // it goes on in the next line
+    for (const run of runs) run.text = ''; // the tag continues in the next line
     if (isBreak || whole.trim()) lines.push({ ...lookOf(blocks), text: whole.trim() });
   };
 
@@ -77,7 +77,7 @@ const wrapped = ({ wrap, text }: Run) => (text.trim() ? wrap(text) : text);
 
 const marks: Record<string, string> = { strong: '**', em: '*' };
 
-/** Editors write a mark by either of two tags, and leave it in halves where two lines have become one. */
+/** Editors use two tags for the same mark (`<b>` and `<strong>`), and leave a mark in two parts where lines were joined. */
 const withWholeMarks = (html: string) =>
   html
     .replace(/<(\/?)b(?=[\s>])/gi, '<$1strong')
@@ -86,14 +86,14 @@ const withWholeMarks = (html: string) =>
 
 function wrapOf(name: string, token: string, attributes: string, keeps: (tag: string) => boolean): Run['wrap'] {
   const mark = marks[name];
-  // With blanks next to it a mark would be none.
+  // Keeps spaces outside the marks: Markdown doesn't recognise "** bold **".
   if (mark) return (text) => text.replace(/\S(?:.*\S)?/s, (words) => mark + words + mark);
   const address = name === 'a' && attributes.match(/\bhref="([^"]*)"/)?.[1];
   if (address) return (text) => `[${text}](${plain(address)})`;
   return keeps(token) ? (text) => `${token}${text}</${name}>` : (text) => text;
 }
 
-/** What a text says; a sign that would be taken for a tag stays written out. */
+/** Decodes the entities of a text, except where the result would be read as a tag or as another entity. */
 const plain = (text: string) =>
   text
     .replace(/&nbsp;|\u00a0/g, ' ')

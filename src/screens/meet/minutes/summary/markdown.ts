@@ -2,8 +2,8 @@ import { cleanHtml } from '#/utils/cleanHtml';
 import { type Line, linesOf } from './lines';
 
 /**
- * A summary as it is read and edited: one element for each of its lines. No tag in it does more than lay out a text, and its
- * own links lead to the web.
+ * Converts a summary to HTML, with one element for each line. Its tags can only format text, and its links only lead to the
+ * web.
  */
 export function markdownToHtml(markdown?: string) {
   if (!markdown) return '';
@@ -23,8 +23,8 @@ export function markdownToHtml(markdown?: string) {
 }
 
 /**
- * What is stored of an edited summary: a line that wasn't touched stays as it is, and of the others what stands around the
- * new words. `first` is the HTML before the editing, as the editor itself writes it.
+ * Converts an edited summary back to Markdown. A line that wasn't edited stays exactly as it was stored; in the others only the
+ * changed words are replaced. `first`: the HTML before the editing, as the editor itself writes it.
  */
 export function htmlToMarkdown(html: string, stored = '', first = markdownToHtml(stored)) {
   const sources = stored.split('\n');
@@ -33,18 +33,21 @@ export function htmlToMarkdown(html: string, stored = '', first = markdownToHtml
   const write = (line: Line) => {
     const source = sources[line.place ?? -1] ?? '';
     const was = untouched.get(line.place);
-    untouched.delete(line.place); // what follows in the same place has been split off
+    untouched.delete(line.place); // another line with the same `place` was split off from this one
     const { begin, text, end } = read(source);
     const isBegunAlike = line.kind === was?.kind && line.number === was.number;
     if (isBegunAlike && line.text === was.text) return source;
-    if (!line.text) return ''; // an item or a heading that was left without words
+    if (!line.text) return ''; // an item or a heading whose words were deleted
     if (!was) return beginOf(line, source) + line.text;
     return (isBegunAlike ? begin : beginOf(line, source)) + corrected(text, was.text, line.text) + end;
   };
   return linesOf(html, keeps).map(write).join('\n');
 }
 
-/** What a stored line says, between its beginning and its last blanks. Tags that would make several lines of it are left out. */
+/**
+ * Splits a stored line into its start (spaces and sign), its text, and the spaces at its end. Tags that would split the line
+ * are removed.
+ */
 function read(source: string): Pick<Line, 'kind' | 'text'> & { begin: string; end: string } {
   const [, begin = '', sign = '', text = '', end = ''] =
     source.replace(blockTags, '').match(/^(\s*(?:(#{1,6}|[-*]|\d+\.)\s+)?)(.*?)(\s*)$/s) ?? [];
@@ -58,7 +61,7 @@ const kindOf = (sign: string) => {
 
 const blockTags = /<\/?(?:h[1-6]|div|p|ul|ol|li|blockquote|section|article|pre|table|tbody|thead|tr|td|th)\b[^>]*>/gi;
 
-/** A new line, or one of a new kind. An item beside others begins as they do. */
+/** The start of a line that is new or has changed its kind. A list item starts like `source`, if that is an item too. */
 function beginOf({ kind, number }: Line, source: string) {
   const like = read(source);
   const begin = like.kind === kind ? like.begin : '- ';
@@ -68,7 +71,7 @@ function beginOf({ kind, number }: Line, source: string) {
   return `${'#'.repeat(Number(kind.slice(1)))} `;
 }
 
-/** Puts the new words where the old ones stand in a text, of which `before` is all that the editor knows. */
+/** Replaces only the changed words of a stored text. The editor has shown it as `before`, and returned `after`. */
 function corrected(text: string, before: string, after: string) {
   if (text === before) return after;
   const least = Math.min(before.length, after.length);
@@ -76,7 +79,7 @@ function corrected(text: string, before: string, after: string) {
   while (start < least && before[start] === after[start]) start++;
   let end = 0;
   while (end < least - start && before.at(-1 - end) === after.at(-1 - end)) end++;
-  // With as much of what stands beside them as it takes to find them.
+  // Adds more and more of the neighbouring text, until the old words are found exactly once.
   for (let room = 0; room < before.length; room++) {
     for (const [left, right] of [
       [room, room],
@@ -94,7 +97,7 @@ function corrected(text: string, before: string, after: string) {
 
 const isOnceIn = (text: string, part: string) => text.includes(part) && text.indexOf(part) === text.lastIndexOf(part);
 
-/** What a line says, with its own line breaks marked: they begin no line of the summary. */
+/** The HTML of a line's text. Its own line breaks are marked, because they don't start a new line of the summary. */
 const content = (text: string) =>
   String(cleanHtml(inline(text)))
     .replace(/<br\b[^>]*>/gi, '<br data-own="">')
@@ -103,7 +106,7 @@ const content = (text: string) =>
 const signs =
   /\[([^\]]+)\]\((https?:\/\/[^\s()"<>]+)\)|\*\*(?=\S)(.+?)(?<=\S)\*\*(?!\*)|\*(?=[^\s*])(.+?)(?<=\S)\*(?!\*)/g;
 
-/** The text may hold tags, which are cleaned afterwards. */
+/** Converts the Markdown signs within a line. The text may contain tags, which are cleaned afterwards. */
 const inline = (text: string): string =>
   text
     .replace(/&(?!#?\w+;)/g, '&amp;')

@@ -11,14 +11,13 @@ import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { draftOf, SpeakerItem } from './SpeakerItem';
 
-/** Who has said something. */
 export function MeetSpeakers(props: MinutesTab) {
   const { meetingId, edits } = props;
   const speakers = useRequest(getMeetingSpeakerStatistics, [{ meetingId }]);
   const { data } = speakers;
   useEffect(() => {
     if (!data) return;
-    // Who was renamed, though the answer was lost, has no card any more in which it could be saved.
+    // Forgets the drafts of speakers who aren't listed any more, such as one who was renamed although the response was lost.
     const drafts = data.map(({ speakerLabel }) => draftOf(speakerLabel));
     forget(edits, (key) => key.startsWith(draftOf('')) && !drafts.includes(key));
   }, [data, edits]);

@@ -10,7 +10,7 @@ import { hairlineWidth, px, themeColors } from '#/theme';
 import { formatTime } from '#/utils/formatTime';
 import { type ListedSegment, listedTranscript, PAGE, useSegments } from './listedTranscript';
 
-/** What one person has said at a stretch. The organiser corrects it, and who has said it. */
+/** One passage of the transcript, spoken by one person. The organiser can correct the text and the speaker. */
 export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: MinutesTab & { item: ListedSegment }) {
   const { id: segmentId, speakerLabel, transcriptText, startOffset, pageToken } = item;
   const { ask } = useAnswers();
@@ -20,7 +20,7 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
   const edit = useCardEdit(edits, `segment ${segmentId}`, {
     stored: { speakerLabel, transcriptText },
     check(fields) {
-      const isNamed = fields.speakerLabel.trim() || !speakerLabel; // nobody may know who it was
+      const isNamed = fields.speakerLabel.trim() || !speakerLabel; // the speaker may be unknown
       return isNamed && fields.transcriptText.trim() ? undefined : '不能为空';
     },
     async readAgain() {
@@ -30,7 +30,7 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
     async save({ speakerLabel, transcriptText }, before) {
       const lay = (part: Partial<ListedSegment>) =>
         mendSegments((row) => (row.id === segmentId ? { ...row, ...part } : row));
-      lay(before); // others may have corrected the rest of it
+      lay(before); // shows what others have corrected meanwhile
       if (speakerLabel !== before.speakerLabel) {
         await updateMeetRecodeTranscriptSpeaker({ meetingId, segmentId, speakerLabel });
         lay({ speakerLabel });
@@ -51,7 +51,7 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
         head={<EditableText {...edit.text('speakerLabel')} aria-label="发言人" maxLength={15} style={styles.speaker} />}
         edit={isOwn ? edit : undefined}
       >
-        {/* The words alone: a tap that misses "编辑" plays nothing. */}
+        {/* Only the words can be pressed: a tap that misses "编辑" plays nothing. */}
         {edit.isEditing ? words : <Pressable onPress={() => jumpAudio(start)}>{words}</Pressable>}
       </EditCard>
     </Card>

@@ -8,7 +8,7 @@ import { useSegments } from './listedTranscript';
 
 export const draftOf = (speaker: string) => `speaker ${speaker}`;
 
-/** A speaker, whom the organiser names anew wherever something was said. */
+/** A speaker. The organiser can rename them in the whole transcript. */
 export function SpeakerItem({ speaker, meetingId, isOwn, edits }: MinutesTab & { speaker: string }) {
   const { ask, mend } = useAnswers();
   const mendSegments = useSegments(meetingId);
@@ -24,7 +24,7 @@ export function SpeakerItem({ speaker, meetingId, isOwn, edits }: MinutesTab & {
         row.speakerLabel === speaker ? { ...row, speakerLabel } : row;
       mendSegments(rename);
       mend(getMeetingSpeakerStatistics, rename, { meetingId });
-      // Two may be one by now.
+      // Loads the list again: the new name may have made one speaker of two.
       void ask(getMeetingSpeakerStatistics, { meetingId });
     },
   });

@@ -2,7 +2,7 @@ import { useAnswers } from '#/components/requests/useAnswers';
 import { getMeetingTranscript, type TranscriptSegment } from '#/screens/meet/requests/transcript';
 import type { Id } from '#/services/serviceAddresses';
 
-/** A segment that knows its page: before it is changed, that alone is read again. */
+/** A segment with the token of its page: before a change, only that page is loaded again. */
 export type ListedSegment = TranscriptSegment & { pageToken: string };
 
 type Params = Parameters<typeof getMeetingTranscript>[0];
@@ -17,7 +17,7 @@ export const listedTranscript = Object.assign(
 
 export const PAGE = 20;
 
-/** Lays a change over the segments of one meeting, wherever they are on show. */
+/** Changes the segments of one meeting on all pages that show them. */
 export function useSegments(meetingId: Id) {
   const { mend } = useAnswers();
   return (edit: (segment: ListedSegment) => ListedSegment) => mend(listedTranscript, edit, { meetingId });
