@@ -4,7 +4,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { BookRow } from './BookRow';
 import type { BookBrief } from './requests/books';
 
-/** `children` stand under the author, and `action` at the end of the row. */
+/** `children` are shown below the author, and `action` at the end of the row. */
 type Props = { item: BookBrief; children?: ReactNode; action?: ReactNode };
 
 /** A book in a list; a tap opens it. */

@@ -8,18 +8,18 @@ import { imageThumbnail } from '#/utils/thumbnails';
 type Props = {
   title: string;
   author: string;
-  /** The address of the cover. */
+  /** The URL of the cover. */
   cover: string;
   titleLines?: number;
-  /** Stands under the author. */
+  /** Shown below the author. */
   children?: ReactNode;
   /** A button at the end of the row. */
   action?: ReactNode;
-  /** Hears a tap on the book. */
+  /** Called when the book is tapped. */
   onPress?: () => void;
 };
 
-/** A book beside its cover. */
+/** A row with the cover, title and author of a book. */
 export const BookRow = ({ title, author, cover, titleLines = 2, children, action, onPress }: Props) => {
   const book = (
     <>

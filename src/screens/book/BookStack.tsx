@@ -22,7 +22,7 @@ import { BookStoreScreen } from './shelves/BookStoreScreen';
 
 const asksForHome = () => asksFor(homeData, []);
 
-/** The school's picture books: what there is, who has it, and what can be heard and seen. */
+/** The school's library of picture books: the books, who has borrowed them, and their audio and video. */
 export const BookStack = featureStack({
   screens: {
     TeacherIndexScreen: {
@@ -52,7 +52,7 @@ export const BookStack = featureStack({
     BookDetailScreen: {
       title: '图书详情',
       screen: () => BookDetailScreen,
-      parse: { studentName: notByLink }, // one of another child
+      parse: { studentName: notByLink }, // a link might name another child
     },
     RecordListByStudentScreen: { title: '借阅记录', screen: () => RecordListByStudentScreen },
     RecordListByBookScreen: { title: '借阅记录', screen: () => RecordListByBookScreen },

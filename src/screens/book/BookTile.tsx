@@ -7,7 +7,7 @@ import type { BookBrief } from './requests/books';
 
 type Props = { book: Pick<BookBrief, 'title' | 'coverImageUrl'>; onPress: () => void };
 
-/** A cover over its title, three of which stand side by side. */
+/** A cover with its title below. Three tiles fit in a row. */
 export const BookTile = ({ book: { title, coverImageUrl }, onPress }: Props) => (
   <Pressable aria-label={title} onPress={onPress} style={styles.tile}>
     <Picture
@@ -23,7 +23,7 @@ export const BookTile = ({ book: { title, coverImageUrl }, onPress }: Props) => 
   </Pressable>
 );
 
-/** Of the room at the sides and between two tiles. */
+/** The space between two tiles, and at the sides of the page. */
 export const TILE_GAP = px(12);
 const WIDTH = Math.floor((deviceWidth - 4 * TILE_GAP) / 3);
 

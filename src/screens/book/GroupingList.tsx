@@ -11,7 +11,7 @@ import type { BookBrief } from './requests/books';
 
 type Props = { title: string; dataSource?: readonly BookBrief[] | null; onMore: () => void };
 
-/** Some books of one kind, and the way to all of them. */
+/** Some books of a group, and a button to show all of them. */
 export function GroupingList({ title, dataSource, onMore }: Props) {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
   const open = (bookId: Id) => {

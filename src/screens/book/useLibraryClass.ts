@@ -1,7 +1,7 @@
 import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { useBookStore } from '#/store/useBookStore';
 
-/** The class that was chosen on the library's home; until one is, the school's first. Its id is "" while that isn't known. */
+/** The class that was chosen on the library's home screen, or else the school's first one. Its id is "" until it has loaded. */
 export function useLibraryClass() {
   const { deptId, deptName } = useBookStore();
   const school = useGradeClasses(false, { when: deptId === '' });

@@ -13,7 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The titles of columns in a row that scrolls, the current one in sight. */
+/** The columns' titles in a row that scrolls; the current one stays visible. */
 export function ColumnStrip({ titles, index, onPressTab, renderTitle, line, style }: Props) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const place = placeOf(titles, index);
@@ -44,7 +44,7 @@ export function ColumnStrip({ titles, index, onPressTab, renderTitle, line, styl
   );
 }
 
-/** By the length of the titles before it. */
+/** The x position of a title, estimated from the length of those before it. */
 const placeOf = (titles: readonly string[], index: number) =>
   (titles.slice(0, index).join('').length * 28 + index * 20) * unitWidth;
 

@@ -17,7 +17,7 @@ import { getColumns } from './requests';
 
 const withoutHeader = { headerShown: false };
 
-/** In the colours of the home. */
+/** A header in the colours of the home screen. */
 const colourful = {
   headerBackground: () => <Gradient direction="right" colors={[themeColors.primary400, themeColors.primary200]} />,
   headerTitle: ({ children }: { children: string }) => (
@@ -29,8 +29,8 @@ const colourful = {
 };
 
 /**
- * What the school platform publishes to read, to watch and to hear. With `coinEnabled` '1' a screen opens all others in root
- * views of their own; with `pageSource` 'flowerTaskPage' reading counts as a task.
+ * The feed of articles, films and songs that the platform publishes. With `coinEnabled` '1' each further screen opens in a root
+ * view of its own; with `pageSource` 'flowerTaskPage' reading counts as a task.
  */
 export const DiscoverStack = featureStack({
   title: '发现',

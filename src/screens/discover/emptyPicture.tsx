@@ -1,7 +1,6 @@
 import { Image } from 'react-native';
 import { discoverImages } from '#/assets/images/discover';
 
-/** Stands where the feed has nothing to show. */
 export const emptyPicture = (
   <Image source={discoverImages.emptyIcon} resizeMode="contain" style={{ width: 60, height: 85 }} />
 );

@@ -1,7 +1,7 @@
 import { isTeacher, isToviBaby } from '#/utils/build';
 
-/** The colours behind the header are dark, but for the yellow of brand 1's parent app. */
+/** The header's background is dark, except for the yellow of brand 1's parent app. */
 export const isOnDark = isTeacher || isToviBaby;
 
-/** What stands in the header. */
+/** The colour of texts and icons in the header. */
 export const headerInk = isOnDark ? '#fff' : '#333';

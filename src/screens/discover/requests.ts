@@ -2,10 +2,10 @@ import { listOf, question, withoutGaps } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** Contents are published for the user, whichever child the host follows. */
+/** Contents belong to the user, not to the child that the host has selected. */
 const forAnyChild = { isForAnyChild: true };
 
-/** A column of the feed, with those below it. */
+/** A column of the feed, with its child columns. */
 export type NavColumn = {
   navId: Id;
   title: string;
@@ -15,7 +15,7 @@ export type NavColumn = {
   children?: NavColumn[] | null;
 };
 
-/** `pid` asks for the columns below that one. */
+/** With `pid`, returns the child columns of that column. */
 export const getColumns = question(
   (params: { navId?: Id; pid?: Id } = {}) => ({
     url: params.navId === undefined ? eduUrl`/app/v1/content/navs` : eduUrl`/app/v1/content/navs/${params.navId}`,
@@ -30,7 +30,7 @@ export const getColumns = question(
   }),
 );
 
-/** What a list shows of a content. */
+/** A content as lists show it. */
 export type ContentItem = {
   contentId: Id;
   /** 2: a film, which the host's own page plays. */
@@ -78,7 +78,7 @@ export type ContentDetail = Omit<ContentItem, 'contentId' | 'contentType'> & {
   familyTaskTemplateId?: Id | null;
 };
 
-/** An empty record stands for a content that has been taken back. */
+/** Returns an empty record if the content has been withdrawn. */
 export const getContentDetail = question(
   (params: { contentId: Id }) => ({
     url: eduUrl`/app/v1/content/contents/${params.contentId}`,
@@ -110,7 +110,7 @@ export const reportDownData = (data: { contentId: Id }) =>
 /** An entry of the user's space on the cloud disk. */
 export type CloudDiskEntry = { sourceId: Id; name: string; isFolder: number };
 
-/** What a folder holds; "0" is the space itself. */
+/** Lists the entries of a folder; "0" is the root of the space. */
 export const getPreparationRoom = question(
   (params: { parentId: Id; type: 1 }) => ({ url: eduUrl`/app/v1/cloud-disk/sources`, method: 'get', params }),
   listOf<CloudDiskEntry>,

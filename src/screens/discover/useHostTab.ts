@@ -3,14 +3,14 @@ import { usePage } from '#/components/navigation/usePage';
 import { useReturn } from '#/components/navigation/useReturn';
 import { hideTab } from '#/services/host';
 
-/** The host's tab bar is for the home of the feed alone: says at each showing of a page whether it stands there. */
+/** Shows the host's tab bar on the feed's home screen and hides it on all others, each time a screen appears. */
 export function useHostTab(isShown: boolean) {
   const page = usePage();
   const isFirst = useEffectEvent(page.isFirst);
   useEffect(() => {
     hideTab(!isShown, true);
-    // A page of the host comes next, and nobody there asks for the tab bar.
+    // Closing the first page reveals a page of the host, which doesn't show the tab bar by itself.
     return isShown || !isFirst() ? undefined : () => hideTab(false, true);
   }, [isShown]);
-  useReturn((isFromPage) => isFromPage && hideTab(!isShown, true)); // else a film of the host may still be on
+  useReturn((isFromPage) => isFromPage && hideTab(!isShown, true)); // otherwise a film of the host may still be on top
 }

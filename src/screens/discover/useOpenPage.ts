@@ -3,7 +3,7 @@ import type { Navigation, ParamsByLink, ParamsOf, ScreenName } from '#/component
 import { launch } from '#/services/host';
 import { stackLink } from '#/utils/links';
 
-/** How the feed was opened; every page of it hands this on. */
+/** How the feed was opened. Every page passes this on to the next. */
 export type Opening = {
   /** "1": each further page gets a root view of its own. */
   coinEnabled: string;
@@ -13,7 +13,7 @@ export type Opening = {
 
 type Stack = 'DiscoverStack';
 
-/** Leads on to another page of the feed. `handed` spares a page that isn't opened by a link a question. */
+/** Opens another page of the feed. `handed`: params that save the new page a request; a link can't carry them. */
 export function useOpenPage(coinEnabled = false) {
   const { push } = useNavigation<Navigation<Stack>>();
   const { pageSource } = (useRoute().params ?? {}) as Partial<Opening>;

@@ -17,7 +17,7 @@ export const MemberStack = featureStack({
   options: { gestureEnabled: false },
   linkParams: ['utm_source'],
   screens: {
-    /** What a link names that isn't here, such as the points' "ParentIndexScreen", opens this one. */
+    /** A link to a screen that isn't in this table, such as the points feature's "ParentIndexScreen", opens this one. */
     ParentsIndexScreen: {
       title: '栖果会员',
       screen: () => ParentsIndexScreen,

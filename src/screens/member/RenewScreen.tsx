@@ -12,10 +12,10 @@ import { PayButton } from './purchase/PayButton';
 import { PriceCard } from './purchase/PriceCard';
 import { usePackageChoice } from './purchase/usePackageChoice';
 
-/** `callBack` is called once it is paid. */
+/** `callBack` is called once the membership is paid. */
 type Params = { utm_source: string; callBack: () => void };
 
-/** Buys a membership, and nothing else. */
+/** A page that sells the membership only. */
 export function RenewScreen({ route }: ScreenProps<'MemberStack', Params>) {
   const { utm_source, callBack } = route.params ?? {};
   const choice = usePackageChoice({ page: '会员中心页面' });

@@ -5,11 +5,11 @@ type Props = Pick<TextInputProps, 'placeholder' | 'textAlign' | 'textStyle' | 's
   'aria-label': string;
   value: string;
   onChange: (amount: string) => void;
-  /** The most that can stand before the point. */
+  /** How many digits can be typed before the decimal point. */
   digits: number;
 };
 
-/** Takes an amount in yuan. */
+/** An input for an amount in yuan. */
 export const AmountInput = ({ digits, onChange, ...input }: Props) => (
   <TextInput {...input} keyboardType="decimal-pad" onChangeText={(text) => onChange(typedAmount(text, digits))} />
 );

@@ -17,7 +17,7 @@ type Props = {
   onPress?: () => void;
 };
 
-/** Money that has moved, or is to move: a row of the wallet's lists. */
+/** A row of the wallet's lists, with the time and the amount of a payment. */
 export const MoneyRow = ({ icon, title, tag, time, amount, below, onPress }: Props) => {
   const money = <Text variant="h2">{amount}</Text>;
   return (

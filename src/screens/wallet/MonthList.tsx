@@ -11,13 +11,13 @@ import type { MonthPage } from './requests/records';
 
 type Props<Params, Row> = {
   question: Question<[MonthPage & Params], readonly Row[]>;
-  /** What it names besides the month. */
+  /** The params besides the month and the page. */
   params: Params;
   keyExtractor: (row: Row) => string;
   renderItem: (props: { item: Row }) => ReactElement;
 };
 
-/** A page with what the wallet did in one month; a chip over it leads to other months. */
+/** The wallet's records of one month, with a button to choose another month. */
 export function MonthList<Params extends object, Row>({ question, params, ...rows }: Props<Params, Row>) {
   const [month, setMonth] = useMonth();
   const request = usePaging(question, ({ page, pageSize }) => [{ page, perPage: pageSize, month, ...params }], {

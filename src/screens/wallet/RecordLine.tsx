@@ -7,11 +7,11 @@ type Props = {
   label: string;
   value?: string | number | null;
   color?: string;
-  /** A tap copies the value, and says this. */
+  /** If set, a tap copies the value and shows this message. */
   copied?: string;
 };
 
-/** One line of a record: its text wraps, as a long account number has to be read whole. */
+/** One line of a record. Its text wraps, so that a long account number can be read in full. */
 export function RecordLine({ label, value, color, copied }: Props) {
   return (
     <Pressable disabled={!copied} onPress={() => copy(String(value), copied)} style={styles.line}>

@@ -10,14 +10,14 @@ import { imageThumbnail } from '#/utils/thumbnails';
 type Props = {
   /** What they show, such as "发票". */
   name: string;
-  /** Their addresses. */
+  /** Their URLs. */
   pictures: readonly string[];
   onRemove?: (index: number) => void;
-  /** Stands behind them. */
+  /** Shown after the pictures. */
   children?: ReactNode;
 };
 
-/** Papers that go with a payment; a tap shows them large. */
+/** The documents of a payment as small pictures; a tap enlarges them. */
 export function Thumbnails({ name, pictures, onRemove, children }: Props) {
   const images = pictures.map((url) => ({ url }));
   const keys = keysOf(pictures);

@@ -11,11 +11,11 @@ import { accountBalance } from '#/services/requests/wallet';
 import { px, themeColors } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 
-/** What the wallet holds, and the ways to everything else. */
+/** The wallet's balance, and the buttons to all its screens. */
 export function WalletScreen({ navigation }: ScreenProps<'WalletStack'>) {
   const { data: wallet, hasFailed, reload } = useRequest(accountBalance, []);
   const answers = useAnswers();
-  // One that could not be read is not 0.
+  // A balance that hasn't loaded isn't shown as 0.
   const shown = (fen?: number) => (wallet ? convertPriceFromCentToYuan(fen) : '--');
   const withdraw = () =>
     navigation.navigate('WithdrawScreen', wallet && { balance: convertPriceFromCentToYuan(wallet.balance) });

@@ -14,7 +14,7 @@ import { LogDetailScreen } from './withdrawal/LogDetailScreen';
 import { LogScreen } from './withdrawal/LogScreen';
 import { WithdrawScreen } from './withdrawal/WithdrawScreen';
 
-/** The school's own money: what comes in, what goes out, and the cards that it goes to. */
+/** The school's wallet: its income and expenses, and the bank cards for withdrawals. */
 export const WalletStack = featureStack({
   screens: {
     IndexScreen: { title: '园所钱包', screen: () => WalletScreen, asks: () => asksFor(accountBalance, []) },

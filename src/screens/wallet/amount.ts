@@ -1,11 +1,12 @@
-/** What an amount in yuan becomes while it is typed or pasted: two decimals, no more digits before them than `digits`. */
+/** Cleans an amount in yuan that is typed or pasted: two decimals at most, and `digits` digits before them. */
 export function typedAmount(text: string, digits: number) {
-  // A lost point would make ten times as much of it: some keyboards have another one, which also parts thousands.
-  const narrow = text.normalize('NFKC'); // a Chinese keyboard may write wide digits
+  // Some keyboards write "," or "。" as the decimal point: without it the amount would be ten times as high. A "," before three
+  // digits separates thousands.
+  const narrow = text.normalize('NFKC'); // Chinese keyboards may write full-width digits
   const plain = narrow.replace(/。|,(?=\d{0,2}$)/g, '.').replace(/[^\d.]/g, '');
   const [, whole = '', point = '', decimals = ''] = plain.match(/^(\d*)(\.?)(\d*)/) ?? [];
   return whole.replace(/^0+(?=\d)/, '').slice(0, digits) + point + decimals.slice(0, 2);
 }
 
-/** Whether it says how much: "12." does, ".5" and "0.00" don't. */
+/** Whether the text is an amount above 0: "12." is one, ".5" and "0.00" aren't. */
 export const isAmount = (text: string) => /^(0|[1-9]\d*)(\.\d{0,2})?$/.test(text) && Number(text) > 0;

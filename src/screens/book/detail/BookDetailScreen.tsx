@@ -8,9 +8,9 @@ import { HeldBook } from './HeldBook';
 type Params = {
   type: 'detail' | 'borrow' | 'return';
   bookId: Id;
-  /** The code that was scanned, to lend the book or to take it back. */
+  /** The scanned ISBN of a book to lend or to take back. */
   isbn: string;
-  /** Gets the book that is lent. */
+  /** The child who borrows the book. */
   studentId: Id;
   studentName: string;
 };

@@ -8,7 +8,7 @@ import type { PictureBook } from '#/screens/book/requests/books';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 
-/** The book's cover and names, and the ways to hear and to watch it. */
+/** The cover, title and author of a book, and the buttons for its audio and video. */
 export function BookHead({ book }: { book: PictureBook }) {
   const navigation = useNavigation<Navigation<'BookStack'>>();
   const seesStock = userStore(isStaff);

@@ -12,11 +12,10 @@ import { BookHead } from './BookHead';
 
 type Props = {
   book: PictureBook;
-  /** What can be done with it, at the foot. */
+  /** The buttons at the bottom of the page. */
   children?: ReactNode;
 };
 
-/** All that is known of a book. */
 export const BookPage = ({ book, children }: Props) => (
   <>
     <BookHead book={book} />

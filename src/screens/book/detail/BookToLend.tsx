@@ -15,10 +15,10 @@ import { Borrower } from './Borrower';
 import { Remark } from './Remark';
 import { Scanned } from './Scanned';
 
-/** A scanned book on its way to a child. */
+/** A scanned book that is to be lent to a child. */
 export function BookToLend({ isbn, studentId, ...given }: { isbn: string; studentId: Id; studentName: string }) {
   const studentName = useStudentName(studentId, given.studentName) ?? '';
-  // What an earlier scan has found may not hold any more.
+  // Not cached: the result of an earlier scan may be out of date.
   const request = useRequest(bookInfoByIsbn, [isbn], { isPassing: true });
   return (
     <Scanned isbn={isbn} request={request} bookOf={(book) => book}>
@@ -88,7 +88,7 @@ function Lending({ isbn, bookId, student }: Props) {
   );
 }
 
-/** Stand for what is lent: where an answer was lost, the next scan of the same book for the same child asks first. */
+/** One object for each book and child, for `creates`: after a lost response, lending the book to the child again asks first. */
 const loans = new Map<string, object>();
 
 function loanOf(studentId: Id, bookId: Id) {

@@ -11,7 +11,7 @@ import { HolderSheet } from './HolderSheet';
 import { Remark } from './Remark';
 import { Scanned } from './Scanned';
 
-/** A scanned book that comes back. */
+/** A scanned book that is to be returned. */
 export function BookToReturn({ isbn }: { isbn: string }) {
   const request = useRequest(scanReturn, [isbn], { isPassing: true });
   return (
@@ -28,7 +28,7 @@ export function BookToReturn({ isbn }: { isbn: string }) {
 function Returning({ holders }: { holders: BorrowingStudent[] }) {
   const sheet = useRef<SheetHandle>(null);
   const { chosen, toggle } = useChoice(holders.map(({ student }) => student.studentId));
-  // Where one had to choose, the last one left isn't meant by itself.
+  // If several children had the book, the user has to choose, even when only one of them is left.
   const [isShared, setIsShared] = useState(false);
   if (holders.length > 1 && !isShared) setIsShared(true);
 

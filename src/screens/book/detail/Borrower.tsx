@@ -1,4 +1,4 @@
 import { ListRow } from '#/kit';
 
-/** Who gets the book, or brings it back: read before the button below is pressed. */
+/** The child who borrows or returns the book, for the user to check before pressing the button below. */
 export const Borrower = ({ name }: { name: string }) => <ListRow title="借阅学生" value={name} />;

@@ -10,7 +10,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
 import { BookPage } from './BookPage';
 
-/** A book of the library. Staff change it, and take it off its shelf. */
+/** A book of the library. Staff can edit or delete it, and take it off the shelf. */
 export function HeldBook({ bookId }: { bookId: Id }) {
   const request = useRequest(bookInfoById, [bookId]);
   const canChange = userStore(isStaff);

@@ -8,14 +8,14 @@ import { px } from '#/theme';
 type Props = {
   ref: Ref<SheetHandle>;
   holders: BorrowingStudent[];
-  /** The ids of children. */
+  /** The ids of the chosen children. */
   chosen: readonly Id[];
   onToggle: (studentId: Id) => void;
   onConfirm: () => void;
   isBusy: boolean;
 };
 
-/** Several children have the book: says whose comes back. */
+/** Several children have the book: chooses who returns it. */
 export function HolderSheet({ ref, holders, chosen, onToggle, onConfirm, isBusy }: Props) {
   const sheet = useSheet(ref);
   return (

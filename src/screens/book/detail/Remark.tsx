@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Text, toast } from '#/kit';
 
-/** Says why nothing can be done with a scanned book; a short message alone may be missed. */
+/** Says why nothing can be done with a scanned book. The text stays on the page too, as the toast is easily missed. */
 export function Remark({ text }: { text: string }) {
   const tell = useEffectEvent(() => toast.middle(text));
   useEffect(() => tell(), []);

@@ -14,7 +14,10 @@ type Props<Answer> = {
   children: (book: PictureBook, answer: Answer) => ReactNode;
 };
 
-/** Shows the book that was scanned. One that the library lacks can be added; without an answer, one scans again. */
+/**
+ * Shows the scanned book, or offers to add it if the library doesn't have it. Closes if the request fails: the user can scan
+ * again.
+ */
 export function Scanned<Answer>({ isbn, request, bookOf, children }: Props<Answer>) {
   const page = usePage();
   const { data, hasFailed } = request;

@@ -7,7 +7,7 @@ import { BookEditor } from './BookEditor';
 import { blankBook } from './bookFields';
 import { ScannedBook } from './ScannedBook';
 
-/** Adds the book that was scanned as `isbn`, or one by hand; where `isEdit` is 1, it changes `bookId`. */
+/** `isbn`: adds the scanned book; without it the user adds one by hand. `isEdit` 1: edits the book `bookId`. */
 type Params = { isbn: string; bookId: Id; isEdit: number };
 
 export function BookCreateScreen({ route }: ScreenProps<'BookStack', Params>) {

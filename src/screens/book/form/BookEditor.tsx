@@ -14,19 +14,18 @@ import { CategoryRow } from './CategoryRow';
 
 type Props = {
   start: BookFields;
-  /** The book that is changed; without it one is added. */
+  /** The book to edit. Without it, a book is added. */
   bookId?: Id;
-  /** The library has the book that is added: it gets one more copy, and stays as it is. */
+  /** The library has this book already: only one more copy is added, and the fields can't be edited. */
   isHeld?: boolean;
 };
 
-/** The form of a picture book. */
 export function BookEditor({ start, bookId, isHeld = false }: Props) {
   const isEdit = bookId !== undefined;
   const { record, form, change, text, submit, isBusy, isChanged } = useRecordForm({
     empty: start,
     record: isEdit ? { question: bookInfoById, args: [bookId], read: fieldsOf } : undefined,
-    // What is missing of a book that stays as it is can't be written here.
+    // The fields of a book that the library has are read-only: the user can't correct them here.
     check: (fields) => (isHeld ? undefined : problemOf(fields, isEdit)),
     save: (fields) => (isEdit ? editBook(bookId, bodyOf(fields)) : addBook(bodyOf(fields))),
     success: isEdit ? '编辑完成' : '添加成功',

@@ -8,12 +8,12 @@ import { ChooseBookClass } from './ChooseBookClass';
 
 type Props = {
   categories: BookCategory[];
-  /** Those of a stored book stay. */
+  /** False for a stored book: its categories can't be changed. */
   canChoose: boolean;
   onChoose: (categories: BookCategory[]) => void;
 };
 
-/** The categories of a book, which are chosen once. */
+/** The categories of a book. They can be chosen only once. */
 export function CategoryRow({ categories, canChoose, onChoose }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const name = userStore(isStaff) ? '添加分类' : '暂无分类';

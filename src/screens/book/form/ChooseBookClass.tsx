@@ -8,7 +8,7 @@ import { deviceHeight, inkOf, px, themeColors } from '#/theme';
 
 type Props = { isOpen: boolean; onClose: () => void; onChoose: (categories: BookCategory[]) => void };
 
-/** The categories that a book can have. What is ticked stays so until the form is left. */
+/** A dialog to choose a book's categories. It keeps the ticks until the form closes. */
 export function ChooseBookClass({ isOpen, onClose, onChoose }: Props) {
   const categories = useRequest(getBookCategories, [{ withBooks: false }]);
   const all = categories.data ?? [];

@@ -10,10 +10,10 @@ import { px } from '#/theme';
 import { BookEditor } from './BookEditor';
 import { blankBook, fieldsOf } from './bookFields';
 
-/** Fills the form with what is known of a scanned book; where that can't be asked, it is written by hand. */
+/** The form for a scanned book, filled in as far as the book is known. If the request fails, the user fills it in by hand. */
 export function ScannedBook({ isbn }: { isbn: string }) {
   const { data, hasFailed } = useRequest(bookInfoByIsbn, [isbn], { isPassing: true });
-  // What comes later must not change the form under its user.
+  // Only the first result counts: a later one must not change the form while the user types.
   const [found, setFound] = useState<PictureBook | 'unknown'>();
   if (!found && (data || hasFailed)) setFound(data ?? 'unknown');
 

@@ -1,14 +1,13 @@
 import type { BookCategory, BookForm, PictureBook } from '#/screens/book/requests/books';
 import { addressesIn } from '#/utils/address';
 
-/** What the form holds. */
 export type BookFields = Pick<PictureBook, 'title' | 'author' | 'isbn' | 'summary'> & {
-  /** Addresses; there is one cover. */
+  /** URLs; there is one cover at most. */
   cover: string[];
   photos: string[];
   /** As it is typed. */
   stock: string;
-  /** What the library has already: it only grows. */
+  /** How many copies the library has: the stock can only be increased. */
   leastStock: number;
   categories: BookCategory[];
 };
@@ -52,7 +51,7 @@ export const bodyOf = ({ cover, photos, stock, categories, leastStock: _, ...tex
   categoryIds: categories.map(({ id }) => id),
 });
 
-/** What keeps the book from being saved, in words for the user. */
+/** Returns an error message, or undefined if the book can be saved. */
 export function problemOf({ title, author, summary, stock, leastStock, cover }: BookFields, isEdit: boolean) {
   if (!title.trim()) return '请输入书名';
   if (!author.trim()) return '请输入作者';
@@ -62,5 +61,5 @@ export function problemOf({ title, author, summary, stock, leastStock, cover }: 
   return isEdit && Number(stock) < leastStock ? '库存只能是增加' : undefined;
 }
 
-/** What stands in the stock's field after someone has typed there. */
+/** Cleans what is typed into the field for the stock. */
 export const typedStock = (text: string) => text.replace(/\D+/, '').replace(/^0+\d+$/, '');

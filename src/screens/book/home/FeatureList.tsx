@@ -7,7 +7,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { isStaff, userStore } from '#/store/userStore';
 import { px } from '#/theme';
 
-/** What one can do in the library. Only staff lend books. */
+/** The main buttons of the library. Only staff can lend books. */
 export function FeatureList() {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
   const canLend = userStore(isStaff);

@@ -10,7 +10,7 @@ import { homeData } from '#/screens/book/requests/books';
 import { px, themeColors } from '#/theme';
 import { FeatureList } from './FeatureList';
 
-/** The library's front page: what one can do, and some books of each kind. */
+/** The library's home screen: the main buttons, and some books of each group. */
 export function LibraryHome() {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
   const home = useRequest(homeData, []);

@@ -8,10 +8,10 @@ import { isStaff, userStore } from '#/store/userStore';
 import type { Guess } from '#/utils/links';
 import { LoanList } from './LoanList';
 
-/** `borrowStatus` is 0 for what is lent now. */
+/** `borrowStatus` 0: the books that the child has now. */
 type Params = { studentId: Id; studentName: string | Guess; borrowStatus: number };
 
-/** The books of one child, which staff take back one by one. */
+/** The books that a child has borrowed. Staff can take them back one by one. */
 export function BookListByStudentScreen({ route }: ScreenProps<'BookStack', Params>) {
   const { studentId = '', borrowStatus = 1 } = route.params ?? {};
   const studentName = useStudentName(studentId, route.params?.studentName);

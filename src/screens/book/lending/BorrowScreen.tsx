@@ -55,7 +55,7 @@ function StudentRow({ student }: { student: EnrolledStudent }) {
   );
 }
 
-/** As far as the row goes: a tap beyond it would give the book to the next child. */
+/** Ends at the edge of the row: a tap beyond it would lend the book to the next child. */
 const aroundLend = { left: 30, right: 30, top: px(18), bottom: px(18) };
 
 const styles = StyleSheet.create({ lend: { flexDirection: 'row', alignItems: 'center', gap: px(2) } });

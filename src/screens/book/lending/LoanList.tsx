@@ -6,7 +6,7 @@ import { LoanItem } from './LoanItem';
 
 type Props = { studentId: Id; borrowStatus: number; canReturn?: boolean; emptyDataText?: string };
 
-/** What a child has borrowed, and still has or has brought back. */
+/** The books that a child has now, or has returned. */
 export function LoanList({ studentId, borrowStatus, canReturn, emptyDataText = '暂时没有相关数据' }: Props) {
   const loans = usePaging(borrowListByStudent, ({ page, pageSize: perPage }) => [
     { studentId, borrowStatus, page, perPage },

@@ -17,7 +17,7 @@ import { hairlineWidth, px, themeColors } from '#/theme';
 import { dayOf } from '#/utils/dates';
 import { isReturned } from './isReturned';
 
-/** `borrowStatus` is 0 for who has it now; `bookImg` is the cover's address. */
+/** `borrowStatus` 0: the children who have the book now. `bookImg`: the URL of the cover. */
 type Params = { bookId: Id; bookName: string; bookAuthor: string; bookImg: string; borrowStatus: number };
 
 /** Who has a book, or has had it. */
@@ -51,7 +51,7 @@ export function StudentListByBookScreen({ route }: ScreenProps<'BookStack', Para
 const renderReader = ({ item }: { item: BookBorrower }) => <Borrower borrower={item} />;
 const renderHolder = ({ item }: { item: BookBorrower }) => <Borrower borrower={item} hasIt />;
 
-/** A tap on who has the book shows all that this child has. */
+/** A child. If the child has the book now, a tap shows all books that the child has. */
 function Borrower({ borrower, hasIt = false }: { borrower: BookBorrower; hasIt?: boolean }) {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
   const { studentId, studentName, avatar, gradeName, className, borrowTime, returnTime } = borrower;

@@ -14,7 +14,7 @@ import { keysOf } from '#/utils/keysOf';
 import { toHHMMSS } from '#/utils/toHHMMSS';
 import { usePlaylist } from './usePlaylist';
 
-/** The voices of a book. */
+/** Plays the audio of a book. */
 export function AudioPlayer({ route }: ScreenProps<'BookStack', { bookId: Id }>) {
   const { bookId = '' } = route.params ?? {};
   const book = useRequest(bookInfoById, [bookId]);
@@ -91,7 +91,7 @@ function Player({ tracks }: { tracks: AudioTrack[] }) {
 
 type ControlProps = { name: string; icon: IconName; size?: number; isOff?: boolean; onPress: () => void };
 
-/** One that is off is struck through. */
+/** A button of the player. It is struck through while it is off. */
 const Control = ({ name, icon, size = px(28), isOff = false, onPress }: ControlProps) => (
   <Pressable aria-label={name} hitSlop={10} onPress={onPress}>
     <Icon name={icon} size={size} color={isOff ? themeColors.gray300 : themeColors.gray500} />

@@ -6,7 +6,7 @@ import { usePaging } from '#/components/requests/usePaging';
 import { BookTile, TILE_GAP } from '#/screens/book/BookTile';
 import { searchBook } from '#/screens/book/requests/books';
 
-/** 1 books to hear, 2 books to watch. */
+/** `type`: 1 books with audio, 2 books with video. */
 type Params = { type: number };
 
 export function BookListByMediaTypeScreen({ route, navigation }: ScreenProps<'BookStack', Params>) {

@@ -29,7 +29,7 @@ export function ImportBook() {
   );
 }
 
-/** What is shown until the packages are known. */
+/** The tabs until the packages have loaded, or if there are none. */
 const usual = [120, 210, 300].map((size, index) => ({
   key: `keys${index + 1}`,
   title: `${size}本套餐`,

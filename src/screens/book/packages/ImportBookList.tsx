@@ -9,7 +9,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { px, themeColors } from '#/theme';
 import { ImportBookListItem } from './ImportBookListItem';
 
-/** The books of a package, to be taken over one by one or all at once. */
+/** The books of a package, to import one by one or all at once. */
 export function ImportBookList({ packageId }: { packageId: number }) {
   const books = usePaging(packageBookList, ({ page, pageSize: perPage }) => [{ page, perPage, packageId }]);
   const isComplete =

@@ -7,7 +7,7 @@ import { importBooks, type PackageBook, packageBookList } from '#/screens/book/r
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, themeColors } from '#/theme';
 
-/** A book of a package; it is taken over by itself, too. */
+/** A book of a package, with a button to import it. */
 export function ImportBookListItem({
   item: { isbn, title, bookAuthor, coverImageUrl, isImported },
 }: {
@@ -17,7 +17,7 @@ export function ImportBookListItem({
   const importing = useAction(() => importBooks({ isbn: [isbn] }), {
     confirms: { title: '提示', content: '确定导入？' },
     success: '导入完成',
-    // Reading a long package again for each of its books would take long.
+    // Marks the book in the list: reloading a long package after each book would take long.
     mends: () => mend(packageBookList, (book) => (book.isbn === isbn ? { ...book, isImported: true } : book)),
   });
   const handleImportBook = () => {

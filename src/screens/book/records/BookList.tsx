@@ -7,7 +7,7 @@ import { BookListItem } from '#/screens/book/BookListItem';
 import { bookBorrowList } from '#/screens/book/requests/borrowing';
 import { px } from '#/theme';
 
-/** The school's books that are out, or have been, each with the way to the children. */
+/** The school's books that are lent now, or have been returned. Each has a link to the children who borrowed it. */
 export function BookList({ borrowStatus }: { borrowStatus: number }) {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
   const books = usePaging(bookBorrowList, ({ page, pageSize: perPage }) => [{ page, perPage, borrowStatus }]);

@@ -10,7 +10,7 @@ import { px, themeColors } from '#/theme';
 import { StudentList } from './StudentList';
 import { useReminder } from './useReminder';
 
-/** Who of the class has books now, and what can be done to get them back. */
+/** The children of the class who have books now, and the buttons to get the books back. */
 export function OwingStudents() {
   const { classId, className } = useLibraryClass();
   const { data } = useRequest(classBorrowList, [{ borrowStatus: OUT, classId }], { when: classId !== '' });
@@ -32,7 +32,7 @@ export function OwingStudents() {
 
 type Props = ReturnType<typeof useLibraryClass> & { students: number; books: number };
 
-/** What is done to a whole class: the questions name it. */
+/** The buttons for the whole class. Their dialogs name it. */
 function ClassBar({ classId, className, students, books }: Props) {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
   const reminder = useReminder(classId, className);

@@ -12,7 +12,7 @@ import { useLibraryClass } from '#/screens/book/useLibraryClass';
 import { inkOf, px, themeColors } from '#/theme';
 import { StudentRow } from './StudentRow';
 
-/** Who of the class reads most, for some time back and in one category. */
+/** The children of the class who read most, by time range and category. */
 export function Ranking() {
   const { classId } = useLibraryClass();
   const times = useRequest(bookSelect, [4]);

@@ -8,7 +8,10 @@ import { isStaff, userStore } from '#/store/userStore';
 import { BookList } from './BookList';
 import { HeaderRightChangeMode } from './HeaderRightChangeMode';
 
-/** The books that are out and those that have come back: the school's for staff, a child's own for its family. */
+/**
+ * The books that are lent now, and those that have been returned: of the whole school for staff, of their own child for
+ * families.
+ */
 export function RecordListByBookScreen() {
   const isOfSchool = userStore(isStaff);
   const studentId = userStore((user) => user.studentId);

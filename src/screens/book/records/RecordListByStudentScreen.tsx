@@ -9,7 +9,7 @@ import { OwingStudents } from './OwingStudents';
 import { Ranking } from './Ranking';
 import { StudentList } from './StudentList';
 
-/** The children of the class by what they have, have had, and how much they read. */
+/** The children of the class: those who have books now, those who have returned some, and a ranking. */
 export function RecordListByStudentScreen() {
   const isOfSchool = userStore(isStaff);
   useHeaderRight(isOfSchool && <HeaderRightChangeMode mode="宝贝模式" />, 100);

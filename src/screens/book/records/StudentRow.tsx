@@ -9,9 +9,9 @@ import { px } from '#/theme';
 
 type Props = {
   student: ClassBorrowSummary;
-  /** Opens the child's books that stand like this. */
+  /** A tap opens the child's books with this status. */
   borrowStatus?: number;
-  /** In the ranking, from 1 on. */
+  /** The place in the ranking, from 1. */
   place?: number;
 };
 

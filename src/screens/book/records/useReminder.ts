@@ -8,14 +8,14 @@ import { userStore } from '#/store/userStore';
 import { dayOf } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 
-/** Reminds the families of a class, once a day from this phone. */
+/** Reminds the families of a class, at most once a day from this phone. */
 export function useReminder(classId: Id, className: string) {
   const storage = ownStorage(userStore());
   const name = `bookNotify-${classId}`;
   const sending = useAction(
     async () => {
       await returnBookNotify(classId);
-      // A phone that keeps nothing may remind once more.
+      // If the phone can't store this, the user may send another reminder.
       await storage.setItem(name, new Date(platformTime()).toISOString()).catch(() => {});
     },
     {

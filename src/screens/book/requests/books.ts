@@ -2,13 +2,13 @@ import { filled, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** What lists show of a book. */
+/** A book as lists show it. */
 export type BookBrief = { bookId: Id; title: string; author: string; coverImageUrl: string };
 
 export type PictureBook = BookBrief & {
   isbn: string;
   summary: string;
-  /** The addresses of the introduction's pictures, joined by ",". */
+  /** The URLs of the introduction's pictures, joined by ",". */
   summaryImageUrl: string;
   /** How many copies the school has, and how many of them can be lent now. */
   stockQuantity: number;
@@ -18,7 +18,7 @@ export type PictureBook = BookBrief & {
   categories?: BookCategory[] | null;
   audioList?: AudioTrack[] | null;
   videoList?: { url: string }[] | null;
-  /** 1 where there is some. */
+  /** 1 if the book has audio, or video. */
   audioFlag: number;
   videoFlag: number;
   /** HTML. */
@@ -29,7 +29,7 @@ export type AudioTrack = { url: string; name?: string };
 export type BookCategory = { id: Id; name: string };
 export type BookEnumItem = { id: Id; name: string };
 
-/** Of a filter that leaves nothing out. */
+/** The option of a filter that shows everything. */
 export const ALL: BookEnumItem = { id: 0, name: '全部' };
 
 /** The id of a book that isn't in this school's library. */
@@ -45,10 +45,10 @@ export const homeData = question(
   (home: LibraryHome) => home,
 );
 
-/** `iconUrl` is the category's picture; `books` come where they were asked for. */
+/** `iconUrl` is the category's picture. `books` is there only if it was requested. */
 export type ListedCategory = BookCategory & { iconUrl: string; books?: BookBrief[] | null };
 
-/** With at most `limit` books of each category, for children of an age; 0 stands for all ages. */
+/** `withBooks` adds up to `limit` books to each category, for the age `ageCategory`; 0 stands for all ages. */
 export const getBookCategories = question(
   (params: { withBooks?: boolean; limit?: number; ageCategory?: Id }) => ({
     url: eduUrl`/v1/interaction/picture-books/categories`,
@@ -59,7 +59,7 @@ export const getBookCategories = question(
   ({ categories }: { categories?: ListedCategory[] | null }) => categories ?? [],
 );
 
-/** What can be chosen: 1 the packages, 2 the ages, 4 how far back the ranking looks. */
+/** The options to choose from. `enumType`: 1 the packages, 2 the ages, 4 the time ranges of the ranking. */
 export const bookSelect = question(
   (enumType: 1 | 2 | 4) => ({
     url: eduUrl`/v1/interaction/picture-books/enums`,
@@ -72,7 +72,7 @@ export const bookSelect = question(
 
 type PerPage = { page: number; perPage: number };
 
-/** `bookTypes`: 1 books to hear, 2 books to watch. */
+/** `bookTypes`: 1 books with audio, 2 books with video. */
 export const searchBook = question(
   (params: PerPage & ({ keyword: string; isbn: string } | { bookTypes: number })) => ({
     url: eduUrl`/v1/interaction/picture-books`,
@@ -100,8 +100,8 @@ export const bookInfoById = question(
 );
 
 /**
- * Finds what a scanner has read. A book that only the publishers know has the id `NOT_HELD`; one that nobody knows has no
- * title either.
+ * Finds a book by its scanned ISBN. If the library doesn't have it, its id is `NOT_HELD`; if nobody knows it, it has no title
+ * either.
  */
 export const bookInfoByIsbn = question(
   (isbn: string) => ({ url: eduUrl`/v1/interaction/picture-books/by-isbn/${isbn}`, method: 'get' }),
@@ -114,7 +114,7 @@ export type BookForm = Pick<PictureBook, 'title' | 'author' | 'isbn' | 'coverIma
   categoryIds: Id[];
 };
 
-/** Adds one more copy where the library has a book of that ISBN. */
+/** If the library has a book with this ISBN, adds one more copy of it. */
 export const addBook = (data: BookForm) =>
   requestClient({ url: eduUrl`/v1/interaction/picture-books`, method: 'post', data });
 
@@ -124,7 +124,7 @@ export const editBook = (bookId: Id, data: BookForm) =>
 export const deleteBook = (bookId: Id) =>
   requestClient({ url: eduUrl`/v1/interaction/picture-books/${bookId}`, method: 'delete' });
 
-/** Puts it on the shelf where `target` is 0, else takes it off. */
+/** `target` 0 puts the book on the shelf; any other takes it off. */
 export const changeBookStatus = (bookId: Id, target: number) =>
   requestClient({
     url:

@@ -3,7 +3,7 @@ import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { BookBrief, PictureBook } from './books';
 
-/** How a loan stands, as the lists are asked for it; 4 counts both, for the ranking. */
+/** The values of `borrowStatus`: lent now, returned, and both for the ranking. */
 export const OUT = 0;
 export const RETURNED = 1;
 export const RANKING = 4;
@@ -18,13 +18,13 @@ export const borrowBook = (studentId: Id, bookId: Id) =>
     data: { studentId, bookId },
   });
 
-/** A child who has copies of one book: as many as there are records. */
+/** A child who has one or more copies of a book, with a record for each copy. */
 export type BorrowingStudent = {
   student: { studentId: Id; name: string; gradeName: string; className: string };
   borrowRecordIds: Id[];
 };
 
-/** Who has the book that was scanned; `book` is missing where the library doesn't hold it. */
+/** The scanned book, and the children who have it. `book` is missing if the library doesn't have it. */
 export const scanReturn = question(
   (isbn: string) => ({
     url: eduUrl`/v1/interaction/picture-books/borrowing-info`,
@@ -48,7 +48,7 @@ export const returnBookNotify = (classId: Id) =>
 
 type LoanPage = { page: number; perPage: number; borrowStatus: number };
 
-/** The books of the whole school that are out, or that have been. */
+/** The books of the whole school that are lent now, or have been returned. */
 export const bookBorrowList = question(
   (params: LoanPage) => ({
     url: eduUrl`/v1/interaction/picture-books/borrowings/by-books`,
@@ -67,7 +67,7 @@ export type ClassBorrowSummary = {
   borrowNum: number;
 };
 
-/** The children of a class by their books. The ranking also takes a time range and a category, 0 for all. */
+/** The children of a class, with their number of books. The ranking also takes a time range and a category, 0 for all. */
 export const classBorrowList = question(
   (params: { borrowStatus: number; classId: Id; timeRange?: Id; categoryId?: Id }) => ({
     url: eduUrl`/v1/interaction/picture-books/borrowings/by-students`,

@@ -8,7 +8,7 @@ export type PackageBook = {
   bookAuthor: string;
   coverImageUrl: string;
   isImported: boolean;
-  /** Said of the whole package. */
+  /** Whether the whole package is imported. */
   isAllImported: boolean;
 };
 
@@ -24,6 +24,6 @@ export const packageBookList = question(
     (books ?? []).map((book) => ({ ...book, isAllImported })),
 );
 
-/** Books by their codes, or a whole package. What the library has already is left out. */
+/** Imports books by their ISBN, or a whole package. Books that the library has already are skipped. */
 export const importBooks = (data: { isbn: string[] } | { packageId: Id }) =>
   requestClient({ url: eduUrl`/v1/interaction/picture-books/actions/import`, method: 'post', data });

@@ -8,14 +8,14 @@ import { px } from '#/theme';
 
 type Params = {
   type: 'borrow' | 'return' | 'search' | 'create';
-  /** Gets the book that is lent. */
+  /** The child who borrows the book. */
   studentId: Id;
   studentName: string;
-  /** The book that has just been dealt with, which may still lie before the camera. */
+  /** The ISBN that was scanned before. That book may still be in front of the camera. */
   last: string;
 };
 
-/** Reads the code of a book for whatever is to be done with it. The next screen takes the scanner's place. */
+/** Scans the ISBN of a book. `type` says what it is for, and which screen then replaces the scanner. */
 export function BookScanScreen({ route, navigation }: ScreenProps<'BookStack', Params>) {
   const { type, studentId = '', studentName = '', last } = route.params ?? {};
   const goOn = (isbn: string) => {
@@ -24,7 +24,7 @@ export function BookScanScreen({ route, navigation }: ScreenProps<'BookStack', P
     if (type === 'search') navigation.replace('BookStoreScreen', { isbn });
     if (type === 'create') navigation.replace('BookCreateScreen', { isbn });
   };
-  // A new book may have no code.
+  // A new book may have no barcode.
   useHeaderRight(type === 'create' && <ByHand onPress={() => navigation.replace('BookCreateScreen')} />, 100);
   return (
     <Container inTab>

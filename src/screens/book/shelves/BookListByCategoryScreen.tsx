@@ -16,7 +16,6 @@ import { SelectTab } from './SelectTab';
 /** Category 0 holds all books. */
 type Params = { title: string; categoryId: Id; selectedAge: BookEnumItem; isbn: string };
 
-/** The books of a category. */
 export function BookListByCategoryScreen({ route }: ScreenProps<'BookStack', Params>) {
   const { title, categoryId = '', selectedAge = ALL } = route.params ?? {};
   const [isbn, setIsbn] = useState(route.params?.isbn ?? '');

@@ -18,10 +18,10 @@ import { isTeacher } from '#/utils/build';
 import { CategoryStrip } from './CategoryStrip';
 import { SelectTab } from './SelectTab';
 
-/** `isbn`: what a scan looks for. */
+/** `isbn`: a scanned ISBN to search for. */
 type Params = { isbn: string };
 
-/** All books of the school, by their categories or as a search finds them. */
+/** All books of the school, by category or as search results. */
 export function BookStoreScreen({ route, navigation }: ScreenProps<'BookStack', Params>) {
   const canAdd = userStore(isStaff);
   const [text, setText] = useState('');
@@ -75,7 +75,7 @@ export function BookStoreScreen({ route, navigation }: ScreenProps<'BookStack', 
       {isSearching ? (
         <PagedList
           key="results"
-          // A pull gives up what was scanned; after a failure it is looked for again.
+          // A pull to refresh ends the search for a scanned ISBN; after a failure it repeats that search.
           request={{ ...results, reload: async () => (isbn && !results.hasFailed ? setIsbn('') : results.reload()) }}
           keyExtractor={({ bookId }) => String(bookId)}
           renderItem={renderBook}

@@ -7,7 +7,7 @@ import { Picture, Pressable, ScrollView, Text } from '#/kit';
 import { type BookEnumItem, getBookCategories } from '#/screens/book/requests/books';
 import { px } from '#/theme';
 
-/** The categories side by side, each the way to its books. */
+/** The categories in a row; a tap opens the books of one. */
 export function CategoryStrip({ selectedAge }: { selectedAge: BookEnumItem }) {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
   const { data } = useRequest(getBookCategories, [{ withBooks: false }]);

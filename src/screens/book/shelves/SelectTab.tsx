@@ -8,7 +8,7 @@ import { px } from '#/theme';
 
 type Props = { selected: BookEnumItem; changeCallback: (age: BookEnumItem) => void };
 
-/** For children of which age books are shown. */
+/** Chooses the age of the children for whom books are shown. */
 export function SelectTab({ selected, changeCallback }: Props) {
   const ages = useRequest(bookSelect, [2]);
   return (

@@ -8,11 +8,11 @@ export const AD_HEIGHT = 100;
 type Props = {
   item: DiscoverAdItem;
   onAdUnavailable: (contentId: string) => void;
-  /** It has another height now: the cards below it have moved. */
+  /** Called when the ad's height has changed, which moves the cards below it. */
   onMove: () => void;
 };
 
-/** An advertisement in the feed, drawn by the host. */
+/** An ad in the feed, rendered by the host. */
 export const AdCard = ({ item, onAdUnavailable, onMove }: Props) => (
   <View style={feedCard}>
     <FeedAd

@@ -22,7 +22,7 @@ test.each<[string, RawAdPolicy, object]>([
   expect(normalizeDiscoverAdPolicy(normalizeDiscoverAdPolicy(rule))).toEqual(normalizeDiscoverAdPolicy(rule));
 });
 
-/** After which contents of a page ads stand. */
+/** After which contents of a page ads are placed, counted from 1. */
 function placesOf(page: number, rule: RawAdPolicy, sessionInsertedCount = 0) {
   const content = Array.from({ length: 20 }, (_, index) => ({ place: index + 1 }));
   const policy = normalizeDiscoverAdPolicy({ firstIndex: 3, interval: 3, dailyTimes: 99, ...rule });

@@ -18,11 +18,11 @@ type Page<Content> = {
   pageSize: number;
   policy?: DiscoverAdPolicy;
   sessionId: string;
-  /** So many have been placed in this session. */
+  /** How many ads this session has placed already. */
   sessionInsertedCount: number;
 };
 
-/** Puts ads between the contents of one page, where the column's policy wants them. Places count contents alone. */
+/** Inserts ads between the contents of one page, as the column's policy says. Positions count contents only, not ads. */
 export function insertDiscoverAds<Content extends object>({ content, page, pageSize, ...session }: Page<Content>) {
   const { sessionId, sessionInsertedCount } = session;
   const isPage = [page, pageSize].every((number) => Number.isSafeInteger(number) && number >= 1);

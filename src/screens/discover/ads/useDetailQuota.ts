@@ -4,8 +4,8 @@ import { discoverStorage, getDiscoverAdRulesDate } from '#/store/discoverStorage
 import { userStore } from '#/store/userStore';
 
 /**
- * Whether this page may show an ad: each article that is opened takes one of those that the day allows, once, whatever
- * becomes of it. It counts anew for another user, and after midnight.
+ * Whether this page may show an ad. Each article that is opened uses up one of the day's ads, whether an ad is shown or not.
+ * Starts again for another user, and after midnight.
  */
 export function useDetailQuota(isFocused: boolean) {
   const owner = userStore(getDiscoverAdRulesOwner);

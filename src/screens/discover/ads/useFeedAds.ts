@@ -10,12 +10,12 @@ import { usePlacement } from './usePlacement';
 
 export type FeedItem = ContentItem | DiscoverAdItem;
 
-/** Contents that have got their ads, and the list of both. */
+/** `items`: the contents `rows`, with their ads between them. */
 type Placed = { rows: readonly ContentItem[]; items: FeedItem[] };
 
 /**
- * Puts the day's ads between the contents of a column. The contents don't wait for them: an ad comes when rules and SDK are
- * there. Each one counts, for the day and for as long as the column is open.
+ * Inserts the day's ads between the contents of a column. The contents render first; the ads follow once the rules and the SDK
+ * are ready. Each ad counts towards the limit of the day and that of the session, which lasts while the column is open.
  */
 export function useFeedAds(navId: Id, rows: readonly ContentItem[]) {
   const placement = usePlacement(AdPosition.discoverFeed);
@@ -26,18 +26,18 @@ export function useFeedAds(navId: Id, rows: readonly ContentItem[]) {
   const [gone, setGone] = useState<readonly string[]>([]);
   const session = useRef({ id: `discover-${platformTime()}-${navId}`, count: 0 });
 
-  // Once they are there this asks nothing; after midnight it does.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with each page, and each pull
+  // Sends a request only if today's rules haven't loaded yet.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs with each page, and each pull to refresh
   useEffect(() => void ensureDiscoverAdRules().catch(() => {}), [rows]);
 
-  // A column that was pulled anew begins again where its contents have changed.
+  // False when a pull to refresh has changed the contents: then all ads are placed again.
   const isCurrent = placed.rows.every((row, place) => row === rows[place]);
   useLayoutEffect(() => {
     const known = isCurrent ? placed : { rows: [], items: [] };
     if (!placement || !isReady || known.rows.length === rows.length) return;
     const { items, insertedCount } = insertDiscoverAds({
       content: rows.slice(known.rows.length),
-      // A page that has lost its repeats is shorter: places count from the contents that are there.
+      // A page size of 1 makes positions count the loaded contents: pages can be shorter, as repeats are left out.
       page: known.rows.length + 1,
       pageSize: 1,
       policy: rule && { ...rule, placementId: placement.spaceId, sceneId: placement.sceneId },
@@ -53,7 +53,7 @@ export function useFeedAds(navId: Id, rows: readonly ContentItem[]) {
     const all = isCurrent ? [...placed.items, ...rows.slice(placed.rows.length)] : rows;
     return all.filter((item) => !isAd(item) || (placement && !gone.includes(item.contentId)));
   }, [isCurrent, placed, rows, placement, gone]);
-  /** One that has failed or was closed leaves the feed. */
+  /** Removes an ad that has failed to load or was closed. */
   const onAdUnavailable = useCallback((contentId: string) => setGone((before) => [...before, contentId]), []);
   return { items, onAdUnavailable };
 }

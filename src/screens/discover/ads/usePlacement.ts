@@ -1,7 +1,7 @@
 import { useAdvertisementStore } from '#/store/useAdvertisementStore';
 import { userStore } from '#/store/userStore';
 
-/** The ad SDK's ids for a position; nothing where this user sees no ad there. */
+/** The ad SDK's ids for a position, or undefined if this user sees no ad there. */
 export function usePlacement(position: number) {
   const isAuditAccount = userStore((user) => user.isAuditAccount);
   const rule = useAdvertisementStore(({ isAdEnabled, adRules }) =>

@@ -23,16 +23,16 @@ import { useOpenTask } from './useOpenTask';
 type Props = {
   contentId: Id;
   detail: Partial<ContentDetail>;
-  /** The baby task that belongs to it. */
+  /** The baby task that belongs to the article. */
   task?: { id: Id; content: string };
   coinEnabled: boolean;
-  /** Reading it to its end earns flowers. */
+  /** Reading the article to its end earns red flowers. */
   isTask: boolean;
 };
 
-/** The article's page, and what follows from the reader's taps on it. */
+/** Shows the article as a web page, and handles the taps on it. */
 export function Article({ contentId, detail, task, coinEnabled, isTask }: Props) {
-  // It is read once: a page made anew would begin at its top.
+  // Memoized: a new source would reload the page and scroll it back to the top.
   const source = useMemo(() => ({ html: articlePage(detail, task), script: articleScript }), [detail, task]);
   const [isThere, setIsThere] = useState(false);
   const isRead = useRef(false);

@@ -16,7 +16,7 @@ type Folder = Pick<CloudDiskEntry, 'sourceId' | 'name'>;
 
 const ROOT: Folder = { sourceId: '0', name: '我的空间' };
 
-/** Puts one of an article's files into a folder of the teacher's own space. It opens where it was left. */
+/** A sheet in which a teacher saves a file of the article to their own space. Opens again in the folder where it was closed. */
 export function FilesView({ ref, fileId }: { ref: Ref<SheetHandle>; fileId: Id }) {
   const sheet = useSheet(ref);
   const [path, setPath] = useState([ROOT]);
@@ -26,7 +26,7 @@ export function FilesView({ ref, fileId }: { ref: Ref<SheetHandle>; fileId: Id }
     () => transferPreparationRoom({ parentId: folder.sourceId, referenceId: fileId, referenceType: 1 }),
     {
       next() {
-        toast.top('转入成功'); // in the middle it would lie over the question
+        toast.top('转入成功'); // in the middle it would cover the dialog that follows
         void offerSpace(folder);
       },
       creates: true,

@@ -15,7 +15,7 @@ import { useArticle } from './useArticle';
 
 export type ArticleParams = Opening & {
   contentId: Id;
-  /** The title of the column that it was found in. */
+  /** The title of the column in which the article was found. */
   navName: string;
 };
 

@@ -6,7 +6,7 @@ import { launch } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 
-/** What teachers have besides the article: their own space, and the screen for the classroom. */
+/** Teachers' buttons below an article: to their own space, and to the page about large classroom screens. */
 export const TeacherBar = () => (
   <BottomBar>
     <View style={styles.row}>

@@ -13,7 +13,7 @@ import { transformFileList } from './transformFileList';
 /** The baby task that belongs to an article. */
 type Task = { id: Id; content: string };
 
-/** An article as a page as wide as the phone, with all that can be done with it. */
+/** The HTML of an article's page, with all its buttons. */
 export function articlePage(detail: Partial<ContentDetail>, task?: Task) {
   const files = detail.resources ?? [];
   return String(html`${articleStyle}
@@ -59,7 +59,7 @@ const fileSection = (resources: readonly ContentResource[]) => html`<section id=
   ])}
 </section>`;
 
-/** The space that a file can be put into is a teacher's. */
+/** Only teachers have a space to which a file can be saved. */
 const fileRow = ({ id, originName }: ContentResource) => html`<div class="file" role="group" aria-label="${originName}">
   <img src="${getRemoteIcon(originName)}" alt="">
   <span>${originName}</span>
@@ -69,10 +69,10 @@ const fileRow = ({ id, originName }: ContentResource) => html`<div class="file" 
   </div>
 </div>`;
 
-/** So much of a task is read at first. */
+/** How many characters of a task show before it is expanded. */
 const SHORT = 50;
 
-/** Families read it; a teacher can also set it for them. */
+/** The baby task. Families read it; teachers can also assign it. */
 function taskSection({ content }: Task) {
   const isLong = content.length > SHORT;
   return html`<section id="task">

@@ -1,6 +1,6 @@
 /**
- * What runs in the page of an article. It tells the screen what the reader does, as `{type, data}`, and hears from it how
- * much room the ad at its end takes, as `{"bottomInset": 120}`, and how a mark stands that could not be changed, as
+ * Runs in the article's web page. Posts what the reader does to the screen, as `{type, data}`. Receives how much room to leave
+ * for the ad at the end, as `{"bottomInset": 120}`, and the stored state of a like or favourite that could not be changed, as
  * `{"mark": "like", "isOn": false}`.
  */
 export const articleScript = `

@@ -3,13 +3,13 @@ import type { PageScroll } from '#/device/webViewTypes';
 /** How far a page is scrolled, and how much room at its end is kept for the ad. */
 export type DetailAdMetrics = PageScroll & { bottomInset?: number };
 
-/** How much may be left below, in points. */
+/** How far above the end still counts as the end, in points. */
 const NEAR = 20;
 
 export const normalizeDetailAdHeight = (height: unknown) =>
   typeof height === 'number' && Number.isFinite(height) && height > 0 ? height : 0;
 
-/** Whether the reader has come to the end of the page, but for the room that its ad takes. */
+/** Whether the page is scrolled to its end. The room that is left for the ad doesn't count. */
 export function isDetailNearBottom(
   { contentHeight, viewportHeight, offsetY, bottomInset }: DetailAdMetrics,
   adHeight: number,

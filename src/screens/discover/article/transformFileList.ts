@@ -2,7 +2,7 @@ import type { ContentResource } from '#/screens/discover/requests';
 
 export type FileGroup = { label: string; files: ContentResource[] };
 
-/** The files that stand alone, and after them those of each label under it, all in their order. */
+/** Groups the files by label, in their order. Files without a label come first. */
 export function transformFileList(resources: readonly ContentResource[]): FileGroup[] {
   const groups = new Map<string, ContentResource[]>([['', []]]);
   for (const resource of resources) {

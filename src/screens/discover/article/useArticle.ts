@@ -7,7 +7,7 @@ import { extractTextFromHTML } from '#/utils/extractTextFromHTML';
 
 const findTemplate = quiet(templateDetailApi);
 
-/** An article, read once, with the baby task that belongs to it; without the task where that can't be read. */
+/** Loads an article and its baby task once; they don't reload. If the task can't be loaded, the article shows without it. */
 export function useArticle(contentId: Id) {
   const article = useRequest(getContentDetail, [{ contentId }], { hold: 'page' });
   const templateId = article.data?.familyTaskTemplateId || undefined;

@@ -11,8 +11,8 @@ import { deviceWidth } from '#/theme';
 import { type DetailAdMetrics, isDetailNearBottom, normalizeDetailAdHeight } from './nearBottom';
 
 /**
- * The ad at the end of an article. It is asked for when a reader first comes there, and lies over the page's foot, which
- * keeps room for it.
+ * The ad at the end of an article. Loads when the reader first gets there. Covers the bottom of the page, which leaves room for
+ * it.
  */
 export function useDetailAd(page: RefObject<WebViewHandle | null>) {
   const { isFocused } = useScreen();
@@ -59,7 +59,7 @@ export function useDetailAd(page: RefObject<WebViewHandle | null>) {
     </View>
   );
   return {
-    /** Hears how far the page is scrolled, and returns whether that is its end. */
+    /** Takes the page's scroll position, and returns whether that is the end. */
     measure,
     ad,
   };

@@ -4,17 +4,17 @@ import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
 
 type Course = {
-  /** How it stood when the article was read. */
+  /** The state when the article was loaded. */
   isOn: boolean;
   send: (isOn: boolean) => Promise<unknown>;
   successes: { on: string; off: string };
-  /** Shows on the page how it stands where it could not be changed. */
+  /** Shows the stored state on the page again, after a change has failed. */
   putBack: (isOn: boolean) => void;
 };
 
 /**
- * A mark that the reader sets and takes back on the article's page. The page has shown it by then, so no tap may be lost:
- * the newest state is sent as soon as the one before has arrived, or failed.
+ * A like or favourite that the reader switches on the article's web page. The page shows each tap at once, so no tap may be
+ * lost: the latest state is sent as soon as the request before it has ended.
  */
 export function useMark({ isOn: isOnAtFirst, send, successes, putBack }: Course) {
   const sender = useSender();
@@ -31,7 +31,7 @@ export function useMark({ isOn: isOnAtFirst, send, successes, putBack }: Course)
     do {
       const next = wanted.current;
       sent = next;
-      toast.hide(); // what was said of the tap before would keep the outcome of this one from being seen
+      toast.hide(); // a message about the tap before would hide the outcome of this one
       hasArrived = await sender
         .work(() => send(next))
         .then(
@@ -39,7 +39,7 @@ export function useMark({ isOn: isOnAtFirst, send, successes, putBack }: Course)
             stored.current = next;
             return true;
           },
-          () => false, // the request client has said why
+          () => false, // the request client has shown the reason
         );
     } while (sent !== wanted.current);
     isSending.current = false;

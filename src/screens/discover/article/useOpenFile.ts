@@ -4,7 +4,6 @@ import type { Id } from '#/services/serviceAddresses';
 import { extensionOf, fileIconFilter } from '#/utils/fileIcons';
 import { isUrl } from '#/utils/text';
 
-/** Opens one of an article's files by its id. */
 export function useOpenFile(contentId: Id, { resources, cover }: Partial<ContentDetail>, coinEnabled: boolean) {
   const openPage = useOpenPage(coinEnabled);
   return (id: string) => {

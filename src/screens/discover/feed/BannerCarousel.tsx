@@ -10,7 +10,7 @@ import { useOpenLink } from './useOpenLink';
 const HEIGHT = 115;
 const WIDTH = deviceWidth - 44 * unitWidth;
 
-/** Banners that the reader turns. */
+/** Banners to swipe through. */
 export function BannerCarousel({ data, coinEnabled }: { data: readonly GirdEntry[]; coinEnabled: boolean }) {
   const openLink = useOpenLink(coinEnabled);
   const [place, setPlace] = useState(0);

@@ -21,9 +21,9 @@ import { useMoves } from './useMoves';
 type Props = {
   /** 0: the recommended contents. */
   navId: Id;
-  /** Its title. */
+  /** The column's title. */
   navName: string;
-  /** For all grades, whichever the teacher has chosen. */
+  /** For all grades, not only for the one that the teacher has chosen. */
   showAll?: boolean;
   coinEnabled: boolean;
 };
@@ -62,13 +62,13 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
   );
   return (
     <MasonryList
-      // Another grade begins at the top.
+      // Another grade begins at the top of the list.
       key={grade}
       request={request}
       items={items}
       keyOf={({ contentId }) => String(contentId)}
       heightOf={heightOf}
-      // An ad that leaves the page would be another one when it comes back.
+      // Ads stay mounted: a new mount would load another ad.
       isKept={isAd}
       renderItem={renderItem}
       onPull={reload}
@@ -82,5 +82,5 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
 
 const heightOf = (item: FeedItem) => (isAd(item) ? AD_HEIGHT : cardHeight(item));
 
-/** The host's tab bar lies over the end of the home. */
+/** The host's tab bar covers the end of the home screen. */
 const ROOM_BELOW = settings.os === 'ios' ? 206 : 176;

@@ -9,7 +9,6 @@ import { markKeyword } from './markKeyword';
 
 type Props = { item: ContentItem; keyword?: string; onPress: () => void };
 
-/** A content in the feed. */
 export function ContentCard({ item, keyword, onPress }: Props) {
   const { title, subtitle, tags, pv, contentType } = item;
   const height = coverHeight(item);
@@ -31,7 +30,7 @@ export function ContentCard({ item, keyword, onPress }: Props) {
         <Text variant="h3" numberOfLines={2}>
           {markKeyword(title, keyword).map((part, place) =>
             place % 2 === 1 ? (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a part has no id but its position
               <Text key={place} variant="h3" color="accentText">
                 {part}
               </Text>

@@ -5,7 +5,7 @@ import { BannerGrid } from './BannerGrid';
 
 type Props = { banners: readonly GirdEntry[]; links: readonly GirdEntry[]; coinEnabled: boolean };
 
-/** What stands over the cards of a column. */
+/** The banners and quick links above the cards of a column. */
 export const FeedHeader = ({ banners, links, coinEnabled }: Props) => (
   <View style={styles.header}>
     <BannerCarousel data={banners} coinEnabled={coinEnabled} />

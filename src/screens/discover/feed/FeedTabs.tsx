@@ -9,7 +9,7 @@ type Props<Tab> = {
   renderColumn: (tab: Tab) => ReactNode;
 };
 
-/** Columns side by side. Those further than two away are given up: each holds a long list. */
+/** Columns as tabs. A column more than two tabs away is unmounted, because each holds a long list. */
 export const FeedTabs = <Tab extends { key: string; title: string }>({
   tabs,
   index,

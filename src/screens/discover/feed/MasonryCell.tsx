@@ -2,20 +2,20 @@ import { memo, type ReactElement, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { type StoreApi, useStore } from 'zustand';
 
-/** The part of a list that is drawn, from its top. */
+/** The part of the list that is rendered, in points from the list's top. */
 export type Window = { top: number; bottom: number };
 
 type Props<Item> = {
   item: Item;
   index: number;
-  /** Keep it the same function from one drawing to the next, or every cell is drawn again. */
+  /** Pass a stable function: a new one re-renders every cell. */
   renderItem: (item: Item, index: number) => ReactElement;
   shown: StoreApi<Window>;
-  /** Stays in the page once it has been drawn. */
+  /** Stays mounted once it has been rendered. */
   isKept: boolean;
 };
 
-/** Draws its item while that is near what the reader sees, and keeps its room free else. */
+/** Renders its item only near the visible part of the list; elsewhere it is an empty box of the same height. */
 function Cell<Item>({ item, index, renderItem, shown, isKept }: Props<Item>) {
   const [place, setPlace] = useState<{ y: number; height: number }>();
   const isNear = useStore(
@@ -23,7 +23,7 @@ function Cell<Item>({ item, index, renderItem, shown, isKept }: Props<Item>) {
     ({ top, bottom }) => isKept || !place || (place.y < bottom && place.y + place.height > top),
   );
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.width === 0) return; // a browser measures late: a page that is covered by then has no sizes
+    if (layout.width === 0) return; // browsers measure late: a page that is covered by then has the size 0
     if (layout.y !== place?.y || layout.height !== place.height) setPlace({ y: layout.y, height: layout.height });
   };
   return (

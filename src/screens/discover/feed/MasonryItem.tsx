@@ -7,7 +7,7 @@ import { useOpenContent } from './useOpenContent';
 
 type Props = {
   item: FeedItem;
-  /** What was searched for: it is marked in the title. */
+  /** The search word, highlighted in the title. */
   keyword?: string;
   /** The title of the column. */
   navName?: string;

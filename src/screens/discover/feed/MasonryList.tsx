@@ -13,23 +13,23 @@ type Props<Item> = {
   request: Pages<unknown>;
   items: readonly Item[];
   keyOf: (item: Item) => string;
-  /** By an estimate: the place of an item mustn't wait for its picture. */
+  /** An estimate: placing an item can't wait for its picture. */
   heightOf: (item: Item) => number;
-  /** Keep it the same function from one drawing to the next, or every item is drawn again. */
+  /** Pass a stable function: a new one re-renders every item. */
   renderItem: (item: Item, index: number) => ReactElement;
-  /** What stays in the page once it has been drawn, however far it is scrolled away. */
+  /** Whether an item stays mounted when it is scrolled far away. */
   isKept?: (item: Item) => boolean;
   header?: ReactNode;
   empty: ReactElement;
-  /** Said at the end of more than one page. */
+  /** Shown below the last item, when all pages are loaded. */
   endText?: string;
-  /** What lies over the list's end, such as the host's tab bar. */
+  /** The height of what covers the list's end, such as the host's tab bar. */
   roomBelow?: number;
-  /** Pulls reload the request; this hears of them. */
+  /** Called on each pull to refresh, which reloads `request` by itself. */
   onPull?: () => void;
 };
 
-/** Two columns of cards, in which a long feed scrolls as a short one does. */
+/** Two columns of cards. Only cards near the visible part are rendered, so that a long feed scrolls smoothly. */
 export function MasonryList<Item>({
   request,
   items,
@@ -54,7 +54,7 @@ export function MasonryList<Item>({
   };
   const columnsTop = useRef(0);
   const scroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
-    if (layoutMeasurement.height === 0) return; // a page that is covered has no sizes in a browser
+    if (layoutMeasurement.height === 0) return; // in a browser, a covered page has the size 0
     const next = windowAt(contentOffset.y - columnsTop.current);
     if (next.top !== shown.getState().top) shown.setState(next);
     const left = contentSize.height - roomBelow - contentOffset.y - layoutMeasurement.height;
@@ -81,7 +81,7 @@ export function MasonryList<Item>({
           style={styles.columns}
         >
           {columns.map((column, side) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: a column has no id but its position
             <View key={side} style={styles.column}>
               {column.map(({ item, index }) => (
                 <MasonryCell
@@ -123,9 +123,9 @@ function emptyView(
   return hasFailed ? <ErrorBlock text={refusal || '出错咯，加载失败！'} onRetry={retry} /> : empty;
 }
 
-/** The next page is there before the reader comes to its place. */
+/** How far before the end of the list the next page is loaded. */
 const AHEAD = deviceHeight;
-/** The window moves in steps of this. */
+/** The rendered part moves in steps of this height. */
 const STEP = deviceHeight / 2;
 
 const windowAt = (offset: number): Window => {

@@ -4,7 +4,7 @@ import { unitWidth } from '#/theme';
 
 export const CARD_WIDTH = 350 * unitWidth;
 
-/** The white box of all that stands in the feed. */
+/** The white box of every card in the feed, ads included. */
 export const feedCard: ViewStyle = {
   marginHorizontal: 8 * unitWidth,
   marginBottom: 16 * unitWidth,
@@ -20,8 +20,8 @@ export function coverHeight({ coverRatio }: Pick<ContentItem, 'coverRatio'>) {
   return shape === 2 ? (CARD_WIDTH * 4) / 3 : (CARD_WIDTH * 9) / 16;
 }
 
-/** Two lines of title, and what stands below them. */
+/** The height of a two-line title and the texts below it. */
 const TEXTS = 190 * unitWidth;
 
-/** Enough to decide under which column a card goes. */
+/** An estimate, good enough to choose a card's column. */
 export const cardHeight = (item: ContentItem) => (item.cover || item.contentType === 2 ? coverHeight(item) : 0) + TEXTS;

@@ -1,7 +1,7 @@
-/** A word that stands deep in a long title comes into sight: so much of the text before it is shown. */
+/** How many characters are kept before the keyword: further into a long title, it would be cut off. */
 const BEFORE = 30;
 
-/** A title in parts, of which every second one is the keyword as the title spells it. */
+/** Splits a title at the keyword. Every second part is the keyword, spelt as in the title. */
 export function markKeyword(title?: string, keyword?: string) {
   if (!title || !keyword) return [title];
   const pattern = keyword.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');

@@ -1,4 +1,4 @@
-/** Puts each item under the column that is shorter by then, the left one first. Later items move no earlier ones. */
+/** Adds each item to the shorter column, or to the left one if both are equal. Later items never move earlier ones. */
 export function placeInColumns<Item>(items: readonly Item[], heightOf: (item: Item) => number) {
   const columns: { height: number; items: { item: Item; index: number }[] }[] = [
     { height: 0, items: [] },

@@ -2,7 +2,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { getGirds } from '#/screens/discover/requests';
 import type { Id } from '#/services/serviceAddresses';
 
-/** The banners and quick links of a column, 0 being the recommended one. As its cards, they are read once. */
+/** The banners and quick links of a column; 0 is the recommended one. Like the cards, they don't reload by themselves. */
 export function useBanners(navId: Id) {
   const place = { position: Number(navId) === 0 ? 1 : 4, navId };
   const banners = useRequest(getGirds, [{ ...place, girdType: 2 }], { hold: 'feed' });

@@ -3,6 +3,6 @@ import type { Pages } from '#/components/requests/usePaging';
 import type { ContentItem } from '#/screens/discover/requests';
 import { withoutRepeats } from '#/utils/withoutRepeats';
 
-/** What a feed has loaded, each content once. */
+/** The loaded contents of a feed, without repeats. */
 export const useContents = ({ data }: Pages<ContentItem>) =>
   useMemo(() => withoutRepeats(data, ({ contentId }) => String(contentId)), [data]);

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { DOUBLE_TAP } from '#/kit';
 
-/** Keeps taps from cards that have just moved under the finger. */
+/** Blocks taps on cards that have just moved under the finger. */
 export type Moves = { onMove: () => void; isStill: () => boolean };
 
-/** Remembers when cards have moved by themselves: a tap that follows at once was meant for what lay there before. */
+/** Remembers when cards last moved by themselves: a tap right after that was meant for what was there before. */
 export function useMoves() {
   const [moves] = useState((): Moves => {
     let movedAt = Number.NEGATIVE_INFINITY;

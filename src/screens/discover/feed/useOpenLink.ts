@@ -6,7 +6,7 @@ import { useOpenPage } from '#/screens/discover/useOpenPage';
 import { hideTab, launch } from '#/services/host';
 import { readLink } from '#/utils/links';
 
-/** Opens what a banner or a quick link leads to: a category within the feed, or whatever the host has for it. */
+/** Opens the target of a banner or a quick link: a category of the feed, or anything that the host can open. */
 export function useOpenLink(coinEnabled: boolean) {
   const openPage = useOpenPage();
   const { ask } = useAnswers();

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: '#333',
   },
-  // Off the middle, so that the turning is seen.
+  // Off centre, so that the rotation is visible.
   label: { width: 14, height: 14, marginTop: 10, borderRadius: 7, backgroundColor: '#FFCA2C' },
   progress: { alignSelf: 'stretch', paddingHorizontal: px(24) },
 });

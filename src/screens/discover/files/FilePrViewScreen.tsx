@@ -3,13 +3,12 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 
 type Params = {
-  /** Its address. */
+  /** The file's URL. */
   file: string;
-  /** Its kind, as `fileIconFilter` has it. */
+  /** The file's type, as `fileIconFilter` returns it. */
   fileType: string;
 };
 
-/** Shows one file. */
 export function FilePrViewScreen({ route }: ScreenProps<'DiscoverStack', Params>) {
   const { file = '', fileType } = route.params ?? {};
   return (

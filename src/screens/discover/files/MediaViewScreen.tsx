@@ -14,12 +14,12 @@ import { AudioPlayer } from './AudioPlayer';
 import { Playlist } from './Playlist';
 
 export type MediaParams = {
-  /** The address of what plays first. */
+  /** The URL of the file that plays first. */
   file: string;
   fileId: Id;
   /** "video" or "audio". */
   fileType: string;
-  /** The article to which it belongs: its other files of this kind can be played too. */
+  /** The article that the file belongs to. Its other files of the same type can be played too. */
   contentId: Id;
   /** The article's picture. */
   cover: string;
@@ -59,7 +59,7 @@ export function MediaViewScreen({ route }: ScreenProps<'DiscoverStack', MediaPar
   );
 }
 
-/** An address is all that is known of a file until its article has come. */
+/** The name in a file's URL: for a file without a name, or until the article has loaded. */
 function nameOf(url: string) {
   const name = url.slice(url.lastIndexOf('/') + 1);
   try {

@@ -13,7 +13,7 @@ type Props = {
   onChoose: (file: PlaylistFile) => void;
 };
 
-/** The films or songs that belong together. */
+/** The films or songs of an article, to choose from. */
 export const Playlist = ({ files, current, isFilm, onChoose }: Props) =>
   files.map((file) => {
     const isCurrent = String(file.id) === String(current);

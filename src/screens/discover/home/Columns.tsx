@@ -13,7 +13,7 @@ type Props = { tabs: readonly ColumnTab[]; coinEnabled: boolean; hasWayBack: boo
 
 const VIEW = isTeacher ? 'resource_XPage_view' : 'Find_Xpage_view';
 
-/** The columns of the home. How long each is read is counted. */
+/** The columns of the home screen. Reports how long each one is read. */
 export function Columns({ tabs, ...look }: Props) {
   const { coinEnabled } = look;
   const [chosen, setChosen] = useState<string>();

@@ -4,7 +4,7 @@ import { discoverStorage } from '#/store/discoverStorage';
 import { HomePopup } from './HomePopup';
 import { useIsReadBack } from './useIsReadBack';
 
-/** Offers a parent the topics of the feed, once. */
+/** Offers parents the feed's topics to subscribe to, once. */
 export function FirstVisit() {
   const { isFirstRender, setFirstRender } = discoverStorage();
   const isFirst = useIsReadBack() && isFirstRender;

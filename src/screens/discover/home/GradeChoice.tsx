@@ -7,7 +7,10 @@ import { gradeType } from '#/utils/codeTables';
 import { GradePopup } from './GradePopup';
 import { useIsReadBack } from './useIsReadBack';
 
-/** Says at the page's edge for which grade a teacher sees the feed, and changes that. A first visit begins with it. */
+/**
+ * Shows at the page's edge for which grade a teacher sees the feed; a tap changes it. On a first visit the dialog opens by
+ * itself.
+ */
 export function GradeChoice() {
   const { grade, setGrade } = discoverStorage();
   const [isChanged, setIsChanged] = useState(false);

@@ -12,7 +12,7 @@ type Props = {
   onChoose: (grade: number) => void;
 };
 
-/** Asks a teacher for the grade whose contents the feed shows. There is no other way out. */
+/** Asks a teacher for the grade whose contents the feed shows. Only a choice closes it. */
 export const GradePopup = ({ grade, onChoose }: Props) => (
   <View style={styles.card}>
     <Text role="heading" variant="h1">

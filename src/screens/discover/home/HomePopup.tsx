@@ -21,7 +21,7 @@ const topics: Topic[] = [
 
 const topicIds = topics.map(({ id }) => id);
 
-/** The topics to subscribe to. Whoever does is offered the host's notifications. */
+/** The topics to subscribe to. After that, the notification settings open. */
 export function HomePopup({ onClose }: { onClose: () => void }) {
   const { chosen, toggle } = useChoice(topicIds);
   const subscribe = useAction((tagTypes: number[]) => reportSubData({ tagTypes }), {

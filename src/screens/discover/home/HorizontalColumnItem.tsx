@@ -14,7 +14,7 @@ type Props = { navId: Id; coinEnabled: boolean };
 
 const HEIGHT = 246 * unitWidth;
 
-/** A column of wide covers, one page long. */
+/** A column of wide covers. Only its first page is loaded. */
 export function HorizontalColumnItem({ navId, coinEnabled }: Props) {
   const covers = useRequest(getContentList, [{ navId, page: 1, perPage: 20, isRecommend: false }], { hold: 'feed' });
   const { banners, links, requests } = useBanners(navId);
@@ -48,7 +48,7 @@ export function HorizontalColumnItem({ navId, coinEnabled }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The host's tab bar lies over its end.
+  // The host's tab bar covers the end of the column.
   column: { flex: 1, paddingBottom: HEIGHT },
   cover: { marginHorizontal: 22 * unitWidth, marginTop: 20 * unitWidth },
   name: { margin: 'auto', paddingHorizontal: px(20), textAlign: 'center' },

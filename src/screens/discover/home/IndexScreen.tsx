@@ -20,7 +20,7 @@ export function IndexScreen({ route }: ScreenProps<'DiscoverStack', Opening>) {
   const { pageSource, coinEnabled } = route.params ?? {};
   const columns = useRequest(getColumns, []);
   const appType = userStore((user) => user.appType);
-  // The recommended contents hold ads.
+  // Audit accounts see no ads, and the recommended contents include ads.
   const seesRecommended = userStore((user) => !user.isAuditAccount) && columns.data?.hasRecommended;
 
   useHostTab(true);

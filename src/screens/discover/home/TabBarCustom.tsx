@@ -14,13 +14,13 @@ type Props = {
   routes: readonly { title: string }[];
   indexTab: number;
   onPressTab: (index: number) => void;
-  /** The home lies in a page of the host that has a header. */
+  /** The home screen is embedded in a page of the host that has a header. */
   coinEnabled: boolean;
-  /** Opened from another page, to which it leads back. */
+  /** Opened from another page: shows a back button. */
   hasWayBack: boolean;
 };
 
-/** The top of the home: the search, the columns, and the way into the library. */
+/** The top of the home screen: the search, the columns, and the button to the library. */
 export function TabBarCustom({ routes, indexTab, onPressTab, coinEnabled, hasWayBack }: Props) {
   const openPage = useOpenPage(coinEnabled);
   const insets = useSafeAreaInsets();

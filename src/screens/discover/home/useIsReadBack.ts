@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { discoverStorage } from '#/store/discoverStorage';
 
-/** Whether it is known what this user has chosen earlier. */
+/** Whether the user's earlier choices have been read from the device. */
 export function useIsReadBack() {
   const [isRead, setIsRead] = useState(false);
   useEffect(() => {
     discoverStorage.readBack().then(
       () => setIsRead(true),
-      () => {}, // nobody is asked again at each opening
+      () => {}, // stays false, or the user would be asked again each time
     );
   }, []);
   return isRead;

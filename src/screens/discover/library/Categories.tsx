@@ -8,7 +8,7 @@ import { imageThumbnail } from '#/utils/thumbnails';
 
 type Props = { group?: NavColumn; coinEnabled: boolean };
 
-/** What a group of the library holds: categories, or sections of them where the first one is divided. */
+/** The categories of a library group, in sections if the first category has children. */
 export function Categories({ group, coinEnabled }: Props) {
   const categories = group?.children ?? [];
   const isDivided = Boolean(categories[0]?.children?.length);

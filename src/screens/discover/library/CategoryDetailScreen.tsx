@@ -16,15 +16,15 @@ import { px, themeColors, unitWidth } from '#/theme';
 import { SearchLine } from './SearchLine';
 
 export type CategoryParams = Opening & {
-  /** The columns below this one are shown, that at `navIndex` first. */
+  /** The parent column. Its child columns are shown, beginning with the one at `navIndex`. */
   navId: Id;
   navIndex: number | string;
   title: string;
-  /** They themselves; loaded where they are missing. */
+  /** The child columns; loaded if missing. */
   childTabsData: NavColumn[];
 };
 
-/** Columns of the library side by side, for all grades. */
+/** Columns of the library as tabs, with contents for all grades. */
 export function CategoryDetailScreen({ route }: ScreenProps<'DiscoverStack', CategoryParams>) {
   const { navId = '', navIndex = 0, title, childTabsData, coinEnabled } = route.params ?? {};
   useTitle(title);

@@ -3,7 +3,7 @@ import { SearchBar } from '#/kit';
 import { useOpenPage } from '#/screens/discover/useOpenPage';
 import { px } from '#/theme';
 
-/** Leads to the search. */
+/** Looks like a search field; a tap opens the search screen. */
 export function SearchLine({ coinEnabled }: { coinEnabled: boolean }) {
   const openPage = useOpenPage(coinEnabled);
   return (

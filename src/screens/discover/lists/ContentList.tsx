@@ -8,7 +8,7 @@ import type { ContentItem } from '#/screens/discover/requests';
 
 type Props = { request: Pages<ContentItem>; keyword?: string; empty: ReactElement };
 
-/** Contents of all columns. */
+/** Contents of any column, such as search results. */
 export function ContentList({ request, keyword, empty }: Props) {
   const items = useContents(request);
   const renderItem = useCallback((item: ContentItem) => <MasonryItem item={item} keyword={keyword} />, [keyword]);

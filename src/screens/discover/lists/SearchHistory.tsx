@@ -3,7 +3,7 @@ import { Chip, Chips, Icon, Pressable, ScrollView, Text } from '#/kit';
 import { discoverStorage } from '#/store/discoverStorage';
 import { px, themeColors } from '#/theme';
 
-/** What was searched for on this phone, to be searched for again. */
+/** The latest search words on this phone; a tap searches again. */
 export function SearchHistory({ onPress }: { onPress: (keyword: string) => void }) {
   const { searchHistoryList, clearHistoryData } = discoverStorage();
   return (

@@ -14,7 +14,7 @@ import { SearchHistory } from './SearchHistory';
 export function SearchScreen() {
   useHostTab(false);
   const [text, setText] = useState('');
-  /** What has been searched for; the history shows while there is nothing. */
+  /** The word that was searched for. While it is empty, the search history shows. */
   const [keyword, setKeyword] = useState('');
   const setHistoryData = discoverStorage((stored) => stored.setHistoryData);
 

@@ -9,7 +9,7 @@ import { px, unitWidth } from '#/theme';
 
 const HEIGHT = 600 * unitWidth;
 
-/** What is new for members; a picture where nothing is. */
+/** Banners with news for members, or a default picture if there are none. */
 export function Banners() {
   const { data = [] } = useRequest(getGirds, [{ position: 5, girdType: 2 }]);
   const placeholder = `${settings.mediaUrl}/production/app/member/bgmember.png`;
@@ -41,7 +41,7 @@ export function Banners() {
 }
 
 const styles = StyleSheet.create({
-  // For the light way back, whatever the banner shows.
+  // Keeps the white back button visible on any banner.
   shade: { position: 'absolute', top: 0, width: '100%', height: px(100) },
   veil: { position: 'absolute', bottom: 0, width: '100%', height: HEIGHT / 2 },
 });

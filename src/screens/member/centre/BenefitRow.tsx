@@ -9,7 +9,7 @@ import { openFlowerTasks } from './ProfileCard';
 
 type Props = { benefit: VipBenefit; member?: VipMemberInfo };
 
-/** One benefit, with what can be done there: its title's words tell. */
+/** One benefit. Words in its title decide what else is shown, such as buttons. */
 export function BenefitRow({ benefit: { title, content, logo }, member }: Props) {
   const speedUp = () => {
     Analytics.track('vip_center_morepoints_claim_click');

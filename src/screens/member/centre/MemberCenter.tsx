@@ -21,13 +21,13 @@ import { BenefitRow } from './BenefitRow';
 import { PaymentSheet } from './PaymentSheet';
 import { ProfileCard } from './ProfileCard';
 
-/** `callBack` is called once a membership is paid here; `pageSource` "flowerTaskPage" makes the visit a task. */
+/** `callBack` is called once a membership is paid here; with `pageSource` "flowerTaskPage" the visit counts as a task. */
 type Params = { utm_source: string; callBack: () => void; pageSource: string };
 
-/** How long a visit takes that counts as a task, in ms. */
+/** After how long a visit counts as a task, in ms. */
 const VISIT = 10_000;
 
-/** What a member has, and what can be done with it. */
+/** The member's profile and benefits. */
 export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
   const { utm_source, callBack, pageSource } = route.params ?? {};
   const member = useRequest(getVipMember, []).data;
@@ -35,7 +35,7 @@ export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
   const benefits = useRequest(getBenefits, [{ byLevel: 1 }]);
   useEffect(() => {
     Analytics.track('vip_center_pageview');
-    // The report goes out although the user may have left by then.
+    // Not cleared on unmount: the visit is reported even if the user has left by then.
     if (pageSource === 'flowerTaskPage') setTimeout(() => reportTask('see_vip_center'), VISIT);
   }, [pageSource]);
 
@@ -75,7 +75,7 @@ export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
 }
 
 const styles = StyleSheet.create({
-  // The card lies on the lower part of the banners.
+  // The card overlaps the lower part of the banners.
   content: { marginTop: -px(90), padding: px(16), paddingBottom: px(32), gap: px(20) },
   benefits: { gap: px(20), minHeight: px(200) },
   more: { textAlign: 'center' },

@@ -10,7 +10,7 @@ import type { VipMemberInfo } from '#/services/requests/member';
 import { settings } from '#/settings';
 import { px } from '#/theme';
 
-/** Has the child's photos packed; the result comes among the records. */
+/** Exports the child's photos. The result appears among the export records. */
 export function PhotoExport({ member: { isFrsUploaded, matchImageCnt } }: { member: VipMemberInfo }) {
   const navigation = useNavigation<Navigation<'MemberStack'>>();
   const showRecords = () => navigation.navigate('ExportLogScreen');

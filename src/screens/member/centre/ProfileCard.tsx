@@ -17,7 +17,7 @@ import { getMemberStatus } from '#/utils/dates';
 
 export const openFlowerTasks = () => navigate('PointStack', { screen: 'ParentsTaskScreen' });
 
-/** Who the member is, until when, and what has been collected. */
+/** The member's name, the end of the membership, and counters such as red flowers and coupons. */
 export function ProfileCard({ member }: { member?: VipMemberInfo }) {
   const navigation = useNavigation<Navigation<'MemberStack'>>();
   const { userAvatar, userName, userId, instId, studentId } = userStore();
@@ -86,8 +86,8 @@ export function ProfileCard({ member }: { member?: VipMemberInfo }) {
 }
 
 /**
- * Until the platform has answered, what was known when the app started; nobody's membership ends for want of an answer, nor
- * where the platform hasn't heard yet that it has just been paid.
+ * Shows when the membership ends. Until the platform has answered, uses the date known when the app started. An unknown date
+ * doesn't count as expired, nor does a membership that has just been paid.
  */
 function EndDate({ member, hasPaid }: { member?: VipMemberInfo; hasPaid: boolean }) {
   const startEnd = userStore((user) => user.vipEndDate);

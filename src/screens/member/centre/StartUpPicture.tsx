@@ -12,7 +12,7 @@ import { isToviBaby } from '#/utils/build';
 
 const brandPicture = isToviBaby ? 'babyStartImg.png' : 'startUpImg.png';
 
-/** The picture that the app starts with: the brand's, until the member chooses one. */
+/** The picture that the app shows at its start: the brand's, until the member chooses one. */
 export function StartUpPicture({ member: { startUpImg, defaultStartUpImg } }: { member: VipMemberInfo }) {
   const saving = useAction((url: string) => setStartUpImg({ url }));
   const save = async (url: string) => {

@@ -15,7 +15,7 @@ type Extra = (props: { member?: VipMemberInfo }) => React.ReactNode;
 
 const media = (path: string) => `${settings.mediaUrl}${path}`;
 
-/** What stands below a benefit, by a word of its title. */
+/** What is shown below a benefit, by a word in the benefit's title. */
 export const benefitExtras: Record<string, Extra> = {
   领取: MembershipCard,
   启动图: ({ member }) => member && <StartUpPicture member={member} />,

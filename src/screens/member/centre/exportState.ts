@@ -15,7 +15,7 @@ const states: Record<number, { text: string; color: string }> = {
   4: { text: '导出失败', color: '#FF4D4F' },
 };
 
-/** How an export stands, in words and their colour. */
+/** The text for the status of an export, and its colour. */
 export function getStatusText(record: PhotoExportRecord, now: number) {
   if (record.status === 3 && isLinkExpired(record, now)) return { text: '已失效', color: '#999999' };
   return states[record.status] ?? { text: '', color: '#999999' };

@@ -31,7 +31,7 @@ export function Envelope({ card: { days, endTime, accId }, opening, isBusy, onPr
       extrapolate: 'clamp',
     });
   const turn = opened.interpolate({ inputRange: [0, 0.5, 1], outputRange: ['0deg', '-60deg', '-180deg'] });
-  /** It lies on the card until it stands upright, and behind it from then on. */
+  /** Rendered twice, in front of the card and behind it: once the flap stands upright, only the one behind is visible. */
   const flap = (isFront: boolean) => {
     const opacity = opened.interpolate({
       inputRange: [0, 0.5, 0.501, 1],
@@ -39,7 +39,7 @@ export function Envelope({ card: { days, endTime, accId }, opening, isBusy, onPr
     });
     const transform = [{ perspective: 1000 }, { rotateX: turn }, { scaleX: along(opened, 1, 0.9) }];
     return (
-      // A box of its own: an iPhone would turn it into the envelope.
+      // The extra view is for iOS: without it, the flap would rotate into the envelope.
       <View collapsable={false}>
         <Animated.View aria-hidden={!isFront} style={[styles.flap, { opacity, transform }]}>
           <Svg width={WIDTH} height={FLAP}>
@@ -103,7 +103,7 @@ export function Envelope({ card: { days, endTime, accId }, opening, isBusy, onPr
 }
 
 const styles = StyleSheet.create({
-  // With room for the card that rises.
+  // Leaves room for the card that rises out of the envelope.
   place: { width: WIDTH, height: HEIGHT + 0.3 * HEIGHT + 30, paddingTop: 0.3 * HEIGHT },
   envelope: { width: WIDTH, height: HEIGHT },
   body: { ...StyleSheet.absoluteFill, borderRadius: 6, overflow: 'hidden', boxShadow: '0 4px 12px rgba(0,0,0,.16)' },

@@ -22,7 +22,7 @@ export function EnvelopeCard({ route }: ScreenProps<'MemberStack', { cardId: Id 
   const claiming = useAction(() => postCardsInfo({ cardId }), {
     success: '领取成功',
     next() {
-      userStore.setState({ isVip: true }); // which is asked for only when the app starts
+      userStore.setState({ isVip: true }); // otherwise it is loaded only when the app starts
       opening.start();
     },
   });

@@ -4,7 +4,7 @@ import { nativeDriver } from '#/kit/nativeDriver';
 
 export type Opening = ReturnType<typeof useOpening>;
 
-/** How far an envelope has been opened, and how far its card has come out: each from 0 to 1. */
+/** The animation of an envelope: `opened` moves its flap, `contentMove` its card, both from 0 to 1. */
 export function useOpening() {
   const [opened] = useState(() => new Animated.Value(0));
   const [contentMove] = useState(() => new Animated.Value(0));

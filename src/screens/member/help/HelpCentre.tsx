@@ -69,7 +69,7 @@ function Shortcuts({ sourceType }: { sourceType: number }) {
     {
       name: '查看购买记录',
       icon: memberImages.receiptIcon,
-      // Its second tab: what has been paid.
+      // Its second tab has the paid orders.
       open: () => push('TavrelStack', { screen: 'ParentOrderListScreen', params: { index: 1 } }),
     },
     {

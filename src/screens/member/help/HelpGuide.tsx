@@ -11,11 +11,11 @@ import { HelpCentre } from './HelpCentre';
 type Props = {
   /** 1 on the purchase page, 2 in the member centre. */
   sourceType: number;
-  /** Leaves all but the activities out. */
+  /** Hides the help centre: only the activities are shown. */
   hideQa: boolean;
 };
 
-/** What goes on for members, and answers to their questions. */
+/** Activities for members, and the help centre. */
 export function HelpGuide({ sourceType, hideQa }: Props) {
   const activities = useRequest(getGirds, [{ position: 5, girdType: 1 }]).data ?? [];
   const keys = keysOf(activities.map(({ link }) => link));

@@ -1,7 +1,7 @@
 type Paragraph = {
-  /** Begins it, in bold. */
+  /** The start of the paragraph, in bold. */
   head?: string;
-  /** Every second part is marked. */
+  /** Every second part is highlighted. */
   parts: string[];
 };
 

@@ -9,16 +9,16 @@ import { deviceHeight, deviceWidth } from '#/theme';
 
 type Props = { initialX?: number; initialY?: number };
 
-/** How long a touch may last that opens the customer service, in ms: a longer one meant to move the button. */
+/** The longest touch that opens the customer service, in ms: after a longer one the user meant to drag the button. */
 const TAP = 500;
 
-/** The button's sides. */
+/** The button's width and height. */
 const SIZE = 60;
 
-/** On a small phone it would cover the countdown at the page's foot. */
+/** The lowest position at the start: below it, the button would cover the countdown on a small phone. */
 const LOWEST = deviceHeight - SIZE - 162;
 
-/** Leads to the customer service, from wherever it has been dragged. */
+/** A button that opens the customer service. It can be dragged. */
 export function ServiceCenterAvatar({ initialX = deviceWidth - 80, initialY }: Props) {
   const { bottom } = useSafeAreaInsets();
   const top = initialY ?? Math.min(deviceHeight * 0.7, LOWEST - bottom);
@@ -32,7 +32,7 @@ export function ServiceCenterAvatar({ initialX = deviceWidth - 80, initialY }: P
     >
       <Pressable
         delayLongPress={TAP}
-        onLongPress={() => {}} // or it would count as a tap
+        onLongPress={() => {}} // without this, a long press would count as a tap
         onPress={() => launch(webUrl`/serviceCenter?isImmersive=1&hideTitleBar=1`)}
         style={styles.button}
       >

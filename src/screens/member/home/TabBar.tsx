@@ -9,7 +9,7 @@ import { type KnownMember, statusLine, tabs } from './tabs';
 
 type Props = { active: string; onTabPress: (key: string) => void; benefitNumber?: number; vipMember?: KnownMember };
 
-/** The head of the purchase page: who buys, what they have already, and what is sold. */
+/** The top of the purchase page: the user, whether their services are active, and the tabs. */
 export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) {
   const { top } = useSafeAreaInsets();
   const { userAvatar, userName } = userStore();
@@ -73,7 +73,7 @@ export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) 
 const styles = StyleSheet.create({
   decoration: { position: 'absolute', right: px(20), bottom: px(64), width: px(84), height: px(84), opacity: 0.9 },
   user: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingHorizontal: px(16), paddingBottom: px(8) },
-  // High enough for two lines, or the tabs would move when another one is opened.
+  // Room for two lines: otherwise the tabs would move when the user switches between them.
   words: { flex: 1, gap: px(4), minHeight: px(66), paddingRight: px(90) },
   name: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   nameText: { flexShrink: 1 },

@@ -1,7 +1,7 @@
 import type { VipMemberInfo } from '#/services/requests/member';
 import { getMemberStatus } from '#/utils/dates';
 
-/** As long as the benefits haven't been read, nobody knows how many there are. */
+/** The number of benefits; undefined until they have loaded. */
 type Count = number | undefined;
 
 /** When the user's services end. */
@@ -10,17 +10,17 @@ export type KnownMember = Pick<VipMemberInfo, 'serviceEndDate' | 'babyOnlineSvcE
 type Tab = {
   key: string;
   title: string;
-  /** Said below the title while another tab is open. */
+  /** Shown below the title while another tab is open. */
   tip: (benefits: Count) => string;
   color: string;
-  /** Its picture is dark. */
+  /** The background picture is dark. */
   isDark?: boolean;
   icon: 'vipIcon1' | 'vipIcon2' | 'vipIcon3';
   background: 'bgIcon1' | 'bgIcon2' | 'bgIcon3';
   decoration: 'bgIcon1Icon' | 'bgIcon2Icon' | 'bgIcon3Icon';
-  /** "" where it was never bought; nothing where it isn't said. */
+  /** Returns "" if the service was never bought. Left out by a tab that shows no end date. */
   endDate?: (member: KnownMember) => string;
-  /** Said to those who have never bought it. */
+  /** Shown to users who have never bought the service. */
   offer: (benefits: Count) => string;
 };
 
@@ -61,7 +61,9 @@ export const tabs: readonly Tab[] = [
   },
 ];
 
-/** Until when the user has what a tab sells, or why to buy it: nobody is offered what they may have already. */
+/**
+ * Says when the user's service ends, or advertises it. Empty while the member's data is loading: the user may have the service.
+ */
 export function statusLine({ endDate, offer }: Tab, member: KnownMember | undefined, benefits: Count) {
   if (endDate && !member) return '';
   const end = member && endDate?.(member);

@@ -9,10 +9,10 @@ import { deviceWidth, px, themeColors, unitWidth } from '#/theme';
 import { MemberBenefitModal } from './MemberBenefitModal';
 
 const media = (name: string) => `${settings.mediaUrl}/production/app/member/${name}`;
-/** How wide an entry below the pictures is. */
+/** The width of an entry below the pictures. */
 const ENTRY = 95;
 
-/** The benefits of a membership: pictures that go by, and their names below them. */
+/** The benefits of a membership: a carousel of pictures, with their names below. */
 export function BenefitBox({ benefitArray }: { benefitArray: VipBenefit[] }) {
   const [active, setActive] = useState(0);
   const [isExplained, setIsExplained] = useState(false);
@@ -52,7 +52,7 @@ export function BenefitBox({ benefitArray }: { benefitArray: VipBenefit[] }) {
             const color = index === active ? gold.text : themeColors.gray300;
             return (
               <Pressable
-                // biome-ignore lint/suspicious/noArrayIndexKey: an entry is its place
+                // biome-ignore lint/suspicious/noArrayIndexKey: an entry has no id but its position
                 key={index}
                 role="tab"
                 aria-selected={index === active}

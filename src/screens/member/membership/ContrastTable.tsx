@@ -12,10 +12,10 @@ const kinds = [
   { type: 3, name: '联合会员', heading: '联合会员', icon: 'vipIcon3', color: '#F5B464', ground: '#FDE2CB' },
 ] as const;
 
-/** The live video belongs to the second kind alone, all else to the first; the third one has both. */
+/** Whether a kind of membership has a benefit: kind 2 has only the live video, kind 1 everything else, kind 3 both. */
 const getIsSelected = (title: string, type: number) => type === 3 || title.includes('看娃') === (type === 2);
 
-/** Compares what can be bought, benefit by benefit. `type` names the kind whose column is marked. */
+/** A table that compares the three kinds of membership by their benefits. The column of `type` is highlighted. */
 export function ContrastTable({ type = 3 }: { type?: 1 | 2 | 3 }) {
   const benefits = useRequest(getBenefits, [{ byLevel: 0 }]).data;
   const live = { logo: `${settings.mediaUrl}/production/app/member/10.png`, title: '监控实时看娃' };
@@ -41,7 +41,7 @@ export function ContrastTable({ type = 3 }: { type?: 1 | 2 | 3 }) {
         ))}
       </View>
       {rows.map(({ logo, title }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: nothing moves in it
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep their order
         <View key={index} style={styles.row}>
           <View style={styles.benefit}>
             <Picture uri={logo} width={px(20)} height={px(20)} />
@@ -65,7 +65,7 @@ export function ContrastTable({ type = 3 }: { type?: 1 | 2 | 3 }) {
   );
 }
 
-/** As light as marks and headings beside the chosen ones can be. */
+/** For columns that aren't highlighted: the lightest colour that is still readable. */
 const PALE = themeColors.gray300;
 
 const styles = StyleSheet.create({

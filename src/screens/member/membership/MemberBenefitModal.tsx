@@ -7,7 +7,7 @@ import { px, themeColors } from '#/theme';
 
 type Props = { visible: boolean; onClose: () => void; benefit: VipBenefit[] };
 
-/** What each benefit is. */
+/** Explains each benefit. */
 export const MemberBenefitModal = ({ visible, onClose, benefit }: Props) => (
   <Modal visible={visible}>
     <View role="dialog" aria-label="栖果会员权益说明" style={styles.box}>
@@ -16,7 +16,7 @@ export const MemberBenefitModal = ({ visible, onClose, benefit }: Props) => (
       </Text>
       <ScrollView style={styles.list}>
         {[...benefit, more()].map(({ logo, title, content }, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: nothing moves in it
+          // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep their order
           <View key={index} style={styles.row}>
             <Avatar uri={logo} size={px(40)} />
             <View style={styles.words}>

@@ -25,7 +25,7 @@ type Props = {
   source?: string;
 };
 
-/** The membership: what it holds, and its packages. */
+/** The tab that sells the membership: its benefits, and its packages. */
 export function MemberVipOpen({ vipMember, benefits, source }: Props) {
   const navigation = useNavigation<Navigation<'MemberStack'>>();
   const choice = usePackageChoice({ page: '会员开通页面' });

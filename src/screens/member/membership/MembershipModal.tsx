@@ -13,10 +13,10 @@ import { subtractPrices } from '#/utils/money';
 import { platformTime } from '#/utils/platformTime';
 import { useIssuedCoupons } from './useIssuedCoupons';
 
-/** How long the envelope stays closed, in seconds, where nobody opens it. */
+/** After how many seconds the envelope opens by itself. */
 const GRAB = 3;
 
-/** Tells the user of new coupons: an envelope that opens by itself. They are the user's in any case. */
+/** Shows new coupons in an envelope that opens by itself. The user gets the coupons even without opening it. */
 export function MembershipModal() {
   const coupons = useIssuedCoupons();
   const [opening] = useState(platformTime);

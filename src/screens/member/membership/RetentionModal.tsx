@@ -13,7 +13,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Asks whoever has broken off a payment to stay. */
+/** Asks a user who has cancelled a payment to stay. */
 export function RetentionModal({ visible, benefit, onClose }: Props) {
   useEffect(() => {
     if (visible) Analytics.track('vip_openpage_cancelpayPP_view');

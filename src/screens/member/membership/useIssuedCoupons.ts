@@ -7,8 +7,8 @@ import { userStore } from '#/store/userStore';
 import { dayOf } from '#/utils/dates';
 
 /**
- * The coupons to tell the user of, once for each opening of the page: nothing on the day on which those told last will
- * lapse.
+ * The coupons to show to the user, once each time the page opens. Empty on the day on which the coupons that were shown last
+ * expire.
  */
 export function useIssuedCoupons() {
   const user = userStore();
@@ -21,7 +21,7 @@ export function useIssuedCoupons() {
     setMayTell(!lapse || dayOf(lapse) !== today());
   });
   useEffect(() => {
-    look().catch(() => {}); // then nothing is told
+    look().catch(() => {}); // if reading fails, no coupons are shown
   }, []);
 
   const tell = useEffectEvent((issued: VipCoupon[]) => {

@@ -7,7 +7,7 @@ import { px } from '#/theme';
 import { subtractPrices } from '#/utils/money';
 import { timeLeft } from './packages';
 
-/** How long a discount still holds; nothing for one that doesn't end. */
+/** A countdown to the end of a discount. Renders nothing if there is no end, or if it is over. */
 export function CouponCountdown({ amount, end }: { amount: number; end: number }) {
   const left = useTime((now) => timeLeft(end, now));
   if (!left) return null;

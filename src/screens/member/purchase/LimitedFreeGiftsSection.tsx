@@ -7,7 +7,7 @@ import type { MemberActivityConfig } from '#/screens/member/requests/packages';
 import { px } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 
-/** What comes with a package. */
+/** The gifts that come with a package. */
 export function LimitedFreeGiftsSection({ title, gifts }: { title: string; gifts: MemberActivityConfig['activity'] }) {
   const keys = keysOf(gifts.map(({ name }) => name));
   return (

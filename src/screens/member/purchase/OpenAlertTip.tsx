@@ -7,7 +7,7 @@ import { px } from '#/theme';
 
 type Props = { visible: boolean; onClose: () => void; sumPay: () => void };
 
-/** Says what a membership doesn't hold, before it is paid. */
+/** Says before the payment that a membership doesn't include the live video. */
 export const OpenAlertTip = ({ visible, onClose, sumPay }: Props) => (
   <Modal visible={visible}>
     <View role="alertdialog" aria-label="确认开通" style={styles.box}>

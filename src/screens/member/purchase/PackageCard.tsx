@@ -7,12 +7,12 @@ import { labelsOf, membershipPrice, type OfferedPackage } from './packages';
 type Props = {
   offered: OfferedPackage;
   isChosen: boolean;
-  /** They stand below the cards. */
+  /** Its gifts are shown below the cards. */
   hasGifts: boolean;
   onPress: () => void;
 };
 
-/** A membership to choose. */
+/** A card to choose a membership package. */
 export function PackageCard({ offered, isChosen, hasGifts, onPress }: Props) {
   const labels = labelsOf(offered);
   return (

@@ -24,16 +24,16 @@ type Props = {
   choice: PackageChoice;
   /** Where the purchase began; "5" is the membership's own pages. */
   source?: string;
-  /** What the page says of the user's membership. */
+  /** The user's membership, as the page shows it. */
   member?: Pick<VipMemberInfo, 'serviceEndDate'>;
   onPaySuccess: () => void;
   onPayFail?: () => void;
 };
 
-/** Sells the chosen membership, once the user agrees and knows what it doesn't hold. */
+/** Sells the chosen package, after the user has accepted the agreement and has been told what it doesn't include. */
 export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: Props) {
   const { current, page } = choice;
-  /** What the button sold when it was pressed: while the user answers, a coupon may lapse or a package go. */
+  /** The choice when the button was pressed: while the user answers the dialogs, a coupon may expire or a package disappear. */
   const pressed = useRef(choice);
   const utm_source = source || '5';
   const buyer = userStore();

@@ -8,7 +8,7 @@ import { offeredMethods } from './packages';
 
 type Props = {
   curPayAway: number;
-  /** What is paid: anything that renews itself takes Alipay only. */
+  /** The package to pay for: if it renews automatically, only Alipay can be used. */
   curCombo?: { isAutoRenew: number };
   choosePayAway: (payMethod: number) => void;
 };
@@ -18,7 +18,10 @@ const methods = [
   { payMethod: payBy.weChat, title: '微信', icon: () => commonImages.wechatIcon },
 ];
 
-/** How a membership is paid, or the video service beside it. All else that is sold has the `PayItem` of `components/payment`. */
+/**
+ * Chooses how to pay for a membership or the live video. Everything else that is sold uses the `PayItem` of
+ * `components/payment`.
+ */
 export function PayItem({ curPayAway, curCombo = { isAutoRenew: 0 }, choosePayAway }: Props) {
   const offered = offeredMethods(curCombo);
   return (

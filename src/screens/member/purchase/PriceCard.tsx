@@ -16,7 +16,7 @@ import type { PackageChoice } from './usePackageChoice';
 /** Chooses a membership and how it is paid; `PayButton` sells it. */
 export function PriceCard({ choice }: { choice: PackageChoice }) {
   const { packages, coupons, offered, current, payMethod, choose, choosePayAway } = choice;
-  // No purchase waits long for the gifts.
+  // Optional: the packages can be bought even if the gifts haven't loaded.
   const { activityLabel = '', activity = [] } = choice.gifts.data ?? {};
   const gifts = current ? activity.filter(({ packName }) => packName?.includes(current.name)) : [];
   return (
@@ -75,7 +75,7 @@ function RenewalNote({ price }: { price: number }) {
 
 const styles = StyleSheet.create({
   card: { gap: px(12) },
-  // So that nothing below it moves when the packages come.
+  // Keeps the content below in its place when the packages load.
   offer: { minHeight: px(136) },
   packages: { flexGrow: 1, gap: px(10), paddingTop: px(10), paddingBottom: px(8) },
   few: { justifyContent: 'center' },

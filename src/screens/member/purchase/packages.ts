@@ -3,16 +3,16 @@ import { payBy } from '#/utils/codeTables';
 import { readDate, twoDigits } from '#/utils/dates';
 import { subtractPrices } from '#/utils/money';
 
-/** A package with what the user's coupon takes off it, in fen. */
+/** A package with the discount of the user's coupon, in fen. */
 export type OfferedPackage = VipPackage & {
   discountAmount: number;
   /** 1 new customer, 2 returning customer; 0 without a coupon. */
   couponType: number;
-  /** When the price ends, in ms; 0 where it doesn't. */
+  /** When the discount ends, in ms; 0 if it doesn't. */
   couponEndTime: number;
 };
 
-/** A coupon that has lapsed by `now` discounts nothing. The last one for a package counts. */
+/** Applies the coupons that haven't expired by `now`. If a package has several, the last one counts. */
 export function offeredPackages(packages: VipPackage[], coupons: VipCoupon[], now: number): OfferedPackage[] {
   return packages.map((offered) => {
     const coupon = coupons.findLast(
@@ -27,7 +27,7 @@ export function offeredPackages(packages: VipPackage[], coupons: VipCoupon[], no
   });
 }
 
-/** When the last of those that have lapsed did so, in ms. */
+/** The end of the coupon that expired last, in ms; 0 if none has expired. */
 export const lastLapse = (coupons: VipCoupon[], now: number) =>
   Math.max(0, ...coupons.map(endOf).filter((end) => end <= now));
 
@@ -52,7 +52,7 @@ export function labelsOf(offered: OfferedPackage): { ribbon: string; badge?: str
   return { ribbon: `限时活动${rate}折`, badge: couponType === 2 ? '老用户特惠' : undefined };
 }
 
-/** What stands on the pay button, and behind it in smaller letters. */
+/** The text of the pay button; `smallTitle` follows it in smaller letters. */
 export function buttonTitles(offered: OfferedPackage | undefined, isVip: boolean) {
   const verb = isVip ? '立即续费' : '立即开通';
   if (!offered) return { title: verb, smallTitle: '' };
@@ -63,7 +63,7 @@ export function buttonTitles(offered: OfferedPackage | undefined, isVip: boolean
   };
 }
 
-/** "25:01:01" until a moment; nothing once it is there. */
+/** The time left until `end`, such as "25:01:01"; "" once it has come. */
 export function timeLeft(end: number, now: number) {
   const seconds = Math.floor((end - now) / 1000);
   if (!(end > now)) return '';

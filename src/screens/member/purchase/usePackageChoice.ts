@@ -17,8 +17,8 @@ type Options = {
 export type PackageChoice = ReturnType<typeof usePackageChoice>;
 
 /**
- * The membership that the user is about to buy. What was chosen stays chosen while it is offered, however often packages
- * and coupons are asked anew.
+ * The membership that the user is about to buy. The chosen package stays chosen when packages and coupons reload, as long as it
+ * is offered.
  */
 export function usePackageChoice({ page, most }: Options) {
   const packages = useRequest(getPackage, []);
@@ -38,7 +38,7 @@ export function usePackageChoice({ page, most }: Options) {
     packages,
     coupons,
     gifts,
-    /** For `Together`: each of them moves what stands below the packages. */
+    /** For `Together`: each of these responses moves the content below the packages. */
     requests: [packages, coupons, gifts],
     offered,
     current,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated } from 'react-native';
 import { nativeDriver } from '#/kit/nativeDriver';
 
-/** Moves something sideways and back, to draw the eye to it. */
+/** Shakes something sideways, to draw attention to it. */
 export function useShake() {
   const [offset] = useState(() => new Animated.Value(0));
   const step = (toValue: number) => Animated.timing(offset, { toValue, duration: 50, useNativeDriver: nativeDriver });

@@ -8,7 +8,7 @@ import { confirm, Pressable, Text } from '#/kit';
 import { getVipMember } from '#/services/requests/member';
 import { px, themeColors } from '#/theme';
 
-/** Says whether the membership renews itself, and leads to the end of that. */
+/** Shows whether the membership renews automatically, and lets the user cancel that. */
 export function AutoRenewalScreen() {
   const navigation = useNavigation<Navigation<'MemberStack'>>();
   const member = useRequest(getVipMember, []);

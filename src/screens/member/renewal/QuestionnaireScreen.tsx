@@ -10,7 +10,7 @@ import { cancelAutoRenewal } from '#/screens/member/requests/packages';
 import { Analytics } from '#/services/analytics/Analytics';
 import { webUrl } from '#/services/serviceAddresses';
 
-/** Asks why the renewal ends; its answers end it, as does skipping them. */
+/** Asks why the user cancels the automatic renewal. Answering and skipping both cancel it. */
 export function QuestionnaireScreen({ route }: ScreenProps<'MemberStack', { title: string }>) {
   const { title } = route.params ?? {};
   const page = usePage();
@@ -23,7 +23,7 @@ export function QuestionnaireScreen({ route }: ScreenProps<'MemberStack', { titl
 
   const hear = ({ type }: Record<string, unknown>) => {
     if (type === 'goBackApp') page.close();
-    else if (type === 'cancelSurvey') void run(); // the page says itself when it is done
+    else if (type === 'cancelSurvey') void run(); // the web page sends "goBackApp" when it is done
   };
   return (
     <Container>

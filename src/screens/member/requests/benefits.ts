@@ -16,7 +16,7 @@ export const getBenefits = question(
   listOf<VipBenefit>,
 );
 
-/** "" goes back to the default picture. */
+/** `url` "" restores the default picture. */
 export const setStartUpImg = (data: { url: string }) =>
   requestClient({ url: eduUrl`/app/v1/vip/vip_benefit/start_up_img`, method: 'put', data });
 

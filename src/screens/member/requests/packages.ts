@@ -31,7 +31,7 @@ export type VipCoupon = {
   packageTitle: string;
 };
 
-/** The user's coupons; those that are due are given first. */
+/** Issues the coupons that are due to the user, and returns all that the user has. */
 export const postVipIssue = question(
   (data: object = {}) => ({ url: eduUrl`/v1/base/coupons/vip/issue`, method: 'post', data, isForAnyChild: true }),
   listOf<VipCoupon>,
@@ -48,7 +48,10 @@ export const createOrder = (data: { packageId: Id; payMethod: number; utm_source
 
 export const cancelAutoRenewal = () => requestClient({ url: eduUrl`/app/v1/vip/auto-renewal/unsign`, method: 'post' });
 
-/** The free gifts that come with a package: the one whose name `packName` contains, if any. Prices are texts to show. */
+/**
+ * The free gifts that come with packages. A gift belongs to the package whose name is part of `packName`. Prices are texts to
+ * show.
+ */
 export type MemberActivityConfig = {
   activityLabel: string;
   activity: { packName?: string; name: string; discountPrice: Id; price: Id }[];

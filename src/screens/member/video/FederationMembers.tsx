@@ -96,7 +96,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
   );
 }
 
-/** What comes after the time that is paid. */
+/** Says what happens when the paid time is over. */
 const tipFor = (one: ParentVideoPackage, isMember: boolean) =>
   isMember
     ? `提示：购买后您将享受${one.duration}个月的联合会员权益，到期后需要您手动续费延长服务时间`
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: '#fff' },
   banner: { justifyContent: 'center', width: '100%', height: 228 * unitWidth, paddingHorizontal: px(20) },
   bannerText: { color: '#F5B464' },
-  // The last people can be scrolled clear of the customer service.
+  // Room to scroll the last people out from under the customer service button.
   content: { gap: px(20), padding: px(16), paddingBottom: px(96) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   privileges: { alignItems: 'center', gap: px(4) },

@@ -19,10 +19,10 @@ import { showOrder } from './showOrder';
 import { useVideoOffer } from './useVideoOffer';
 import { Worries } from './Worries';
 
-/** `vipMember`: as it stands above the tabs. */
+/** `vipMember`: the same record as above the tabs. */
 type Props = { vipMember?: KnownMember };
 
-/** The live video without the membership. */
+/** Sells the live video without the membership. */
 export const ParentIndexScreen = (props: Props) => (useVideoOffer() ? <VideoSale {...props} /> : <NotSold />);
 
 export const NotSold = () => (
@@ -89,9 +89,9 @@ function VideoSale({ vipMember }: Props) {
 
 const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: '#fff' },
-  notSold: { paddingHorizontal: px(88) }, // clear of the customer service
+  notSold: { paddingHorizontal: px(88) }, // clear of the customer service button
   banner: { width: '100%', height: 228 * unitWidth },
-  // The last people can be scrolled clear of the customer service.
+  // Room to scroll the last people out from under the customer service button.
   content: { gap: px(20), padding: px(16), paddingBottom: px(96) },
   foot: { gap: px(6), paddingHorizontal: px(16), paddingVertical: px(8), backgroundColor: '#fff' },
   bar: {

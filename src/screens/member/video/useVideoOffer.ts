@@ -4,7 +4,9 @@ import { getParentPay } from '#/screens/member/requests/packages';
 import { getOpenStatus } from '#/services/requests/videoService';
 import { useToday } from '#/services/useToday';
 
-/** Whether parents can buy the video at all: the school may sell it itself, or have none. Until it is known they can. */
+/**
+ * Whether parents can buy the live video in the app: the school may sell it itself, or not have it. True until that is known.
+ */
 export function useVideoOffer() {
   const isSold = useRequest(getParentPay, []).data;
   const status = useRequest(getOpenStatus, [{ serviceType: 1 }]).data;

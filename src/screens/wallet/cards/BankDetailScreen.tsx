@@ -16,7 +16,7 @@ import { BankFace } from './BankFace';
 
 type Params = { id: Id };
 
-/** One card, to be changed or taken away. */
+/** One bank card, which can be edited or removed. */
 export function BankDetailScreen({ route, navigation }: ScreenProps<'WalletStack', Params>) {
   const { id = '' } = route.params ?? {};
   const card = useRequest(getBankDetail, [{ bankId: id }]);

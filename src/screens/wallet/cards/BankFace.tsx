@@ -7,11 +7,11 @@ import { filterBankColor } from './filterBankColor';
 
 type Props = {
   card: Pick<BankCard, 'bankName' | 'bankNo'>;
-  /** As tall as in the list, with circles at its edge. */
+  /** For the list: taller, with circles at the edge. */
   isTile?: boolean;
 };
 
-/** A card in the colours of its bank, with no more of its number than tells it from the others. */
+/** A bank card in the colours of its bank. Only the last digits of its number are shown. */
 export function BankFace({ card: { bankName, bankNo }, isTile = false }: Props) {
   const { color, logo } = filterBankColor(bankName);
   return (

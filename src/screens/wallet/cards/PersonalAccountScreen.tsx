@@ -21,15 +21,15 @@ import { SendCode } from './SendCode';
 import { useCardSaving } from './useCardSaving';
 
 type Params = {
-  /** One of `accountTypes`; a stored card knows its own. */
+  /** One of `accountTypes`; ignored for a stored card, which has its own. */
   type: number;
   /** Left out for a new card. */
   id: Id;
-  /** Hears which card has been added. */
+  /** Called with the id of the added card. */
   onBound: (bankId: Id) => void;
 };
 
-/** Adds a card that money can be withdrawn to, or changes one: a code tells that it is the user's own wish. */
+/** Adds a bank card for withdrawals, or edits one. The user confirms it with a code that is sent by SMS. */
 export function PersonalAccountScreen({ route }: ScreenProps<'WalletStack', Params>) {
   const { type: given = PERSONAL, id, onBound } = route.params ?? {};
   const stored = useRequest(getBankDetail, [{ bankId: id ?? '' }], { when: id !== undefined, hold: 'page' }).data;
@@ -42,7 +42,7 @@ export function PersonalAccountScreen({ route }: ScreenProps<'WalletStack', Para
     record: id === undefined ? undefined : { question: getBankDetail, args: [{ bankId: id }], read: formOf },
     check: (form) => cardProblem(form, { type, isNew: id === undefined, isAgreed, ownMobile }),
     save,
-    creates: false, // `save` finds one that is there already
+    creates: false, // `save` finds a card that has been added already
     success: '提交成功',
     next: (bankId) => bankId !== undefined && onBound?.(bankId),
     closes: true,

@@ -7,16 +7,16 @@ import { px } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
 import { isMobile } from '#/utils/text';
 
-/** How long another code has to wait, in s. */
+/** How long it takes until another code can be sent, in s. */
 const PAUSE = 60;
 
-/** Sends a code by SMS, once a minute. */
+/** Sends a code by SMS, at most once a minute. */
 export function SendCode({ mobile }: { mobile: string }) {
   const [sentAt, setSentAt] = useState(0);
   const left = useTime((now) => Math.max(0, Math.ceil(PAUSE - (now - sentAt) / 1000)));
   const sending = useAction(() => sendSms({ reCode: '86', mobile, userType: 1 }), {
     success: '验证码已发送',
-    mends: () => setSentAt(platformTime()), // it changes nothing on show
+    mends: () => setSentAt(platformTime()), // nothing on the page has to reload
   });
   const send = () => (isMobile(mobile) ? void sending.run() : toast.middle('请输入正确的手机号码'));
   return (

@@ -15,7 +15,7 @@ export const emptyCard: CardForm = {
   code: '',
 };
 
-/** What a form takes from a stored card. */
+/** The fields of a stored card that the form has too. */
 export const formOf = ({ userName, bankName, interBankNo, bankNo, mobile, idCard }: BankCard): Partial<CardForm> => ({
   userName,
   bankName,
@@ -30,11 +30,11 @@ type Circumstances = {
   type: number;
   isNew: boolean;
   isAgreed: boolean;
-  /** Where the code is sent. */
+  /** The number to which the code is sent. */
   ownMobile: string;
 };
 
-/** What keeps a card from being saved, in words for the user. */
+/** Returns an error message, or undefined if the card can be saved. */
 export function cardProblem(form: CardForm, { type, isNew, isAgreed, ownMobile }: Circumstances) {
   const { code, mobile, idCard, ...account } = form;
   const needed = [...Object.values(account), ...(type === CORPORATE ? [] : [mobile, idCard]), ...(isNew ? [code] : [])];

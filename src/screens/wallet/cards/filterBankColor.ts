@@ -6,7 +6,7 @@ type Face = { color: readonly [start: string, end: string]; logo?: ImageSourcePr
 const red = ['#F48488', '#B81C22'] as const;
 const green = ['#00ACA1', '#038EAA'] as const;
 
-/** How the cards of a bank look: the first whose name is in the given one. */
+/** The look of a bank's cards. The first entry whose name is part of the bank's name counts. */
 const faces: [name: string, face: () => Face][] = [
   ['中国银行', () => ({ color: red, logo: walletImages.BOCIcon })],
   ['建设银行', () => ({ color: ['#2E87D6', '#2D67D1'], logo: walletImages.CCBIcon })],

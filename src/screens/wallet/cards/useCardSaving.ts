@@ -7,8 +7,8 @@ import { userStore } from '#/store/userStore';
 import { type CardForm, formOf } from './cardForm';
 
 /**
- * Saves a card of one kind, a new one where no `id` is given, and returns its id where that can be found out. A new one
- * may be there already, as when its answer was lost: it is then changed, and not bound twice.
+ * Returns a function that saves a card and returns its id, if that can be found out. Without `id` it adds a card, or changes it
+ * if it exists already, for example after a lost response.
  */
 export function useCardSaving(type: number, id?: Id) {
   const mobile = userStore((user) => user.mobile);

@@ -14,7 +14,7 @@ type Params = {
   status: number;
 };
 
-/** The money that came in in a month, or that went out. */
+/** The wallet's income, or its expenses, of one month. */
 export function ExpenditureIconScreen({ route }: ScreenProps<'WalletStack', Params>) {
   const { status = 2 } = route.params ?? {};
   useTitle(status === 2 ? '支出' : '收入');
@@ -28,7 +28,7 @@ export function ExpenditureIconScreen({ route }: ScreenProps<'WalletStack', Para
   );
 }
 
-/** They have no id; what the wallet held afterwards tells two of one second apart. */
+/** The records have no id. Two records of the same second differ in their balance. */
 const keyOf = ({ time, type, amount, balance }: BalanceRecord) => [time, type, amount, balance].join();
 
 const renderIncome = ({ item }: { item: BalanceRecord }) => <Row record={item} isIncome />;

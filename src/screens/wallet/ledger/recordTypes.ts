@@ -10,5 +10,5 @@ const names: Partial<Record<number, string>> = {
   9: '钱包充值',
 };
 
-/** What money was for. */
+/** What a payment was for. */
 export const filterType = (type: number) => names[type] ?? '未知';

@@ -17,12 +17,12 @@ export type WithdrawalRecord = {
   tradeNo: string;
   amount: number;
   payable_money: number;
-  /** What is paid out after tax; certain once `status` is 2. */
+  /** The amount after tax; final once `status` is 2. */
   arrivalAmount: number;
   status: number;
   createTime: number;
   instName: string;
-  /** The card as it was then: `bankNo` is the branch's number and `cardNo` the card's. */
+  /** The card at the time of the withdrawal: `bankNo` is the branch's number and `cardNo` the card's. */
   bankInfo?: Pick<BankCard, 'type' | 'userName' | 'bankName' | 'bankNo' | 'mobile' | 'idCard'> & { cardNo: string };
   /** Why it was rejected: the platform has several names for it. */
   remark?: string;

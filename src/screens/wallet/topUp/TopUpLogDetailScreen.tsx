@@ -17,7 +17,7 @@ import { orderOf, useTopUpPayment } from './useTopUpPayment';
 
 type Params = { orderNo: string };
 
-/** One top-up; what was broken off can be paid here. */
+/** One top-up. If its payment was cancelled, it can be paid here. */
 export function TopUpLogDetailScreen({ route }: ScreenProps<'WalletStack', Params>) {
   const { orderNo = '' } = route.params ?? {};
   const order = useRequest(topUpRecodeDetail, [{ orderNo }]);
@@ -37,7 +37,7 @@ function Order({ order }: { order: TopUpOrder }) {
     onUnpaid: () => toast.middle('支付失败'),
   });
   const isUnpaid = isOnline && order.orderStatus === 0;
-  const isArriving = isUnpaid && isJustPaid(orderNo); // the platform hears of it later
+  const isArriving = isUnpaid && isJustPaid(orderNo); // the platform learns of the payment later
   const status = topUpStatus(order, isOnline);
   return (
     <ScrollView contentContainerStyle={styles.page}>

@@ -15,13 +15,13 @@ import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToFen } from '#/utils/money';
 import { orderOf, useTopUpPayment } from './useTopUpPayment';
 
-/** Puts money into the wallet: at once, or by a transfer that somebody looks at first. */
+/** Tops up the wallet: by an online payment, or by a transfer that is reviewed first. */
 export function TopUpScreen({ navigation }: ScreenProps<'WalletStack'>) {
   const [text, setText] = useState('');
   const [payMethod, setPayMethod] = useState(payBy.weChat);
   const { files, fields, isComplete } = useTransferProof({ missing: '请上传凭证', unsaved: '充值凭证尚未提交' });
   const page = usePage();
-  // Without a number it is among the others: a page that fails would have it sent again.
+  // Without its number, only the list can be opened: the order's page would fail, and the user would send it again.
   const showOrder = ({ orderNo }: { orderNo: string }) =>
     orderNo ? navigation.replace('TopUpLogDetailScreen', { orderNo }) : navigation.replace('TopUpLogScreen');
 

@@ -3,7 +3,7 @@ import { noNews, type OrderSource, type Outcome, usePayment } from '#/components
 import { topUpRecodeDetail } from '#/screens/wallet/requests/topUp';
 import type { Id } from '#/services/serviceAddresses';
 
-/** `usePayment` for money that goes into the wallet: `amount` fen. Its orders are named by their numbers alone. */
+/** `usePayment` for top-ups of the wallet; `amount` is in fen. These orders have no id but their number. */
 export function useTopUpPayment(outcome: Outcome) {
   const { pay, ...payment } = usePayment({ kind: 'topUp', statusOf, ...outcome });
   return {

@@ -14,13 +14,13 @@ import { useAttachments } from './useAttachments';
 
 type Props = {
   record: WithdrawalRecord;
-  /** Reads it once more: saving is final. */
+  /** Loads the record again before saving, which is final. */
   reload: () => Promise<WithdrawalRecord | undefined>;
 };
 
 const names: Record<Kind, string> = { withdrawal: '提现单', bill: '发票', entrustedLetter: '委托书' };
 
-/** The papers of a withdrawal: they are put together and saved once, and then only looked at. */
+/** The documents of a withdrawal. They can be saved only once, and are read-only after that. */
 export function AttachmentCard({ record, reload }: Props) {
   const { tradeNo, bankInfo } = record;
   const kinds = kindsFor(bankInfo?.type);
@@ -39,7 +39,7 @@ export function AttachmentCard({ record, reload }: Props) {
     {
       success: '保存成功',
       holds: true,
-      // They are final at once, also where the record can't be read anew.
+      // Shows them as saved at once, even if the record can't be loaded again.
       mends: (attachments) => mend(withdrawDetail, (one) => (one.tradeNo === tradeNo ? { ...one, attachments } : one)),
     },
   );

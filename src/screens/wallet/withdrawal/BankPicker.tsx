@@ -13,14 +13,14 @@ type Props = {
   /** The card that is chosen now. */
   value?: BankCard;
   onSubmit: (bankId: Id) => void;
-  /** Binds another card. */
+  /** Called to add another card. */
   onAdd: () => void;
 };
 
 /** Such as "招商银行(1234)". */
 export const titleOf = ({ bankName, bankNo }: BankCard) => `${bankName}(${bankNo.slice(-4)})`;
 
-/** A sheet with the cards that money can go to. */
+/** A sheet to choose the card for a withdrawal. */
 export function BankPicker({ ref, ...props }: Props) {
   const sheet = useSheet(ref);
   return (

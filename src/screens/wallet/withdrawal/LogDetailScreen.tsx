@@ -26,7 +26,7 @@ import { REJECTED, stateFilter } from './withdrawalStatus';
 
 type Params = { tradeNo: string };
 
-/** One withdrawal: how it stands, the papers that go with it, and the slip to print. */
+/** One withdrawal: its status, its documents, and the slip to print. */
 export function LogDetailScreen({ route }: ScreenProps<'WalletStack', Params>) {
   const { tradeNo = '' } = route.params ?? {};
   const request = useRequest(withdrawDetail, [{ tradeNo }]);
@@ -45,7 +45,7 @@ function Withdrawal({ record, reload }: ComponentProps<typeof AttachmentCard>) {
   const sharing = useSharing(`提现单${tradeNo}`, slip);
 
   const page = useRef<ScrollViewInstance>(null);
-  // What is still to do stands at the end; why it was rejected, at the beginning.
+  // Scrolls to the end if documents are missing there; not for a rejected withdrawal, which has its reason at the top.
   const isToBeShown = useRef(status !== REJECTED && !savedAttachments(record.attachments));
   const showPapers = () => {
     if (isToBeShown.current) page.current?.scrollToEnd({ animated: true });
@@ -97,7 +97,7 @@ function Withdrawal({ record, reload }: ComponentProps<typeof AttachmentCard>) {
   );
 }
 
-/** What the papers are for. */
+/** A hint about the documents. */
 const Tip = ({ isPersonal }: { isPersonal: boolean }) =>
   isPersonal ? (
     <Text variant="p3" color="gray300" style={styles.tip}>

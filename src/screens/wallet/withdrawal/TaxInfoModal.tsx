@@ -8,7 +8,7 @@ const Heading = ({ text }: { text: string }) => (
   </Text>
 );
 
-/** What a withdrawal without an invoice costs in taxes. */
+/** Explains the taxes on a withdrawal without an invoice. */
 export const TaxInfoModal = () => (
   <View style={styles.notice}>
     <Heading text="从2025年10月1日起,个人提现出账将按照规定为收款人员办理个人所得税的申报及扣缴税款,调整如下:" />

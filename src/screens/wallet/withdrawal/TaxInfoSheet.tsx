@@ -4,7 +4,7 @@ import { ScrollView, Sheet, type SheetHandle, Text } from '#/kit';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { TaxInfoModal } from './TaxInfoModal';
 
-/** Comes with the page that it stands on: a moment later it would catch a tap, or cover what that has opened. */
+/** Opens together with its page: if it came later, it could catch a tap, or cover what the tap has opened. */
 export function TaxInfoSheet() {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.show(), []);

@@ -28,13 +28,13 @@ import { TaxInfoSheet } from './TaxInfoSheet';
 import { NO_INVOICE, useCardChoice } from './useCardChoice';
 
 type Params = {
-  /** What can be withdrawn, in yuan, as the opener knows it: shown until it has been read anew. */
+  /** The available balance in yuan, as the page before knows it: shown until this page has loaded it. */
   balance: number | string;
 };
 
 const noInvoice = { id: NO_INVOICE, title: '不开票' };
 
-/** Stands for a withdrawal whose answer was lost, also where the form is opened anew. */
+/** For `creates`: after a lost response the user is asked first, even if the form was opened again. */
 const withdrawal = {};
 
 /** Moves money from the wallet to one of the school's cards. */
@@ -59,7 +59,7 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
     success: '提现申请成功',
     next: ({ tradeNo }) => {
       setAmount('');
-      // Without a number it is among the others: a page that fails would have it sent again.
+      // Without its number, only the list can be opened: the withdrawal's page would fail, and the user would send it again.
       if (tradeNo) navigation.navigate('LogDetailScreen', { tradeNo });
       else navigation.navigate('LogScreen');
     },
@@ -71,7 +71,7 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
     return void withdrawing.run({ amount: convertPriceFromCentToFen(amount), invoiceType: invoiceType.id, bankId });
   };
   const chooseType = async () => {
-    // Whoever is offered no other type than this would pay taxes for nothing: one more try.
+    // If the types haven't loaded, tries once more: without the other types, the user would pay taxes for nothing.
     const types = (config.data ?? (await config.reload()))?.invoicing ?? [noInvoice];
     const options = types.map(({ id, title }) => ({ title, value: id }));
     const id = await pickOption('选择开票类型', options, invoiceType.id);
@@ -90,7 +90,7 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
           <ListRow
             title="到账方式"
             value={chosen && titleOf(chosen)}
-            isWrapped // the end of its number tells one card from another
+            isWrapped // the end of the number distinguishes the cards
             placeholder="请选择银行卡"
             onPress={chooseCard}
           />
@@ -125,7 +125,7 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
         {chosen?.type === PERSONAL && (
           <View style={styles.signing}>
             <Text variant="h2">请先扫码实名签约</Text>
-            {/* A code from yesterday may lead nowhere. */}
+            {/* The query string prevents a cached picture: yesterday's code may not work any more. */}
             <Picture
               uri={`${settings.signingCode}?${openedAt}`}
               width={300 * unitWidth}

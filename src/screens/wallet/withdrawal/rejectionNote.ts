@@ -1,6 +1,5 @@
 import type { WithdrawalRecord } from '#/screens/wallet/requests/withdrawal';
 
-/** Why a withdrawal was rejected. */
 export const rejectionNote = (record: WithdrawalRecord) =>
   [record.remark, record.rejectReason, record.reject_reason, record.reviewRemark, record.review_remark]
     .map((note) => (typeof note === 'string' ? note.trim() : ''))

@@ -6,12 +6,12 @@ import type { Kind, WithdrawalAttachments } from './attachments';
 
 const MOST = 4;
 
-/** The papers of a withdrawal, until they are saved. The letter that was uploaded last is there from the start. */
+/** The documents of a withdrawal, until they are saved. The letter that was uploaded last is there from the start. */
 export function useAttachments() {
   const { entrustedLetter, setEntrustedLetter } = walletStorage();
   const [edits, setEdits] = useState<Partial<WithdrawalAttachments>>({});
   const papers: WithdrawalAttachments = { withdrawal: [], bill: [], entrustedLetter, ...edits };
-  // A picture comes long after it was picked, and others may have been removed by then.
+  // An upload can take long: other pictures may have been removed by its end.
   const current = useRef(papers);
   useLayoutEffect(() => {
     current.current = papers;
@@ -38,7 +38,7 @@ export function useAttachments() {
     papers,
     isChanged: Object.keys(edits).length > 0,
     isUploading: Object.values(uploads).some(({ isUploading }) => isUploading),
-    /** What the page does with the papers of one kind. */
+    /** The state and the actions for one kind of documents. */
     of: (kind: Kind) => ({
       hasRoom: papers[kind].length < MOST,
       isUploading: uploads[kind].isUploading,

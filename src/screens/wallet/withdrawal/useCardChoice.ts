@@ -10,8 +10,8 @@ import type { Id } from '#/services/serviceAddresses';
 export const NO_INVOICE = 3;
 
 /**
- * The cards that an invoice type offers, and the one that the money goes to: the first one, until the user chooses. It
- * stays however often the cards are read; where it has gone, the user chooses anew.
+ * The cards for an invoice type, and the card that gets the money: the first one, until the user chooses. The choice stays when
+ * the cards reload; if the chosen card has gone, the user has to choose again.
  */
 export function useCardChoice(invoiceType: number) {
   const cards = useRequest(getBankList, []);
@@ -29,13 +29,18 @@ export function useCardChoice(invoiceType: number) {
     type,
     offered,
     chosen: chosenOf(offered),
-    /** Fails where a colleague has changed the chosen card since: the money would go to an account that nobody has seen. */
+    /**
+     * Fails if a colleague has changed the chosen card meanwhile: the money would go to an account that the user hasn't seen.
+     */
     checkChosen: () =>
       checkSeen(cards, (all) => {
         const card = chosenOf(all);
         return card && formOf(card);
       }),
-    /** Reads the cards where that has failed before: whoever sees none would bind one that is there. */
+    /**
+     * Loads the cards if that has failed before: a user who sees none would add one that exists already. Returns whether they
+     * have loaded.
+     */
     areRead: async () => (all ?? (await reload())) !== undefined,
     choose: (bankId: Id) => setChoice({ type, bankId }),
   };

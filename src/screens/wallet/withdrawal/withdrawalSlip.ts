@@ -7,7 +7,7 @@ import { moneyToChinese } from '#/utils/moneyToChinese';
 
 const PAID = 2;
 
-/** The paper that goes with a withdrawal: one page with a table of four columns. */
+/** The slip of a withdrawal: one page with a table of four columns. */
 export function withdrawalSlip({ bankInfo, ...record }: WithdrawalRecord) {
   const { status, payable_money, arrivalAmount } = record;
   const ifPaid = (fen: number) => (status === PAID ? convertPriceFromCentToYuan(fen) : '计算中');

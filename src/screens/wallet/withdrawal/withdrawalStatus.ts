@@ -8,7 +8,7 @@ const states: Partial<Record<number, { text: string; color: string }>> = {
   [-1]: { text: '打款失败', color: '#FF7B7B' },
 };
 
-/** How a withdrawal stands, and the colour of its tag. */
+/** The text for the status of a withdrawal, and the colour of its tag. */
 export const stateFilter = (status: number) => states[status] ?? { text: '-', color: '#FF7B7B' };
 
 export const REJECTED = 3;

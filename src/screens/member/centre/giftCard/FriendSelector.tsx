@@ -11,7 +11,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { defaultAvatar } from '#/utils/build';
 
-/** Who of the family gets the card: those without a membership can. */
+/** Chooses who of the family gets the card. Only people without a membership are listed. */
 export function FriendSelector({ cardId, onClose }: { cardId: Id; onClose: () => void }) {
   const family = useRequest(getFamilyMembers, []);
   const [chosenId, setChosenId] = useState<Id>();
@@ -83,7 +83,7 @@ export function FriendSelector({ cardId, onClose }: { cardId: Id; onClose: () =>
 
 const styles = StyleSheet.create({
   list: { maxHeight: px(360) },
-  friends: { minHeight: px(100) }, // room to say that they load
+  friends: { minHeight: px(100) }, // room for the loading indicator
   row: { flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(60), paddingHorizontal: px(16) },
   chosen: { backgroundColor: themeColors.gray50 },
   name: { flex: 1 },

@@ -12,7 +12,7 @@ import { px } from '#/theme';
 import { FriendSelector } from './FriendSelector';
 import { WeekCardFace } from './WeekCardFace';
 
-/** A week of membership for somebody of the family: to be claimed, then to be given. */
+/** A gift card with a week of membership: the user claims it, then gives it to a relative. */
 export function MembershipCard() {
   const gifts = useRequest(getMemberCards, []);
   return (
@@ -61,7 +61,7 @@ function Claiming() {
   const { ask } = useAnswers();
   const claim = async () => {
     await claimMemberCard();
-    // None may have been due; where that can't be read, the card shows itself later.
+    // There may have been no card to claim. If this request fails, the card appears with the next reload.
     return ask(getMemberCards).then(
       ({ cards }) => ({ hasNone: !cards?.length }),
       () => ({ hasNone: false }),
@@ -103,7 +103,7 @@ function Giving({ card }: { card: VipGiftCard }) {
 }
 
 const styles = StyleSheet.create({
-  room: { minHeight: px(100) }, // room to say that it loads
+  room: { minHeight: px(100) }, // room for the loading indicator
   row: { flexDirection: 'row', gap: px(12) },
   words: { flex: 1, gap: px(4) },
   action: { alignItems: 'flex-end', marginTop: 'auto' },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/kit';
 import { px } from '#/theme';
 
-/** The dark face of a week card; `children` follow its lines. */
+/** The dark front of a week card; `children` are shown below its texts. */
 export const WeekCardFace = ({ line, children }: { line: string; children?: ReactNode }) => (
   <View style={styles.card}>
     <Text aria-hidden style={styles.mark}>
