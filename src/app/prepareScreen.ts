@@ -4,7 +4,7 @@ import type { readLink } from '#/utils/links';
 import { queryClient } from './APIProvider';
 import { stackOf, stacks } from './stacks';
 
-/** How long the first render may wait for the first answer, in ms. The time starts when the screen's file is evaluated. */
+/** How long the first render may wait for the first answer, in ms, after the screen's file has been evaluated. */
 const WORTH_WAITING = 20;
 
 /**
@@ -13,7 +13,7 @@ const WORTH_WAITING = 20;
  */
 export async function prepareScreen({ initialRoute, params }: ReturnType<typeof readLink>) {
   const ask = async () => stacks[stackOf(initialRoute)]().prepare(params, queryClient, senderFor(userStore.getState()));
-  const answer = ask(); // first evaluates the screen's file, which a slow phone doesn't do in WORTH_WAITING
+  const answer = ask(); // returns after the screen's file is evaluated: a slow phone needs longer than WORTH_WAITING for that
   const isLong = new Promise((goOn) => setTimeout(goOn, WORTH_WAITING));
   await Promise.race([answer, isLong]).catch(() => {}); // rendering the screen will show the error
 }

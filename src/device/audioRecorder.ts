@@ -76,5 +76,5 @@ async function begin() {
   return recorder;
 }
 
-/** Android returns no `url` if a recording was too short and its file is broken. An iPhone returns nothing at all. */
+/** Android returns no `url` if a recording was too short and its file is broken. An iPhone never returns anything. */
 const isBroken = (outcome: unknown) => Boolean(outcome) && !(outcome as { url?: string }).url;

@@ -11,8 +11,8 @@ const names = {
 };
 
 /**
- * The last API level at which Android asks for it. Later versions need no permission to save own pictures and to read what the
- * user picks.
+ * The last API level at which Android asks for the permission. Later versions need none to save own pictures and to read what
+ * the user picks.
  */
 const lastAsked: Partial<Record<Right, number>> = { storage: 31, photos: 32 };
 

@@ -65,7 +65,7 @@ export function Carousel<Item>({
     if (index !== wanted) position.setValue(index);
   }, [index, wanted, position]);
 
-  // The first slide is also added behind the last one, so that the carousel always moves in the same direction.
+  // The first slide is also added after the last one, so that the carousel always moves in the same direction.
   const [first] = items;
   const slides = isLoop && first !== undefined && count > 1 ? [...items, first] : items;
   return (

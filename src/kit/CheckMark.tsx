@@ -8,7 +8,7 @@ type Props = {
   isChecked: boolean;
   /** Makes the mark a button. Without it, the mark only shows the state of the row around it. */
   onPress?: () => void;
-  /** A text shown behind the mark. */
+  /** A text shown after the mark. */
   label?: string;
   shape?: keyof typeof shapes;
   size?: number;

@@ -89,7 +89,7 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
   );
 }
 
-/** An iPhone makes the background of selected text transparent by itself, Android uses the colour as it is. */
+/** An iPhone makes the background of selected text paler by itself, Android uses the colour as it is. */
 const marking =
   settings.os === 'android'
     ? {

@@ -40,7 +40,7 @@ export type FormField = {
   /** The field's position in the form; 0 if missing. */
   order?: number;
   placeholder?: string;
-  /** Null if nothing is set, and so is each of its values. */
+  /** Null if nothing is set. Each value in it is also null if it isn't set. */
   props?: { options?: FormOption[] | null; checkedText?: string | null; uncheckedText?: string | null } | null;
   /** The fields in a group or a card; null if there are none. */
   properties?: FormFields | null;

@@ -57,7 +57,7 @@ type Table<Params = Record<string, object>> = {
 };
 
 type Layout = { route: { name: string }; options: StackNavigationOptions; children: ReactNode };
-/** `link`: the parameters of the deep link that has opened the stack; `screen`: the one to open, if another screen has. */
+/** A deep link opens the stack with its parameters in `link`; another screen opens it with the `screen` to show. */
 type StackProps = { route: { params?: { link?: DeepLinkParams; screen?: string } } };
 
 /** The navigator of a feature, with its table. */

@@ -19,7 +19,7 @@ export function usePage() {
   return {
     /** Blocks the page, so that nobody leaves or changes it, until the returned function is called. */
     cover,
-    /** Whether the host closes the root view together with the page. A toast would disappear then. */
+    /** Whether the host closes the root view together with the page. Its own page may come next, where no toast is visible. */
     isFirst,
     /** Whether the page is the one that its root view shows now. */
     isShown: () => navigation?.isFocused() !== false,

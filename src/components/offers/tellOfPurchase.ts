@@ -3,7 +3,7 @@ import { reportTask } from '#/services/reportTask';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { addNewMember } from './newMembers';
 
-/** The ids of the orders that were already told: two pages may tell of the same order. */
+/** The ids of the orders that were already reported: two pages may report the same one. */
 const told = new Set<string>();
 
 type Bought = { hasVideo: boolean; hasMembership: boolean };

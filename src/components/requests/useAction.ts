@@ -131,7 +131,8 @@ export function useAction<Args extends unknown[], Answer>(
 
   /** Closes the page. The turn doesn't end before that: taps on a closing page do nothing. */
   const leave = async (answer: Answer, hasLaunched: boolean) => {
-    // Closing the root view also removes its message, even that of a failed request: it has to stay long enough to be read.
+    // A page of the host may come next, where no toast is visible. So the user first gets time to read the message, or the
+    // error of a request that has failed on the way.
     const time = closeAfter ?? (success && page.isFirst() ? READING_TIME : 0);
     try {
       await page.closeLater(time, hasLaunched, typeof closes === 'function' ? () => closes(answer) : undefined);
