@@ -103,7 +103,7 @@ test('a web page that knows the user waits until the host is back with its child
   const form = page.getByRole('button', { name: /^新年聚会/ });
   await form.waitFor();
   await host(page, 'switchChild', '陈一鸣');
-  await host(page, 'renewLogin'); // last, or a background request would tell the app of the new login before the tap
+  await host(page, 'renewLogin'); // last, or the app could learn of the new login before the new child
   await form.click();
   await expect(words).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);

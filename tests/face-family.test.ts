@@ -81,7 +81,7 @@ test('teachers see who is missing in a class; without a terminal the child alone
   await upload(page);
   await expect(button(page, '修改人脸')).toBeVisible();
   await press(page, '返回');
-  await expect(page.getByText('陈一鸣')).not.toBeInViewport(); // she is under the other tab now
+  await expect(page.getByText('陈一鸣')).not.toBeInViewport(); // the child is under the other tab now
 
   // The sheet shows the class whose albums the link has opened as chosen.
   const albums = `ArchivesListScreen&schDeptId=${await world.id('小二班')}`;

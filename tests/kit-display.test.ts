@@ -62,7 +62,7 @@ test('a swipe turns the page unless the tabs say no', async ({ page, world }) =>
   await drag(page, edge, -320, 0);
   await isCurrent('未读(3)');
 
-  // The inner tabs open at a tab of their own. A swipe over them switches the outer tabs.
+  // The inner tabs begin at 春天, their second tab. A swipe over them switches the outer tabs.
   await expect(page.getByText('春天还没有模板')).toBeInViewport();
   await drag(page, edge, -320, 0);
   await isCurrent('草稿');

@@ -1,7 +1,7 @@
 import { expect, test, type World } from './preview';
 import { holdBack, lookElsewhere, press, pressBackKey, sees, tap, webPage } from './userActions';
 
-/** Sends the principal two applications, each from another teacher. Returns the ids of their forms. */
+/** Creates two models, and an application to the principal for each, by two teachers. Returns the models' ids. */
 async function applyTwice(world: World) {
   const steps = [{ staffId: await world.id('林慧敏') }];
   const questions = [{ title: '地点', widget: 'input' }];

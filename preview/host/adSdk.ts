@@ -2,7 +2,7 @@ import type { Modules } from './calls.ts';
 import { element } from './dom.ts';
 import { emit, resume } from './rootViews.ts';
 
-/** A stand-in for the ad SDK: rewarded videos are films of the media host. It has no ads in a feed: see `showFeedAd`. */
+/** A stand-in for the ad SDK. Its rewarded videos are films of the media host. `showFeedAd` shows the ads in a feed. */
 export function playedAdSdk(mediaUrl: string): NonNullable<Modules[string]> {
   const loaded = new Set<string>();
   return {

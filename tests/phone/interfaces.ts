@@ -37,7 +37,7 @@ type Schema =
       spec: { methods: { name: string; typeAnnotation: Type }[]; eventEmitters: { name: string }[] };
     };
 
-/** Reads React Native's modules, and all views. */
+/** Reads all native modules except Expo's, and all views. */
 function readSpecs(os: Os) {
   const require = createRequire(import.meta.url);
   const { combineSchemasInFileList } = require('@react-native/codegen/lib/cli/combine/combine-js-to-schema.js');

@@ -7,7 +7,10 @@ export type Road = {
   as: AccountName;
   link: string;
   steps: Act[];
-  /** Texts expected at the end: on the screen, in toasts, or in what the platform, the album or another app got. */
+  /**
+   * Texts expected at the end: on the screen, in toasts, or in what the platform, the album or another app got. `media.ts`
+   * makes the texts that stand for files, such as "a kite, as jpeg".
+   */
   ends: string[];
 };
 

@@ -5,7 +5,7 @@ const words = (text: string) => text.split(' ');
 const families = words(
   '王 李 张 刘 陈 杨 黄 赵 周 吴 徐 孙 马 朱 胡 郭 何 林 罗 郑 梁 宋 谢 唐 韩 曹 许 邓 冯 彭 曾 萧 田 董 潘 袁 蔡 蒋 余 杜 叶 程 苏 魏 吕 丁 沈 姚 卢 姜',
 );
-/** First names. No person with an account has one of them. */
+/** First names for each kind of people. People of the same kind in `cast.ts` have other ones. */
 const given = {
   boy: words(
     '子轩 浩然 宇航 梓睿 一凡 俊熙 皓宇 思远 嘉懿 明轩 泽宇 奕辰 景行 晨曦 天佑 乐天 子谦 博文 瑞霖 铭泽 书恒 知远 星辰 煜城 安然 昊天 亦凡 承泽 可为 小满',

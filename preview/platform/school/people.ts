@@ -85,5 +85,5 @@ const mobileOf = (id: number) => `135${String(id).padStart(8, '0')}`;
 const cards = (random: Random, share: number) =>
   random.chance(share) ? [String(random.between(1_000_000_000, 4_200_000_000))] : [];
 
-/** The first day of the current school year, or of the one that is `years` later. */
+/** The first day of the current school year; `years` is negative for an earlier one. */
 const schoolYear = (now: Moment, years: number) => moment(`${now.year() - (now.month() < 8 ? 1 : 0) + years}-09-01`);

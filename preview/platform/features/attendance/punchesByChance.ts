@@ -2,7 +2,7 @@ import { randomFrom } from '../../core/random.ts';
 import { type Person, type Punch, type Slot, sources } from './records.ts';
 import { slotsOf, timeAfter } from './shifts.ts';
 
-/** One person's random punches of a day before the world began: mostly on time, with one mistake a day at most. */
+/** One person's random punches of one day: mostly on time, with one mistake at most. */
 export function punchesByChance(person: Person, date: string): (Punch | undefined)[] {
   const random = randomFrom('attendance', person.role, person.id, date);
   const luck = random.below(100);

@@ -47,7 +47,7 @@ const tasks: Task[] = [...daily, ...once].map((line) => {
 
 export const tasksOf = (app: 'parent' | 'teacher') => tasks.filter((task) => task.app === app || task.app === 'both');
 
-/** Tasks that belong to others and aren't in the lists. */
+/** Extras to other tasks, such as making up for a missed sign-in: the lists don't show them. */
 export const unlisted = ['sign_up', 'video_award_more'];
 
 /** The flowers for each of the ten steps of the rewarded videos. */

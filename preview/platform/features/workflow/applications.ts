@@ -116,7 +116,7 @@ function filtered({ world, query }: Call, found: Application[]): Application[] {
     .sort((a, b) => b.time - a.time);
 }
 
-/** A page of the filtered applications. `ownPlace` returns the place of the user's own task in one: see `taskIdOf`. */
+/** A page of the filtered applications. `ownPlace` returns the `place` of the user's own task for `taskIdOf`. */
 function listed(call: Call, all: Application[], ownPlace?: (application: Application) => number) {
   const { world, query } = call;
   const found = filtered(call, all);
