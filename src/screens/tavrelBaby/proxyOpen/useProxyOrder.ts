@@ -17,7 +17,7 @@ export function useProxyOrder(news: News) {
       if (navigation.getState().index > 1) navigation.pop(2);
       else whenCurrent(root, () => leaveFreely(root, onBackPressed)); // the host closes the root view in front
     },
-    closeAfter: 1000, // the message disappears with the root view
+    closeAfter: 1000, // a page of the host may come next, which shows no message
   };
   const finishing = useFinish('开通成功', leaving);
   const payment = useParentPayment({
