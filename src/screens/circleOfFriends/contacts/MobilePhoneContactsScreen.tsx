@@ -53,7 +53,7 @@ export function MobilePhoneContactsScreen({ route, navigation }: ScreenProps<'Fr
   );
 }
 
-/** Shown if there are no contacts at all: then the app most likely may not read them. */
+/** Shown if the phone returns no contacts at all: most likely the app has no permission to read them. */
 const NoContacts = () => (
   <View style={styles.empty}>
     <Text variant="p2" color="gray400" textAlign="center">

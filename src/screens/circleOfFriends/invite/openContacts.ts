@@ -3,7 +3,7 @@ import { contactsRight, requestContactsRight } from '#/device/contacts';
 import { toast } from '#/kit';
 import { settings } from '#/settings';
 
-/** Asks for permission to read the phone's contacts, then calls `open`. */
+/** Asks for permission to read the phone's contacts, then calls `open`. If access is refused, the user sees a message. */
 export async function openContacts(open: () => void) {
   if (settings.os !== 'ios') {
     if (await getContactsPermissions(open)) open();

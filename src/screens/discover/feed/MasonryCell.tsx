@@ -2,7 +2,7 @@ import { memo, type ReactElement, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { type StoreApi, useStore } from 'zustand';
 
-/** The part of the list that is rendered, in points from the list's top. */
+/** The part of the list that is rendered, in points from the top of the columns, which start below the list's header. */
 export type Window = { top: number; bottom: number };
 
 type Props<Item> = {

@@ -25,7 +25,7 @@ type Props = {
 };
 
 /**
- * What one person said without a break. The record's teacher can correct it; a new speaker's name applies to the whole talk.
+ * What one person said without a break. The record's teacher can correct it. Renaming the speaker changes the whole talk.
  */
 export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edits, isOwn, jumpAudio }: Props) {
   const { id, speakerLabel, transcriptText, startOffset = 0 } = segment;

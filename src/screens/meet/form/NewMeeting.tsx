@@ -34,7 +34,7 @@ export function NewMeeting() {
     creates: !isHalfMade,
     closes: true,
   });
-  // Without its recording, the meeting can't have begun yet.
+  // A meeting without a recording is still to be held: a start in the past is removed too.
   const removeRecording = () =>
     change(({ startTime }) => ({ recording: undefined, startTime: startTime < thisMinute() ? 0 : startTime }));
   useHeaderButton('保存', submit, { disabled: isBusy });

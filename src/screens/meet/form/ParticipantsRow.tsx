@@ -7,7 +7,7 @@ import { MemberSelector } from './MemberSelector';
 
 const MEMBERS = 'memberSelector';
 
-/** If there are more people, their names are cut off after one line. */
+/** If there are more people, their names are folded into one line; a tap shows all. */
 const FEW = 5;
 
 type Props = { people: readonly Participant[]; onChange: (people: Participant[]) => void };

@@ -23,7 +23,7 @@ import { TabStrip } from './TabStrip';
 import { MeetRecords } from './transcript/MeetRecords';
 import { MeetSpeakers } from './transcript/MeetSpeakers';
 
-/** The minutes of a meeting: its details, transcript, summary and files. Its organiser can edit them. */
+/** The minutes of a meeting: its details, transcript, summary and files. Its organiser can edit all but the details. */
 export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: Id; organizerUserId: Id }>) {
   const { meetingId = '', organizerUserId } = route.params ?? {};
   const { data: meeting } = useRequest(getMeetRecodeDetail, [{ meetingId }]);

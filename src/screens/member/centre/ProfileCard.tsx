@@ -86,8 +86,8 @@ export function ProfileCard({ member }: { member?: VipMemberInfo }) {
 }
 
 /**
- * Shows when the membership ends. Until the platform has answered, uses the date known when the app started. An unknown date
- * doesn't count as expired, nor does a membership that has just been paid.
+ * Shows when the membership ends, or "已过期". Until the platform has answered, "已过期" depends on the end date that was known
+ * when the app started. It isn't shown right after a payment, of which the platform may not know yet.
  */
 function EndDate({ member, hasPaid }: { member?: VipMemberInfo; hasPaid: boolean }) {
   const startEnd = userStore((user) => user.vipEndDate);

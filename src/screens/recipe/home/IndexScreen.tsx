@@ -53,7 +53,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
     reportUMeng('recipe_copy');
     copySheet.current?.show();
   };
-  /** Asks whether to save unsaved changes, then runs `next`. */
+  /** Ends the editing, then runs `next`; does nothing if the user chooses to go on editing. */
   const leaveFor = (next: () => unknown) => async () => {
     if (await writing.leave()) next();
   };

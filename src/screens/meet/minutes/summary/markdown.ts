@@ -61,7 +61,7 @@ const kindOf = (sign: string) => {
 
 const blockTags = /<\/?(?:h[1-6]|div|p|ul|ol|li|blockquote|section|article|pre|table|tbody|thead|tr|td|th)\b[^>]*>/gi;
 
-/** The start of a line that is new or has changed its kind. A list item starts like `source`, if that is an item too. */
+/** The start of a line that is new or has changed its kind. A list item starts like `source`, if both are of one kind. */
 function beginOf({ kind, number }: Line, source: string) {
   const like = read(source);
   const begin = like.kind === kind ? like.begin : '- ';
