@@ -9,9 +9,9 @@ import { longestTasks } from './lists.ts';
 import { type Opening, openingOf, weightOf } from './opening.ts';
 
 /**
- * Measures what opening a deep link costs, compared with the same list in a bare shell: times differ from machine to machine, but
- * their ratio hardly does. The measured app contains only the stack that is opened (`stacks.ts`). The
- * benchmark only reports: it never fails.
+ * Measures what opening a deep link costs, compared with the same list in a bare shell: times differ from machine to machine,
+ * but their ratio hardly does. The measured app contains only the stack that is opened (`stacks.ts`). The benchmark only
+ * reports: it never fails.
  */
 const OPEN = 'CommonStack?initialRoute=SelectClassScreen';
 const FIRST_CONTENT = '全部班级';

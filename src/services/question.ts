@@ -50,8 +50,8 @@ export const listOf = <Row>(body: Row[] | { data?: Row[] | null; list?: Row[] | 
   (Array.isArray(body) ? body : [body.data, body.list].find(Array.isArray)) ?? [];
 
 /**
- * Replaces null by an empty list in all fields called `names`, however deeply nested: the platform may send null for an empty
- * list.
+ * Replaces null by an empty list in the fields that `names` lists, however deeply nested: the platform may send null for an
+ * empty list.
  */
 export function withLists<Answer>(answer: Answer, ...names: string[]): Answer {
   if (typeof answer !== 'object' || answer === null) return answer;

@@ -212,7 +212,7 @@ it('learns the time from the platform, errors included, and from nobody who answ
   expect(await learnt(200, '<html>Sign in to this network</html>')).toBe(false);
   expect(await learnt(302, '', { location: url.replace('localhost', '127.0.0.1') })).toBe(false);
   expect(await learnt(200, '')).toBe(false);
-  expect(await learnt(200, '{}', { from: `${host}/production/app/json/appConfig.json` })).toBe(false); // a cache may hold an old response
+  expect(await learnt(200, '{}', { from: `${host}/production/app/json/appConfig.json` })).toBe(false); // may be a cached answer
   expect(await learnt(403, '{"message":"没有权限"}')).toBe(true);
   expect(new Date(platformTime()).toISOString()).toMatch(/^2026-11-30T10:00:0/);
 });

@@ -10,7 +10,7 @@ export type StorageCredential = {
   region: string;
   endpoint: string;
   bucket: string;
-  /** The host name in the addresses of uploaded files. */
+  /** What the addresses of uploaded files begin with, such as "https://…". */
   domain: string;
   /** In ms. */
   expiresAt: number;

@@ -6,7 +6,7 @@ import { parseTime } from '#/utils/dates';
 export const doseTimeText = (time?: number | null) => parseTime(time, '{y}年{m}月{d}日 {h}时{i}分') ?? '';
 
 type Props = {
-  /** Unix seconds; null until it has been chosen. */
+  /** Unix seconds; null or 0 until it has been chosen. */
   value: number | null;
   placeholder: string;
   onChange: (time: number) => void;

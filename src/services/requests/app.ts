@@ -2,7 +2,7 @@ import { question } from '#/services/question';
 import { eduUrl } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
 
-// What the app itself needs, not a single feature.
+// What the app as a whole needs, and not only one feature.
 
 /** Where an ad may show: `postion` (the platform's spelling) is an `AdPosition`, the ids are the ad SDK's. */
 export type AdRule = { postion: number; isOpen: number; spaceId: string; sceneId: string };

@@ -7,7 +7,7 @@ import { type LeaveForm, NO_WORK } from './leaveForm';
 
 /**
  * Sends the user's own leave or, with `children`, one for each of them. Returns false if the leave takes no working time, or if
- * some of the children already had a leave; `onSome` is called if the others got theirs.
+ * somebody already had a leave at that time; `onSome` is called if the other children got theirs.
  */
 export async function sendLeave(
   { type, symptom, startTime, endTime, ...fields }: LeaveForm,

@@ -54,7 +54,7 @@ function NumberForm({ owner, bound = [] }: { owner: CardOwner; bound?: readonly 
       setTyped('');
     },
   });
-  // No comma: the platform gets several cards as one text, joined by commas.
+  // No comma: the platform returns the numbers of several cards as one text, joined by commas.
   const isNumber = number.length >= 10 && !number.includes(',');
   const submit = () => (isNumber ? void binding.run() : toast.middle('请输入正确的卡号'));
 

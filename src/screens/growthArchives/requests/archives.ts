@@ -6,7 +6,7 @@ import { settings } from '#/settings';
 /** Dates are texts, as the platform writes them. */
 export type Semester = { semesterId: Id; semesterName: string; startDate: string; endDate: string };
 
-/** A class in one semester: most settings of albums apply only to these albums. */
+/** A class in one semester. Most settings apply only to the albums of one class in one semester. */
 export type OfClass = { semesterId: Id; deptId: Id };
 
 export const semesterList = question(

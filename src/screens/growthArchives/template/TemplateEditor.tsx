@@ -70,7 +70,7 @@ export function TemplateEditor(props: Props) {
 
   const hear = (message: Record<string, unknown>) => {
     setIsThere(true);
-    // If a page that reports its own content loads again, `data` is older than that content.
+    // If a page that reports its own content sends `loaded` again, that content is newer than `data`.
     if (message.loaded === true && !(onContent && hasData.current)) {
       post(data);
       hasData.current = true;

@@ -8,7 +8,7 @@ type Props = {
   /** The people who are shown. */
   people: readonly SlotPerson[];
   ticks: TickStore;
-  /** Called with the ids of all ticked people. While it is missing, the button is disabled. */
+  /** Called with the ids of all ticked people. Without it, the button is disabled as soon as somebody is ticked. */
   onNext?: (userIds: string[]) => void;
 };
 
