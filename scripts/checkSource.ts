@@ -63,7 +63,7 @@ const spoken = readFileSync('node_modules/react-native/Libraries/Components/View
 
 /** Finds `getState` of stores that have a state for each user. Only as hooks do they return the state of the page's user. */
 const storesOfUsers = new RegExp(
-  `\\b(${files.flatMap(({ text }) => Array.from(text.matchAll(/export const (\w+) = keptStore\b/g), ([, name]) => name)).join('|')}|userStore)(?=\\.getState\\b)`,
+  `\\b(${files.flatMap(({ text }) => Array.from(text.matchAll(/export const (\w+) = persistedStore\b/g), ([, name]) => name)).join('|')}|userStore)(?=\\.getState\\b)`,
   'g',
 );
 
@@ -137,9 +137,12 @@ for (const { file, text } of files) {
   if (file !== 'settings.ts')
     for (const match of text.matchAll(/process\.env\.(?!NODE_ENV)|\bPlatform\.OS\b/g))
       say(match.index, 'the environment and the platform are read in src/settings.ts only: use `settings`.');
-  if (!/^store\/(ownStorage|.*\.test)\.ts$/.test(file))
+  if (!/^store\/(userStorage|.*\.test)\.ts$/.test(file))
     for (const match of text.matchAll(/react-native-async-storage/g))
-      say(match.index, 'what the device keeps belongs to its user: use `keptStore` or `ownStorage` of src/store.');
+      say(
+        match.index,
+        'what the device keeps belongs to its user: use `persistedStore` or `userStorage` of src/store.',
+      );
 }
 
 if (problems.length > 0) {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { host, press, sees, silence, tap } from './userActions';
+import { host, press, sees, tap, waitForNoToast } from './userActions';
 
 type Waiting = { data: { bizId: number }[] };
 
@@ -45,7 +45,7 @@ test('one child who asks to join is refused with a reason, eight are admitted in
   await sees(page, '点击重试');
   await world.faults();
   await press(page, '点击重试');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '审核通过');
   await sees(page, '请选择需要审核的申请');
   await page.getByRole('checkbox', { name: '江小九申请加入班级' }).click();
@@ -162,7 +162,7 @@ test('a moment that was decided on in the host leaves the list, and one without 
   await sees(page, '去看海');
   await page.getByRole('checkbox', { name: '全选' }).click();
   await principal.put(review, { momentId: await waitingIds(world, 6), status: 1 });
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '审核通过');
   await press(page, '确定');
   await sees(page, '部分动态已经审核过，请刷新后重试');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { chooseOption, lookElsewhere, press, sees, tap } from './userActions';
+import { chooseOption, press, sees, tap, visitOtherPage } from './userActions';
 
 const choose = async (page: Page, field: RegExp, ...rows: string[]) => {
   await press(page, field);
@@ -127,7 +127,7 @@ test('a leave stays on the page while it can not be read again, and is not offer
   await press(page, /^请假.*李沐辰/);
   await sees(page, '同意');
   await world.faults({ path: '*/leave/detail', status: 500 });
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await sees(page, '系统错误，请稍后再试');
   await press(page, '同意');
   await press(page, '确认');

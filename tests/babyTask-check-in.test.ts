@@ -3,7 +3,7 @@ import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
 import { checkIn, publishTask } from './babyTasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, holdBack, press } from './userActions';
+import { button, holdRequests, press } from './userActions';
 
 const form = 'BabyTaskStack?initialRoute=ParentSubmitScreen';
 const field = (page: Page) => page.getByPlaceholder('快来记录宝贝打卡瞬间吧~');
@@ -138,7 +138,7 @@ test('files that come late or not at all: a voice can be tried again, a film sta
   await press(page, '播放语音');
   await expect(page.getByText(/^[1-9]s$/)).toBeVisible();
 
-  const bring = await holdBack(page, '**/balloon.mp4');
+  const bring = await holdRequests(page, '**/balloon.mp4');
   await press(page, '播放');
   await press(page, '删除语音1');
   await press(page, '添加语音');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import { checkIn, publishTask } from './babyTasks';
 import { expect, test } from './preview';
-import { lookElsewhere, press, pressBackKey, sees, silence, tap } from './userActions';
+import { press, pressBackKey, sees, tap, visitOtherPage, waitForNoToast } from './userActions';
 
 const path = '/v1/interaction/familyTask';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -65,7 +65,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
   await test.step('he comments on it', async () => {
     await press(father, '评论');
     await press(father, '评论');
-    await silence(father);
+    await waitForNoToast(father);
     await press(father, '发表');
     await sees(father, '请填写评论');
     await comment(father).fill('真不错');
@@ -127,7 +127,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
     const reply = await world
       .as('father')
       .post<object, { id: number }>(`${path}/comment`, { clockinId, content: '不客气' });
-    await lookElsewhere(teacher);
+    await visitOtherPage(teacher);
     await tap(teacher, '不客气');
     await comment(teacher).fill('明天见');
     await world.as('teacher').post(`${path}/comment/del`, { clockinId, commentId: reply.id });

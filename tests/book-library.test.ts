@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, chooseOption, host, lookElsewhere, press, sees, silence, tap, webPage } from './userActions';
+import { button, chooseOption, host, press, sees, tap, visitOtherPage, waitForNoToast, webPage } from './userActions';
 
 const BOOKS = '/v1/interaction/picture-books';
 /** A book that all packages have, one that only the large packages have, and one that is unknown. */
@@ -67,7 +67,7 @@ test('an empty library is filled by a package, by scanning and by hand', async (
     await sees(page, '没有找到此书信息');
     await press(page, '重新扫描');
     await press(page, '手动录入');
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '确认添加');
     await sees(page, '请输入书名');
     await field(page, '书名:').fill('我们班的故事');
@@ -75,13 +75,13 @@ test('an empty library is filled by a package, by scanning and by hand', async (
     await field(page, '作者:').fill('小一班');
     await field(page, '内容:').fill('孩子们自己画的书');
     await field(page, '库存:').fill('2');
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '确认添加');
     await sees(page, '请上传封面!');
     await pick(page, () => button(page, '上传图片').first().click(), photo(300, 400));
     await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
     await press(page, '添加分类');
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '确认');
     await sees(page, '请选择分类！');
     await page.getByRole('checkbox', { name: '艺术启蒙' }).click();
@@ -98,7 +98,7 @@ test('an empty library is filled by a package, by scanning and by hand', async (
       await scanIn(BEAR);
       await sees(page, '书库里已存在此书');
       await expect(field(page, '书名:')).not.toBeEditable();
-      await silence(page);
+      await waitForNoToast(page);
       await press(page, '添加库存');
       await sees(page, '添加成功');
       const { stockQuantity } = await world.as('principal').get<Book>(`${BOOKS}/by-isbn/${BEAR}`);
@@ -157,7 +157,7 @@ test('on Friday a teacher hands out books, and a mother sees and hears what her 
   await scan(page, RABBIT);
   await sees(page, '小兔爱刷牙');
   await sees(page, '陈一鸣'); // who gets it
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '确认发放');
   await sees(page, '操作完成');
 
@@ -185,7 +185,7 @@ test('on Friday a teacher hands out books, and a mother sees and hears what her 
   await tap(mother, '听音频');
   await press(mother, '播放');
   await sees(mother, '00:01');
-  await lookElsewhere(mother);
+  await visitOtherPage(mother);
   await expect(button(mother, '播放')).toBeVisible();
   await press(mother, '上一首');
   await sees(mother, '已经是第一首了');
@@ -212,7 +212,7 @@ test('on Monday books come back: by a scan, from one child, and from the whole c
   await sees(page, '共2名宝贝3本书');
 
   await press(page, /^李沐辰/);
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '确认还书');
   await press(page, '确定');
   await sees(page, '还书完成');
@@ -229,7 +229,7 @@ test('on Monday books come back: by a scan, from one child, and from the whole c
   await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
   await press(page, '确定');
   await sees(page, '提醒完成');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '提醒还书');
   await sees(page, '今天你已经发过提醒了');
   await world.time('2026-12-22 00:10');
@@ -277,14 +277,14 @@ test('a torn book leaves the shelf, and what is lent twice by a lost answer is a
   await press(page, '删除');
   await press(page, '删除');
   await sees(page, /^还有\d本未归还，不能删除$/);
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '下架');
   await sees(page, '操作完成');
   await expect(button(page, '已下架，点击上架')).toBeVisible();
   await press(page, '返回');
   await press(page, '返回');
   await tap(page, '扫码发书');
-  await silence(page);
+  await waitForNoToast(page);
   await scanFor('董安然', RABBIT);
   await sees(page, '此书已下架');
   await expect(button(page, '确认发放')).toHaveCount(0);
@@ -338,7 +338,7 @@ test('a scan that leads nowhere leads back, and two phones do not take back one 
   await press(page, /^小熊找朋友/);
   const studentId = await world.id('李沐辰');
   await host(page, 'open', `rn://BookStack?initialRoute=BookListByStudentScreen&studentId=${studentId}&borrowStatus=0`);
-  await silence(page);
+  await waitForNoToast(page);
   await button(page, '确认还书').first().click();
   await press(page, '确定');
   await sees(page, '还书完成');

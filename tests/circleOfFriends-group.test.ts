@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { host, press, silence } from './userActions';
+import { host, press, waitForNoToast } from './userActions';
 
 const GROUP = 'FriendsStack';
 
@@ -51,7 +51,7 @@ test('a link that invites names the missing relatives, once in a run of the app'
   await world.faults({ path: '*/notoken', status: 403, times: 1 }, { path: '*/notoken', body: { list: [5, 6] } });
   await world.open({ as: 'parent', open: `${GROUP}?friendsOpen=1` });
   await expect(page.getByText('邀请方式')).toBeVisible(); // the request failed, so the relatives are named next time
-  await silence(page);
+  await waitForNoToast(page);
   await host(page, 'close');
   await host(page, 'open', `rn://${GROUP}?friendsOpen=1`);
   await expect(page.getByText('外公')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, chooseOption, press, sees, silence, tap, uncover } from './userActions';
+import { button, chooseOption, press, sees, swipeLeft, tap, waitForNoToast } from './userActions';
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
@@ -22,7 +22,7 @@ test('the principal chooses what a grade is rated on, and a teacher rates it', a
   await press(page, '在园表现 10项');
   await press(page, '点击重试'); // saving the empty answer would delete all items of the grade
   await press(page, '移除愿意参加户外活动');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '移除自己用勺子吃饭');
   await sees(page, '每个领域至少需要一个指标项');
   await page.getByText('添加点评项').first().click();
@@ -69,12 +69,12 @@ test('a review goes from the teacher to both parents, and their answer comes bac
   await test.step('she writes a review, and sends it', async () => {
     await press(teacher, '立即点评');
     await press(teacher, '李沐辰');
-    await silence(teacher);
+    await waitForNoToast(teacher);
     await press(teacher, '发送');
     await sees(teacher, '请填写评语');
     await teacher.getByRole('radio', { name: '喜欢听故事4星' }).click();
     await tap(teacher, '评语模版');
-    await silence(teacher);
+    await waitForNoToast(teacher);
     await press(teacher, '确定');
     await sees(teacher, '请选择评语模板');
     await teacher.getByPlaceholder('请输入关键词').fill('绘本');
@@ -92,7 +92,7 @@ test('a review goes from the teacher to both parents, and their answer comes bac
   });
 
   await test.step('another one that is not sent waits among the unsent, and she hears of it', async () => {
-    await silence(teacher);
+    await waitForNoToast(teacher);
     await world.faults({ path: '*/records-send', status: 500, times: 1 });
     await press(teacher, '董安然');
     await words(teacher).fill('安然会照顾植物。');
@@ -187,7 +187,7 @@ test('a review for six children leaves out whom a colleague has reviewed, and ke
   await expect(words(page)).toHaveValue('这个月大家都很棒');
 
   // The reviews are saved, but the answer is lost: she can go on writing.
-  await silence(page);
+  await waitForNoToast(page);
   await world.faults({ path: '*/records', method: 'POST', lose: true, times: 1 });
   await press(page, '保存');
   await sees(page, '网络中断，可能已提交成功');
@@ -220,12 +220,12 @@ test('a term that was chosen is kept from page to page; a period gets another na
   await expect(page.getByRole('button', { name: '2026.08.01至2026.08.31' })).toBeVisible();
   await chooseTerm('2026年春', '2026年秋');
 
-  await uncover(page, page.getByRole('button', { name: period }));
+  await swipeLeft(page, page.getByRole('button', { name: period }));
   await page.getByRole('button', { name: '修改名称' }).first().click();
   const field = page.getByPlaceholder('请输入名称');
   await expect(field).toHaveValue(period);
   await field.fill('');
-  await silence(page); // the message about the terms may still be shown
+  await waitForNoToast(page); // the message about the terms may still be shown
   await press(page, '确定');
   await sees(page, '请输入名称');
   await field.fill('十二月');
@@ -233,7 +233,7 @@ test('a term that was chosen is kept from page to page; a period gets another na
   await sees(page, '修改成功');
   await expect(page.getByRole('button', { name: '十二月' })).toBeVisible();
 
-  await uncover(page, page.getByRole('button', { name: '十二月' }));
+  await swipeLeft(page, page.getByRole('button', { name: '十二月' }));
   await page.getByRole('button', { name: '删除' }).first().click();
   await sees(page, '删除后在园表现和在家表现都会删除，确认删除吗？');
   await press(page, '确定');

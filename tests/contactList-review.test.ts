@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { press, silence, tap } from './userActions';
+import { press, tap, waitForNoToast } from './userActions';
 
 const review = (bizId: number, type: number) =>
   `ContactStack?initialRoute=CheckUserEditScreen&bizId=${bizId}&type=${type}`;
@@ -22,7 +22,7 @@ test('a child who asks to join is corrected and admitted to its class', async ({
   await expect(name).toHaveValue('江小雨');
   await expect(page.getByRole('textbox', { name: '妈妈' })).toHaveValue('13700000002');
   await page.getByRole('textbox', { name: '爸爸' }).fill('13700000002');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '同意入园');
   await expect(page.getByText('请勿填写重复的手机号码')).toBeVisible();
   await page.getByRole('textbox', { name: '爸爸' }).fill('13700000001');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { press, silence, tap } from './userActions';
+import { press, tap, waitForNoToast } from './userActions';
 
 const HOME = { as: 'principal', open: 'ContactStack' };
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).click();
@@ -21,7 +21,7 @@ test('two colleagues resign: one is gone from numbers, departments and search, t
   await press(page, '批量操作');
   await expect(page.getByText('获取老师失败！')).toBeVisible(); // a refusal without a message shows the page's own text
   await press(page, '点击重试');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '离职');
   await expect(page.getByText('你还没选择老师 ！')).toBeVisible();
   await tick(page, '姚敏');

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { button, holdBack, press, pressBackKey, sees, signAndSave, silence, tap, webPage } from './userActions';
+import {
+  button,
+  holdRequests,
+  press,
+  pressBackKey,
+  sees,
+  signAndSave,
+  tap,
+  waitForNoToast,
+  webPage,
+} from './userActions';
 
 /** Presses "立即签署" and signs on the signature pad. */
 async function signByHand(page: Page) {
@@ -25,7 +35,7 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
     await sees(page, '合同数据读取失败');
     await expect(button(page, '立即签署')).toHaveCount(0);
     await world.faults();
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '点击重试');
     await expect(webPage(page).getByText('人民币：2000.00（大写：贰仟元整）')).toBeVisible();
   });
@@ -41,7 +51,7 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
     await signByHand(page);
     await sees(page, '请稍后正在更新');
     await sees(page, '合同保存失败');
-    await silence(page);
+    await waitForNoToast(page);
   });
 
   const colleague = await world.open({ as: 'director', open: 'ContractStack' }, await context.newPage());
@@ -62,7 +72,7 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
     await press(page, '返回');
     await expect(button(page, '签署合同')).toHaveCount(0);
     await button(page, '查看合同').first().click();
-    await silence(page);
+    await waitForNoToast(page);
     await page.getByText('复制合同地址').click();
     await sees(page, '复制成功');
     const copied = await page.evaluate(() => navigator.clipboard.readText());
@@ -103,17 +113,17 @@ test('the contract of devices is signed with a real name, and is a signed one on
     await press(page, '确定');
     await page.getByRole('radio', { name: '学校' }).click();
     await sees(page, '认证服务繁忙');
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '点击进入实名认证');
     await sees(page, '认证服务繁忙');
     await world.faults();
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '立即签署合同');
     await sees(page, '请先完成实名认证');
   });
 
   await test.step('she proves her name', async () => {
-    const read = await holdBack(page, '**/contract/auth*');
+    const read = await holdRequests(page, '**/contract/auth*');
     await page.getByRole('radio', { name: '个人' }).click();
     await press(page, '点击进入实名认证'); // while its address is still loading
     read();

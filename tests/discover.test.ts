@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { card, openArticle } from './feed';
 import { expect, test, type World } from './preview';
-import { button, front, holdBack, host, press, sees, silence, webPage } from './userActions';
+import { button, front, holdRequests, host, press, sees, waitForNoToast, webPage } from './userActions';
 
 const HOME = 'DiscoverStack';
 
@@ -39,7 +39,7 @@ test('a mother subscribes, reads an article and its files, keeps it, finds it ag
   await press(page, '订阅并进入发现（有奖）');
   await sees(page, '请选择主题');
   for (const topic of ['科学探索', '绘本故事']) await page.getByRole('checkbox', { name: topic }).click();
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '订阅并进入发现（有奖）');
   await expect.poll(() => world.hostCalls('openSystemSettings')).toHaveLength(1);
   await press(page, '知道了');
@@ -48,7 +48,7 @@ test('a mother subscribes, reads an article and its files, keeps it, finds it ag
   await openArticle(page, /雨天在家玩什么/);
   await mark(page, '点赞').click();
   await sees(page, '点赞成功');
-  await silence(page);
+  await waitForNoToast(page);
   await mark(page, '收藏').click();
   await sees(page, '收藏成功');
   const open = (file: string) =>
@@ -157,7 +157,7 @@ test('reading earns flowers, when a search has led to the article too', async ({
 });
 
 test('the feed waits for no ad, and what an ad moves takes no tap', async ({ page, world }) => {
-  const answerRules = await holdBack(page, '**/ad-rules');
+  const answerRules = await holdRequests(page, '**/ad-rules');
   await world.open({ as: 'parent', open: HOME });
   await press(page, '跳过');
   const first = card(page, '吃饭香香：给家长的五个小建议');

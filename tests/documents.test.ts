@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { button, press, sees, signAndSave, silence } from './userActions';
+import { button, press, sees, signAndSave, waitForNoToast } from './userActions';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=DocumentsPage' };
 
@@ -71,7 +71,7 @@ test('what keeps a document from the user is said', async ({ page, world }) => {
   for (const way of ['打印', '分享PDF', '存储PDF']) {
     await press(page, way);
     await sees(page, '图片加载失败，请检查网络后重试');
-    await silence(page);
+    await waitForNoToast(page);
   }
   await page.unroute('**/photos/tulip.jpg');
 

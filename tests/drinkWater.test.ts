@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { button, chooseOption, host, press, sees, silence, tap } from './userActions';
+import { button, chooseOption, host, press, sees, tap, waitForNoToast } from './userActions';
 
 const PATH = '/v1/hardware';
 const row = (page: Page, name: string) => button(page, new RegExp(`^${name}`)).filter({ visible: true });
@@ -32,7 +32,7 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
     await page.getByRole('tab', { name: '未绑定' }).click();
     await row(page, '李沐辰').getByRole('button', { name: '绑定' }).click();
     await sees(page, '水杯编号：--');
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '绑定');
     await sees(page, '请扫描需要绑定的水杯码');
     const [other] = await cups(world, 1);
@@ -56,7 +56,7 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
   });
 
   await test.step('she looks for the next child', async () => {
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '绑定');
     await sees(page, '请选择需要绑定的学生');
     await press(page, '请选择学生');

@@ -1,7 +1,7 @@
 import { withholdCamera } from './camera';
 import { crop, photo, photoOfWall, pick } from './files';
 import { expect, test, type World } from './preview';
-import { host, press, sees, silence } from './userActions';
+import { host, press, sees, waitForNoToast } from './userActions';
 
 const added = async (world: World) => (await world.asked('/v1/contact/faces', 'POST')).map(({ body }) => body);
 
@@ -22,7 +22,7 @@ test('a teacher gives a face, sees it registered, and takes a better photo', asy
   await pick(page, () => press(page, '上传本地照片'), photo(900, 600));
   await crop(page);
   await sees(page, '上传失败,请重新拍照上传');
-  await silence(page);
+  await waitForNoToast(page);
   await world.faults({ path: '*/detectFace', status: 400, body: { message: '图片无法识别' } });
   await pick(page, () => press(page, '上传本地照片'), photo(900, 600));
   await crop(page);

@@ -1,5 +1,5 @@
 import { expect, test, type World } from './preview';
-import { host, lookElsewhere, press, pressBackKey, sees, tap, webPage } from './userActions';
+import { host, press, pressBackKey, sees, tap, visitOtherPage, webPage } from './userActions';
 
 const FORMS = '/v1/affairs/customform';
 
@@ -76,10 +76,10 @@ test('a form that closes while it is filled in says so, and keeps what was typed
   await host(page, 'open', `rn://${link}`);
   await webPage(page).getByLabel('带什么').fill('水果');
   await turn(0);
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await sees(page, '当前表单已停用');
   await turn(1);
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await expect(webPage(page).getByLabel('带什么')).toHaveValue('水果');
   await expect(page.getByText('当前表单已停用')).toHaveCount(0);
 

@@ -1,6 +1,6 @@
 import { classNow, growthRecord, openAlbum, turnOver, turnTo } from './growthArchives';
 import { expect, test } from './preview';
-import { press, sees, silence, tap, webPage } from './userActions';
+import { press, sees, tap, waitForNoToast, webPage } from './userActions';
 
 test('a teacher rates a child, and the report holds the last word that was typed', async ({ page, world }) => {
   await openAlbum(world, 'teacher');
@@ -36,7 +36,7 @@ test('a teacher rates a child, and the report holds the last word that was typed
     await expect(washing.getByRole('radio', { name: '继续加油' })).toBeChecked();
     await washing.getByText('非常棒').click();
     await expect(washing.getByRole('radio', { name: '非常棒' })).toBeChecked();
-    await silence(page);
+    await waitForNoToast(page);
   });
 
   await test.step('what can’t be saved stays in the field', async () => {
@@ -87,7 +87,7 @@ test('a class without a template is led to its settings, and rated by what is ch
   await template.click();
   await sees(page, '系统错误，请稍后再试');
   await expect(template).not.toBeChecked();
-  await silence(page);
+  await waitForNoToast(page);
   await template.click();
   await sees(page, '修改成功');
   await sees(page, '1. 能快跑二十米左右');

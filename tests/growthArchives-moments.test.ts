@@ -3,7 +3,18 @@ import type { RecordForm } from '#/screens/growthArchives/requests/records';
 import type { ArchiveLabel } from '#/screens/growthArchives/requests/themes';
 import { albumIsThere, growthRecord, openAlbum, ownArchive } from './growthArchives';
 import { expect, test, type World } from './preview';
-import { button, front, host, lookElsewhere, press, pressBackKey, sees, silence, tap, webPage } from './userActions';
+import {
+  button,
+  front,
+  host,
+  press,
+  pressBackKey,
+  sees,
+  tap,
+  visitOtherPage,
+  waitForNoToast,
+  webPage,
+} from './userActions';
 
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last();
 
@@ -30,7 +41,7 @@ test('the pictures of a trip come into the albums of a class, and the teacher se
   await open('MomentImportScreen');
   await box(page, '全选').click();
   await sees(page, '最多只能导入9张照片');
-  await silence(page);
+  await waitForNoToast(page);
   await box(page, '选择图片4').click();
   await box(page, '选择图片2').click();
   await press(page, '确定');
@@ -111,7 +122,7 @@ test('a mother finds a moment of her child, and keeps one of its pictures', asyn
   };
   await world.as('father').post(`${growthRecord}/recordAdd`, { ...record, archivesMedia: [] });
   const read = page.waitForResponse('**/actionsInfo*');
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await read;
   await expect(box(page, '选择图片1')).toBeChecked();
   await expect(box(page, '选择图片2')).not.toBeChecked();

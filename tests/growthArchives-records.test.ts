@@ -3,7 +3,7 @@ import type { RecordForm } from '#/screens/growthArchives/requests/records';
 import { crop, photo, pick } from './files';
 import { openAlbum, turnTo } from './growthArchives';
 import { expect, test } from './preview';
-import { button, carry, press, sees, tap, webPage } from './userActions';
+import { button, dragTo, press, sees, tap, webPage } from './userActions';
 
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
 
@@ -26,7 +26,7 @@ test('a mother keeps a day in the album, with pictures in her order, then with a
   const addresses = await pictures
     .locator('img')
     .evaluateAll((all) => all.map((each) => each.getAttribute('src')?.split('?')[0]));
-  await carry(page, pictures.nth(2), pictures.nth(0));
+  await dragTo(page, pictures.nth(2), pictures.nth(0));
   await press(page, '删除图片3');
   await world.faults({ method: 'POST', path: '*/recordAdd', status: 500, times: 1 });
   await press(page, '完成');

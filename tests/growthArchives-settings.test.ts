@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { crop, photo, pick } from './files';
 import { classNow, growthRecord, openAlbum, turnTo } from './growthArchives';
 import { expect, test, type World } from './preview';
-import { carry, front, host, press, pressBackKey, sees, silence, tap, webPage } from './userActions';
+import { dragTo, front, host, press, pressBackKey, sees, tap, waitForNoToast, webPage } from './userActions';
 
 const home = 'GrowthArchivesStack';
 
@@ -144,7 +144,7 @@ test('the pages of the graduation season are composed, and kept for the class', 
   await press(page, '点击重试');
   await expect(webPage(page).getByRole('listitem').first()).toBeVisible();
 
-  await silence(page);
+  await waitForNoToast(page);
   await page.getByRole('radio', { name: '班级集体照' }).click();
   const groupPhoto = webPage(page).getByRole('button', { name: '集体照' });
   await groupPhoto.click();
@@ -197,7 +197,7 @@ test('themes are put in order by hand, and only as many as fit', async ({ page, 
   const order = () => rows.evaluateAll((all) => all.map((each) => each.ariaLabel?.slice(2)));
   await expect(rows).toHaveCount(6);
   const [first = '', second = '', third = '', ...others] = await order();
-  const carryFirst = () => carry(page, page.getByText(first).last(), page.getByText(third).last());
+  const carryFirst = () => dragTo(page, page.getByText(first).last(), page.getByText(third).last());
   await world.faults({ path: '*subjectSort', status: 400, delay: 3000, body: { message: '暂时不能排序' } });
   await carryFirst();
   await carryFirst(); // while the first order is still being saved
@@ -212,7 +212,7 @@ test('themes are put in order by hand, and only as many as fit', async ({ page, 
   await sees(page, '重新排序成功');
   expect(await order()).toEqual([second, third, first, ...others, '我爱春天']);
 
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '添加主题');
   await sees(page, '主题不能超过7个');
   await press(page, '删除我爱春天');

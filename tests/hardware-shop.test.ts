@@ -1,16 +1,16 @@
 import { askShop, fillCart, quantityOf, settle, shopAsked } from './deviceShop';
-import { endPaying, proveTransfer } from './paying';
+import { finishPayment, proveTransfer } from './paying';
 import { expect, test } from './preview';
 import {
   button,
   chooseOption,
-  holdBack,
-  lookElsewhere,
+  holdRequests,
   press,
   pressBackKey,
   sees,
-  silence,
-  uncover,
+  swipeLeft,
+  visitOtherPage,
+  waitForNoToast,
 } from './userActions';
 
 const order = '/api/hw/order/create';
@@ -38,7 +38,7 @@ test('the principal orders two of three devices at new prices by a transfer, and
     await page.getByRole('tab', { name: '考勤门禁' }).last().click();
     await page.getByRole('checkbox', { name: '考勤卡' }).click();
     await press(page, /^考勤卡/);
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '加入购物车');
     await page.getByRole('textbox', { name: '数量' }).fill('');
     await pressBackKey(page);
@@ -47,7 +47,7 @@ test('the principal orders two of three devices at new prices by a transfer, and
     await press(page, '减少');
     await sees(page, '商品数量不能小于50');
     await press(page, '加入购物车');
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '返回');
     await press(page, '返回');
     await fillCart(world, { 401: 1 });
@@ -64,7 +64,7 @@ test('the principal orders two of three devices at new prices by a transfer, and
     await page.getByRole('radio', { name: '线下支付' }).click();
     await press(page, '确定');
     await sees(page, '请上传付款凭据');
-    await silence(page);
+    await waitForNoToast(page);
     await proveTransfer(page);
     await press(page, '确定');
     const question = page.getByRole('alertdialog');
@@ -132,7 +132,7 @@ test('nothing is ordered before its fees are known, and no late answer lands und
   await late;
   await sees(page, '¥11.90');
 
-  await silence(page);
+  await waitForNoToast(page);
   const fees = { productFee: '1899.00', packFee: '0.00', deliveryFee: '50.00', orderAmount: '1949.00' };
   const dearer = { path: '/api/hw/order/fee', body: { data: { data: fees } } };
   await world.faults(dearer);
@@ -141,7 +141,7 @@ test('nothing is ordered before its fees are known, and no late answer lands und
   await sees(page, '¥1949.00');
   expect(await shopAsked(world, 'post', order)).toEqual([]);
 
-  await silence(page);
+  await waitForNoToast(page);
   await world.faults(dearer, { path: order, body: {} });
   await press(page, '确定');
   await sees(page, '订单创建失败');
@@ -164,15 +164,15 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
 
   await test.step('what another phone of hers has changed is there when she comes back', async () => {
     await askShop(world, 'patch', '/api/hw/cart', { product_id: 307, quantity: 8 });
-    await lookElsewhere(page);
+    await visitOtherPage(page);
     await expect(quantityOf(page, '无线话筒')).toHaveValue('8');
   });
 
   await test.step('nobody goes on to an order with another number than the one just typed', async () => {
-    await silence(page);
+    await waitForNoToast(page);
     await page.getByRole('checkbox', { name: '教室音箱' }).click();
     await world.faults({ method: 'patch', path: '/api/hw/cart', status: 400, body: { message: '库存不足' } });
-    const refuse = await holdBack(page, '**/crm/query');
+    const refuse = await holdRequests(page, '**/crm/query');
     await speakers.fill('90');
     await press(page, '结算（1）');
     refuse();
@@ -184,7 +184,7 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   await test.step('the last of several changes holds', async () => {
     // The first change is slow: the later ones wait, and the last one counts. The total doesn't wait.
     await world.faults();
-    const accept = await holdBack(page, '**/crm/query');
+    const accept = await holdRequests(page, '**/crm/query');
     for (const count of ['4', '5', '6']) await speakers.fill(count);
     await sees(page, '共1614.00元');
     await press(page, '结算（1）');
@@ -205,7 +205,7 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
     await expect(speakers).toHaveValue('10');
     await expect(quantityOf(page, '无线话筒')).toHaveValue('20');
     await sees(page, '共6670.00元');
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '结算（2）');
     await sees(page, 'x 10');
     await sees(page, 'x 20');
@@ -215,7 +215,7 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
     await press(page, '返回');
     await page.getByRole('checkbox', { name: '全选' }).click();
     await world.faults({ method: 'delete', path: '/api/hw/cart', delay: 1500, times: 1 });
-    await uncover(page, page.getByRole('group', { name: '教室音箱', exact: true }));
+    await swipeLeft(page, page.getByRole('group', { name: '教室音箱', exact: true }));
     await press(page, '删除');
     await press(page, '结算（2）');
     await sees(page, '删除成功');
@@ -237,11 +237,11 @@ test('a payment that is broken off leaves one order, which is paid later unless 
   await press(page, '确定');
   await sees(page, '余额不足!');
   expect(await shopAsked(world, 'post', order)).toEqual([]);
-  await silence(page);
+  await waitForNoToast(page);
 
   await page.getByRole('radio', { name: '微信支付' }).click();
   await press(page, '确定');
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
   await sees(page, '支付失败');
   // What the phone stores of the order tells the next user nothing.
   const kept = await page.evaluate(() => localStorage.getItem('app-paymentStore'));
@@ -249,19 +249,19 @@ test('a payment that is broken off leaves one order, which is paid later unless 
   expect(kept).not.toMatch(/[一-龥]/);
   await press(page, '返回');
   await settle(page, '晨检机器人'); // the robot is still in the cart
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '确定');
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
   await sees(page, '支付失败');
   expect(await shopAsked(world, 'post', order)).toHaveLength(1);
 
   const { data } = await askShop<{ data: object[] }>(world, 'get', '/api/hw/address');
   await askShop(world, 'patch', '/api/hw/address/1', { ...data[0], address: '文一路9号' });
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await sees(page, '文一路9号');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '确定');
-  await endPaying(page, '确认支付');
+  await finishPayment(page, '确认支付');
   await sees(page, '硬件订单');
   await sees(page, '已支付');
   await sees(page, '浙江省杭州市西湖区文一路9号');
@@ -287,7 +287,7 @@ test('what she has ordered on her phone, her tablet doesn’t order as well with
   await settle(page, '晨检机器人');
   await sees(page, 'x 1');
   await press(page, '确定');
-  await endPaying(page, '确认支付');
+  await finishPayment(page, '确认支付');
   await sees(page, '已支付');
 
   await tablet.bringToFront();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo } from './files';
 import { expect, test } from './preview';
-import { carry, pinyinKeyboard, press, pressBackKey, sees, tap } from './userActions';
+import { dragTo, pinyinKeyboard, press, pressBackKey, sees, tap } from './userActions';
 
 const openPage = (name: string) => ({ open: `ExampleStack?initialRoute=${name}` });
 
@@ -185,13 +185,13 @@ test('the floating box stays within its bounds, rests at the nearer side, and co
 test('items are put in another order by hand, and a tap still opens them', async ({ page, world }) => {
   await world.open(openPage('SortingPage'));
   const theme = (name: string) => page.getByText(name, { exact: true });
-  await carry(page, theme('我爱秋天'), theme('小小科学家'));
+  await dragTo(page, theme('我爱秋天'), theme('小小科学家'));
   await sees(page, '快乐运动、小小科学家、我爱秋天、家庭时光');
-  await carry(page, theme('家庭时光'), theme('快乐运动'));
+  await dragTo(page, theme('家庭时光'), theme('快乐运动'));
   await sees(page, '家庭时光、快乐运动、小小科学家、我爱秋天');
 
   const picture = (place: number) => page.getByLabel(`查看图片${place}`, { exact: true });
-  await carry(page, picture(2), picture(5));
+  await dragTo(page, picture(2), picture(5));
   await sees(page, '风筝、向日葵、彩虹、郁金香、气球、熊猫');
   await picture(5).click();
   await sees(page, '5 / 6');

@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { front, host, lookElsewhere } from './userActions';
+import { front, host, visitOtherPage } from './userActions';
 
 /** Each of these pages has a request whose content stands above other controls. */
 const pages = [
@@ -69,7 +69,7 @@ test('what is read stays when something above it that has failed is asked for ag
   const template = page.getByText('8939人参与').first();
   await expect(template).toBeVisible();
   await world.faults({ ...top, delay: 2000 });
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await expect.poll(async () => (await world.asked('/template/top')).length).toBe(2);
   expect(await template.isVisible()).toBe(true);
 });

@@ -1,6 +1,6 @@
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { button, card, press, pressBackKey, sees, silence, tap, webPage } from './userActions';
+import { button, card, press, pressBackKey, sees, tap, waitForNoToast, webPage } from './userActions';
 
 test('a talk with three children is recorded, its speakers are named, and its report is read', async ({
   page,
@@ -17,7 +17,7 @@ test('a talk with three children is recorded, its speakers are named, and its re
   await page.getByPlaceholder('请输入简要描述本次倾听发生的背景').fill('户外写生之后');
   await pick(page, () => press(page, '添加图片'), photo(300, 300), photo(200, 300));
   await expect(button(page, '删除图片2')).toBeVisible();
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '保存');
   await sees(page, '创建成功');
 

@@ -7,12 +7,12 @@ import {
   card,
   chooseOption,
   host,
-  lookElsewhere,
   press,
   pressBackKey,
   sees,
-  silence,
   tap,
+  visitOtherPage,
+  waitForNoToast,
 } from './userActions';
 
 const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
@@ -79,7 +79,7 @@ test('pictures that could not be read are not wiped, and those of another phone 
   await world.faults({ method: 'GET', path: '*/listening/2', status: 500 });
   await world.open({ as: 'teacher', open: 'ListeningStack?initialRoute=CreateScreen&listeningId=2' });
   await sees(page, '获取倾听记录详情失败');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '保存');
   await sees(page, '系统错误，请稍后再试'); // shown after the last retry
   expect(await world.asked('/materials')).toEqual([]);
@@ -88,7 +88,7 @@ test('pictures that could not be read are not wiped, and those of another phone 
   await press(page, '删除图片2');
 
   await world.as('teacher').patch('/v1/affairs/listening/2/materials', { materials });
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '保存');
   await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
   await press(page, '取消');
@@ -107,7 +107,7 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
 
   // The report is generated again while she corrects it: her text is kept until the new report is there.
   await report.getByRole('textbox').fill('他想学折纸');
-  await silence(page);
+  await waitForNoToast(page);
   await world.as('teacher').post('/v1/affairs/listening/1:regenerateSummary', { teacherSupplement: '他笑了' });
   await world.faults({ method: 'GET', path: '*/listening/1', body: { listening: { status: 4 } }, times: 1 }); // still running
   await button(report, '完成').click();
@@ -131,7 +131,7 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   await button(page, '完成').click();
   await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
-  await silence(page);
+  await waitForNoToast(page);
   await button(page, '完成').click(); // only the text is left to send
   await expect(card(page, '是我的风筝')).toContainText('李沐辰');
   await expect(button(page, '完成')).toHaveCount(0);
@@ -229,7 +229,7 @@ test('the list shows what was asked for last', async ({ page, world, context }) 
       await page.mouse.wheel(0, 4000);
       await expect(end).toBeVisible({ timeout: 100 });
     }).toPass({ intervals: [0] });
-    await lookElsewhere(page);
+    await visitOtherPage(page);
     const isAll = ({ pageToken, perPage }: Query) => pageToken === '-1' && Number(perPage) > 9;
     await expect.poll(async () => (await queries()).some(isAll)).toBe(true);
     await expect(end).toBeVisible();
@@ -253,7 +253,7 @@ test('a talk that is not held is cancelled, and then cleared away', async ({ pag
   await sees(page, '取消成功');
   await sees(page, '已取消');
   await expect(button(page, '开始录音')).toHaveCount(0);
-  await silence(page);
+  await waitForNoToast(page);
   await more.click();
   await expect(page.getByRole('menuitem')).toHaveText(['删除', '关闭']);
   await tap(page, '删除');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, chooseOption, press, sees, signAndSave, silence, tap } from './userActions';
+import { button, chooseOption, press, sees, signAndSave, tap, waitForNoToast } from './userActions';
 
 const home = 'MedicineStack?initialRoute=ParentIndexScreen';
 const PATH = '/v1/affairs/dose';
@@ -73,7 +73,7 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
     await press(teacher, '确定');
     await sees(teacher, '审核完成');
     await expect(teacher.getByRole('tab', { name: '待确认(3)' })).toBeVisible();
-    await silence(teacher);
+    await waitForNoToast(teacher);
     await press(teacher, /^李沐辰 服药时间 2026-11-30 08:53.*妈妈$/);
     await press(teacher, '拒绝');
     await press(teacher, '确定');
@@ -146,7 +146,7 @@ test('a teacher registers a medicine, asks the family for it, and the father agr
   await press(teacher, '提醒家长');
   await sees(teacher, '网络中断，可能已提交成功');
   expect(await world.asked(`/remind/${id}`)).toHaveLength(1);
-  await silence(teacher);
+  await waitForNoToast(teacher);
   await press(teacher, '提醒家长');
   await sees(teacher, '已发送提醒');
   await press(teacher, '呼叫家长');
@@ -168,14 +168,14 @@ test('many registrations are decided on together, but for those that wait for th
   await press(page, '同意');
   await sees(page, '需选中服药单～');
   await page.getByRole('checkbox', { name: '全选' }).click();
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '拒绝');
   await sees(page, `,共${ofParents.length}人...`);
   await press(page, '确认');
   await sees(page, '请填写拒绝原因！');
   await press(page, '取消');
   await page.getByRole('checkbox', { name: '李沐辰' }).click();
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '同意');
   await press(page, '确认');
   await sees(page, '处理成功！');
@@ -254,7 +254,7 @@ test('nobody decides on a medicine that others have changed', async ({ page: tea
   await sees(teacher, '内容已被修改，请核对后再操作');
   await sees(teacher, '只吃半包');
   await world.as('parent').patch(`${PATH}/51101`, { registrationId: '51101', remark: '信息错误' });
-  await silence(teacher);
+  await waitForNoToast(teacher);
   await press(teacher, '同意');
   await press(teacher, '确定');
   await sees(teacher, '李沐辰的服药登记已经撤回');
@@ -272,7 +272,7 @@ test('nobody decides on a medicine that others have changed', async ({ page: tea
   await sees(teacher, '陈一鸣的服药登记已有变动，请核对后再操作');
   await sees(teacher, '只吃半包');
   await expect(tick('陈一鸣')).not.toBeChecked();
-  await silence(teacher);
+  await waitForNoToast(teacher);
 
   // The others are accepted. The mother who is correcting one of them is told so before she signs.
   const mother = await world.open({ as: 'siblings', open: detail('52101') }, await context.newPage());

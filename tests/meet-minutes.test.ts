@@ -3,7 +3,7 @@ import { speechOf } from '../preview/platform/media/speech.ts';
 import type { MeetingForm } from '../src/screens/meet/requests/meetings.ts';
 import { pick } from './files';
 import { expect, test, type World } from './preview';
-import { card, lookElsewhere, press, pressBackKey, sees, silence, webPage } from './userActions';
+import { card, press, pressBackKey, sees, visitOtherPage, waitForNoToast, webPage } from './userActions';
 
 /** Creates a meeting of the principal that is over and has its minutes. The teacher was invited. */
 async function holdMeeting(world: World, materials: MeetingForm['materials'] = []) {
@@ -108,7 +108,7 @@ test('the principal corrects what was made of her meeting', async ({ page, world
   await card(page, '新建待办事项').getByRole('button', { name: '编辑' }).click();
   await page.getByRole('textbox', { name: '待办内容' }).fill('借十五把椅子');
   await press(page, '完成');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '删除待办 1');
   await press(page, '删除');
   await sees(page, '删除成功');
@@ -150,7 +150,7 @@ test('what could not be saved is neither lost nor taken for saved', async ({ pag
   await webPage(page).getByText('会议主题').click();
   await page.keyboard.press('End');
   await page.keyboard.type('和分工');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '完成');
   await sees(page, '服务器繁忙');
   await expect(webPage(page).getByText('会议主题和分工')).toBeVisible();
@@ -173,7 +173,7 @@ test('what could not be saved is neither lost nor taken for saved', async ({ pag
     await openTab(page, tab);
     await card(page, shown).getByRole('button', { name: '编辑' }).click();
     await page.getByRole('textbox', { name: field }).fill(typed);
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '完成');
     await sees(page, '网络中断，可能已提交成功');
     await expect(card(page, typed).getByRole('button', { name: '编辑' })).toBeEnabled();
@@ -218,7 +218,7 @@ test('on two phones nobody undoes what the other has saved', async ({ page, worl
   const heading = webPage(page).getByText('会议主题');
   await expect(heading).toBeVisible();
   await world.as('principal').patch(`${path}/summary/content`, { summaryContent: '新的纪要' });
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await expect(page.getByText('UI案例')).toHaveCount(0);
   await heading.click();
   await page.keyboard.press('End');

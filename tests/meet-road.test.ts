@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { speechOf } from '../preview/platform/media/speech.ts';
 import { pick } from './files';
 import { expect, test } from './preview';
-import { button, card, chooseOption, press, sees, silence } from './userActions';
+import { button, card, chooseOption, press, sees, waitForNoToast } from './userActions';
 
 const meetings = '/v1/affairs/meetings';
 const inCard = (page: Page, subject: string, name: string) => button(card(page, subject), name).click();
@@ -36,7 +36,7 @@ test('a department is invited, a teacher records, and the meeting can still grow
   await begin(page, '家长会筹备');
   await invite(page, '教学部');
   await press(page, /^确定\(\d+\)$/);
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '保存');
   await sees(page, '创建成功');
   await expect(card(page, '家长会筹备')).toContainText('参与人：');
@@ -49,7 +49,7 @@ test('a department is invited, a teacher records, and the meeting can still grow
   await world.faults({ method: 'PATCH', lose: true, times: 1 });
   await press(page, '保存');
   await sees(page, '网络中断，可能已提交成功');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '保存'); // the stored change is her own, so nothing is asked
   await expect(card(page, '家长会筹备')).toContainText('地点：三楼会议室');
 
@@ -68,7 +68,7 @@ test('a department is invited, a teacher records, and the meeting can still grow
   await press(page, /^确定\(\d+\)$/);
   await pick(page, () => press(page, /会议附件/), agenda);
   await sees(page, '流程.pdf');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '保存');
   await sees(page, '修改成功');
   await expect(card(page, '家长会筹备')).toContainText('进行中');
@@ -116,12 +116,12 @@ test('a recording makes one meeting, however often its second step fails', async
   );
   await press(page, '保存');
   await sees(page, '网络中断，可能已提交成功'); // the answer doesn't say which meeting was created
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '保存');
   await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
   await sees(page, '会议已创建，录音尚未提交，请再次保存');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '保存');
   await sees(page, '创建成功');
   await expect(card(page, '大班例会')).toBeVisible();
@@ -154,7 +154,7 @@ test('a meeting is changed only once it has been read, and keeps what it has beg
   await invite(page, '何静');
   await press(page, '确定(3)');
   await world.as('teacher').post(`${address}:startRecording`);
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '保存');
   await sees(page, '会议已经开始，只修改了人员和附件');
   const changes = await world.asked(address, 'PATCH');

@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 import type { VipCoupon } from '../src/screens/member/requests/packages';
 import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { agree, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
-import { cashier, endPaying } from './paying';
+import { cashier, finishPayment } from './paying';
 import { expect, test, type World } from './preview';
-import { button, front, host, leaveApp, press, sees, silence } from './userActions';
+import { button, front, host, leaveApp, press, sees, waitForNoToast } from './userActions';
 
 const renewal = { as: 'father', open: 'MemberStack?initialRoute=RenewScreen' };
 const DOUBT = '支付结果确认中，请勿重复支付';
@@ -21,30 +21,30 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   await world.open(renewal);
   await agree(page);
   await startPaying(page);
-  const order = await endPaying(page, '取消');
+  const order = await finishPayment(page, '取消');
   await startPaying(page);
-  expect(await endPaying(page, '取消')).toBe(order);
+  expect(await finishPayment(page, '取消')).toBe(order);
 
   await world.open(renewal);
   await agree(page);
   await startPaying(page);
-  expect(await endPaying(page, '取消')).toBe(order);
+  expect(await finishPayment(page, '取消')).toBe(order);
 
   // An order can be paid for half an hour.
   await world.time('2026-11-30 18:31');
   await startPaying(page);
-  const next = await endPaying(page, '取消');
+  const next = await finishPayment(page, '取消');
   expect(next).not.toBe(order);
 
   // Another payment method or package means a new order. If the host reports a failure, that is certain at once.
   await page.getByRole('radio', { name: '微信' }).click();
   await startPaying(page);
-  expect(await endPaying(page, '取消')).not.toBe(next);
+  expect(await finishPayment(page, '取消')).not.toBe(next);
   await expect(page.getByRole('radio', { name: '微信' })).toBeChecked();
   await page.getByRole('radio', { name: '连续包月' }).click();
   await expect(page.getByRole('radio', { name: '微信' })).toHaveCount(0);
   await startPaying(page);
-  await endPaying(page, '确认支付');
+  await finishPayment(page, '确认支付');
   await sees(page, '支付成功');
   await hasClosed(page);
   expect(await isMember(world)).toBe(true);
@@ -62,7 +62,7 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   await press(page, '取消');
   await world.time('2026-12-16 09:00'); // two weeks before the end
   await startPaying(page);
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
 
   // If the platform can't say whether he is a member, he can still buy.
   await world.faults({ path: '/v1/base/order/parent', status: 404 });
@@ -70,7 +70,7 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
   await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
   await expect(page.getByRole('alert')).toHaveCount(0);
   await press(page, '继续支付');
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
 });
 
 for (const end of ['支付后出错', '支付后无应答'] as const) {
@@ -78,7 +78,7 @@ for (const end of ['支付后出错', '支付后无应答'] as const) {
     await world.open(renewal);
     await agree(page);
     await startPaying(page);
-    await endPaying(page, end);
+    await finishPayment(page, end);
     await page.getByRole('radio', { name: '连续包月' }).click();
     await startPaying(page);
     await sees(page, DOUBT);
@@ -132,7 +132,7 @@ test('a page opened anew that finds its order paid says so, and does nothing els
   await world.open(renewal);
   await agree(page);
   await startPaying(page);
-  await endPaying(page, '支付后无应答');
+  await finishPayment(page, '支付后无应答');
   await world.open(renewal);
   await expect.poll(() => isMember(world)).toBe(true);
   await agree(page);
@@ -155,7 +155,7 @@ test('a host that never answers holds nobody, and an order without an answer cos
   await expect(cashier(page)).toHaveCount(0);
 
   // An order that the platform can't check can be paid, and the next payment is for the same order.
-  await silence(page);
+  await waitForNoToast(page);
   await world.faults({ path: '*/order/parents/*', status: 500 });
   await host(page, 'hang', 'pay');
   await startPaying(page);
@@ -167,7 +167,7 @@ test('a host that never answers holds nobody, and an order without an answer cos
   await page.waitForTimeout(1000); // or the next press would count as a double tap
   await startPaying(page);
   const [hung] = await world.hostCalls('pay');
-  expect(await endPaying(page, '确认支付')).toBe(hung?.args[1]);
+  expect(await finishPayment(page, '确认支付')).toBe(hung?.args[1]);
   await hasClosed(page);
   expect(await orders(world)).toBe(2);
 });
@@ -181,7 +181,7 @@ test('one order at a time, whichever page makes it; and one that is lost holds n
   await agree(front(page));
   await startPaying(front(page));
   await sees(page, DOUBT);
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
   expect(await orders(world)).toBe(1);
 
   // The app is closed at the cashier: another purchase has to wait, even if the phone's clock is wrong.
@@ -198,7 +198,7 @@ test('one order at a time, whichever page makes it; and one that is lost holds n
   await sees(page, DOUBT);
   await sees(page, UNPAID);
   await startPaying(page);
-  await endPaying(page, '确认支付');
+  await finishPayment(page, '确认支付');
   await hasClosed(page);
   expect(await orders(world)).toBe(2);
 });
@@ -222,7 +222,7 @@ test('an order that was left at the cashier yesterday keeps nobody from buying, 
   await press(page, '取消');
   await page.getByRole('radio', { name: '连续包月' }).click();
   await startPaying(page);
-  await endPaying(page, '确认支付');
+  await finishPayment(page, '确认支付');
   await hasClosed(page);
 });
 
@@ -248,7 +248,7 @@ test('who is back from paying without a word of the host hears how it stands, bu
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, DOUBT);
   await sees(page, UNPAID); // not "failed": the cashier may still be open
-  await silence(page);
+  await waitForNoToast(page);
 
   // The payment may still arrive: paying in another way needs a confirmation.
   await page.getByRole('radio', { name: '微信' }).click();
@@ -323,7 +323,7 @@ test('of two pages at one order, the no that one hears leaves the other in doubt
   await expect(cashier(page)).toBeVisible();
   await answer(false);
   await world.faults({ path: '*/order/parents/*', status: 200, body: { payStatus: 0 } });
-  await endPaying(page, '支付后出错');
+  await finishPayment(page, '支付后出错');
   await sees(page, DOUBT);
   await world.faults();
   await expect(cashier(page)).toHaveCount(0);
@@ -346,7 +346,7 @@ test('nobody pays more than the button says', async ({ page, world }) => {
   await expect(payButton(page)).toHaveText('¥99.00立即开通（已省¥100.00）');
 
   // An expired coupon gives no discount, but a user who has pressed before pays no more than the button said.
-  await silence(page);
+  await waitForNoToast(page);
   await payButton(page).click();
   await world.time('2026-12-01 00:01');
   await expect(page.getByText('¥199.00立即开通')).toBeVisible();

@@ -1,8 +1,8 @@
 import { crop, photo, pick } from './files';
 import { agree, payButton, startPaying } from './memberPurchase';
-import { cashier, endPaying } from './paying';
+import { cashier, finishPayment } from './paying';
 import { expect, test } from './preview';
-import { button, host, lookElsewhere, press, sees, silence, webPage } from './userActions';
+import { button, host, press, sees, visitOtherPage, waitForNoToast, webPage } from './userActions';
 
 test('a mother buys the membership after all, makes it her own, and ends its renewal', async ({ page, world }) => {
   await world.open({ as: 'siblings', open: 'MemberStack?initialRoute=ParentIndexScreen' });
@@ -17,13 +17,13 @@ test('a mother buys the membership after all, makes it her own, and ends its ren
   await payButton(page).click();
   await press(page, '继续开通'); // also agrees to the terms
   await press(page, '确认开通');
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
   await sees(page, '请留步，你将错过8大超值尊享特权');
   await press(page, '继续支付');
   await expect(payButton(page)).toHaveText('¥9.90立即开通（已省¥10.00）');
   await agree(page);
   await startPaying(page);
-  await endPaying(page, '确认支付');
+  await finishPayment(page, '确认支付');
 
   const { serviceEndDate } = await world.as('siblings').get<{ serviceEndDate: string }>('/app/v1/vip/info');
   await sees(page, `栖果会员·${serviceEndDate}到期`);
@@ -75,7 +75,7 @@ test('a member has photos exported, and gives a week to the father, who stays', 
     ...{ studentId, relation: '学生本人', isStudentSelf: true },
     faceUrl: '/production/people/boy-3.png',
   });
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await press(page, '一键导出');
   await expect(page.getByText(/目前已经识别到\d+张照片，是否确认导出？/)).toBeVisible();
   await press(page, '确定');
@@ -83,7 +83,7 @@ test('a member has photos exported, and gives a week to the father, who stays', 
   await world.time('2026-11-30 18:05');
   await press(page, '返回');
   await press(page, '导出记录');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '复制链接');
   await sees(page, '下载链接已复制到剪贴板');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('http');
@@ -103,7 +103,7 @@ test('a member has photos exported, and gives a week to the father, who stays', 
   await world.faults({ path: '*/gift-cards/collect', status: 500, times: 1 });
   await press(father, '开启会员卡');
   await sees(father, '系统错误，请稍后再试');
-  await silence(father);
+  await waitForNoToast(father);
   await expect(button(father, '查看会员特权')).toHaveCount(0);
   await press(father, '开启会员卡');
   await press(father, '查看会员特权');
@@ -111,7 +111,7 @@ test('a member has photos exported, and gives a week to the father, who stays', 
   await expect(payButton(father)).toContainText('立即续费');
   await agree(father);
   await startPaying(father);
-  await endPaying(father, '确认支付');
+  await finishPayment(father, '确认支付');
   await sees(father, '领取会员');
   await expect(cashier(father)).toHaveCount(0);
   const member = await world.as('father').get<{ vipLevel: number }>('/app/v1/vip/info');

@@ -1,6 +1,6 @@
 import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { leaveCoupons } from './memberPurchase';
-import { cashier, endPaying } from './paying';
+import { cashier, finishPayment } from './paying';
 import { expect, test, type World } from './preview';
 import { host, leaveApp, press, sees } from './userActions';
 
@@ -22,7 +22,7 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   await page.getByRole('checkbox', { name: /王雨晴/ }).click();
   await page.getByRole('checkbox', { name: /赵秀兰/ }).click();
   await press(page, /立即开启守护/);
-  await endPaying(page, '确认支付');
+  await finishPayment(page, '确认支付');
   await sees(page, '已支付');
   expect(await order(world, '/babyline/create')).toEqual({
     packageId: 22,
@@ -44,7 +44,7 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   // Coming back to the page below doesn't end the payment, either.
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '订单尚未支付');
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
   await sees(page, '支付失败');
   await sees(page, /^支付剩余时间：(30:00|2\d:\d\d)$/);
   expect(await order(world, '/joint/create')).toMatchObject({
@@ -78,7 +78,7 @@ test('a school opens the live video for children, whose parents buy it once, or 
     await press(page, /立即开启守护/);
     await expect(cashier(page)).toBeVisible();
     expect(await order(world, '/babyline/create')).toMatchObject({ openUser: ['511'], chargeType: 3 });
-    await endPaying(page, '确认支付');
+    await finishPayment(page, '确认支付');
     await sees(page, '已支付');
   });
 
@@ -91,7 +91,7 @@ test('a school opens the live video for children, whose parents buy it once, or 
       await page.getByRole('tab', { name }).click();
       await sees(page, /^2026-12-30 到期$/);
       await press(page, renew);
-      await endPaying(page, '取消');
+      await finishPayment(page, '取消');
       await press(page, '返回');
     }
   });

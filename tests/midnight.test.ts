@@ -1,6 +1,6 @@
 import { fillDaysUntil } from './attendanceRecord';
 import { expect, test } from './preview';
-import { chooseOption, front, host, press, sees, silence, tap, webPage } from './userActions';
+import { chooseOption, front, host, press, sees, tap, waitForNoToast, webPage } from './userActions';
 
 const FRIDAY = '2026-10-30 16:30';
 const MONDAY = '2026-11-02 07:30';
@@ -91,7 +91,7 @@ test('a pinned notice is published as one, from an old draft and on a phone that
   await page.getByRole('radio', { name: '全园可见' }).click();
   await press(page, '完成');
   await press(page, '预览');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '完成');
   await sees(page, '发布成功');
   const { data } = await world.as('teacher').get<{ data: object[] }>('/v1/interaction/notices/mine?page=1');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { NoticeForm, NoticeItem } from '#/screens/notice/requests/notices';
 import { expect, test, type World } from './preview';
-import { chooseOption, host, press, signAndSave, silence, webPage } from './userActions';
+import { chooseOption, host, press, signAndSave, waitForNoToast, webPage } from './userActions';
 
 const STAFF = 'NoticeStack';
 const PARENTS = 'NoticeStack?initialRoute=ParentIndexScreen';
@@ -79,7 +79,7 @@ test('the principal decides on single notices and on several, never on one that 
   await openNotice(page, '冬至包饺子');
   await press(page, '不通过');
   await page.getByPlaceholder('请输入不通过原因').fill('请补充时间');
-  await silence(page);
+  await waitForNoToast(page);
   await world.faults({ path: '*/approve', status: 500, body: { message: '服务器开小差了' }, times: 1 });
   await press(page, '确定');
   await expect(page.getByText('服务器开小差了')).toBeVisible();
@@ -90,7 +90,7 @@ test('the principal decides on single notices and on several, never on one that 
   await tick('周五春游').click();
   await expect(page.getByText('已选1条')).toBeVisible();
   await press(page, '审核通过');
-  await silence(page);
+  await waitForNoToast(page);
   await world.faults({ path: '*/pending', status: 500, body: { message: '服务器开小差了' } });
   await press(page, '确定');
   await expect(page.getByText('服务器开小差了')).toBeVisible();

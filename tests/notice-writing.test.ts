@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press, pressBackKey, silence, tap, webPage } from './userActions';
+import { press, pressBackKey, tap, waitForNoToast, webPage } from './userActions';
 
 const home = 'NoticeStack';
 const body = (page: Page) => webPage(page).getByRole('textbox', { name: '正文' });
@@ -102,7 +102,7 @@ test('neither a refusal nor a lost connection costs a word', async ({ page, worl
   await press(page, '预览');
   await expect(page.getByText('网页加载失败，请检查网络连接')).toBeVisible();
   await press(page, '返回');
-  await silence(page);
+  await waitForNoToast(page);
 
   await world.faults({ method: 'POST', path: '/v1/interaction/notices', status: 400, body: { message: '含有敏感词' } });
   await press(page, '预览');
@@ -113,7 +113,7 @@ test('neither a refusal nor a lost connection costs a word', async ({ page, worl
   await press(page, '返回');
   await expect(title(page)).toHaveValue('停水通知');
   await title(page).fill('供水通知');
-  await silence(page);
+  await waitForNoToast(page);
 
   await world.faults();
   await press(page, '预览');
@@ -228,12 +228,12 @@ test('a draft is its writer’s own, and called saved once the phone has taken i
   });
   await press(page, '保存草稿');
   await expect(page.getByText('保存失败，请检查手机存储空间')).toBeVisible();
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '返回');
   await press(page, '保存');
   await expect(page.getByText('保存失败，请检查手机存储空间')).toBeVisible();
   await expect(title(page)).toHaveValue('失物招领');
-  await silence(page);
+  await waitForNoToast(page);
   await page.evaluate(() => (window as unknown as { makeRoom(): void }).makeRoom());
   await press(page, '保存草稿');
   await expect(page.getByText('保存成功')).toBeVisible();

@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { holdBack, host, press, pressBackKey, sign, webPage } from './userActions';
+import { holdRequests, host, press, pressBackKey, sign, webPage } from './userActions';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=PagesPage' };
 
@@ -15,7 +15,7 @@ test('a signature reaches its caller as a stored picture', async ({ page, world 
   // A stroke that is drawn while the signature is being saved would be missing in the stored picture.
   const drawn = () => pad.getByLabel('签名区').evaluate((canvas: HTMLCanvasElement) => canvas.toDataURL());
   const signature = await drawn();
-  const store = await holdBack(page, '**/api/signature');
+  const store = await holdRequests(page, '**/api/signature');
   await pad.getByText('保存').click();
   await sign(page);
   expect(await drawn()).toBe(signature);

@@ -10,7 +10,7 @@ export const cashier = (page: Page) => page.getByRole('dialog', { name: '支付'
 type End = '取消' | '支付后出错' | '支付后无应答' | '支付后到账较慢' | '确认支付';
 
 /** Presses a button of the cashier. Returns the number of the order. */
-export async function endPaying(page: Page, end: End) {
+export async function finishPayment(page: Page, end: End) {
   const text = (await cashier(page).getByText(/订单/).textContent()) ?? '';
   await cashier(page).getByRole('button', { name: end }).click();
   await expect(cashier(page)).toHaveCount(0);

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { openArticle } from './feed';
 import { agree, leaveCoupons, payButton } from './memberPurchase';
-import { endPaying } from './paying';
+import { finishPayment } from './paying';
 import { expect, test, type World } from './preview';
-import { button, chooseOption, front, host, press, sees, silence, webPage } from './userActions';
+import { button, chooseOption, front, host, press, sees, waitForNoToast, webPage } from './userActions';
 
 const TASKS = 'PointStack?initialRoute=ParentsTaskScreen';
 const THURSDAY = '2026-12-03 09:00';
@@ -140,7 +140,7 @@ test('an article and a membership, reached from the task list, are worth their f
   await leaveCoupons(page);
   await agree(page);
   await payButton(page).click();
-  await endPaying(page, '确认支付');
+  await finishPayment(page, '确认支付');
   await sees(page, '我的会员特权');
   expect((await world.asked('/order/vip/create'))[0]?.body).toMatchObject({ utm_source: '9' });
   await press(page, /^\d+ 小红花$/);
@@ -151,7 +151,7 @@ test('an article and a membership, reached from the task list, are worth their f
   await host(page, 'switchChild');
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, /^当前已切换到/);
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '看视频');
   await sees(page, /^当前已切换到/);
   await press(page, '返回');
@@ -185,7 +185,7 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
   expect(await signs()).toBe(2);
 
   // The answer is lost, but the flowers are counted.
-  await silence(page);
+  await waitForNoToast(page);
   const before = Number(await total(page).textContent());
   await world.faults({ method: 'POST', path: '/app/v1/point/tasks', lose: true, times: 1 }, noAds);
   const isTold = sees(page, '网络中断，可能已提交成功');
@@ -199,7 +199,7 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
     .toMatch(/commonWeb\?url=http.*\/activity\/flower$/);
   expect(await signs()).toBe(3);
   await leaveHostPage(page);
-  await silence(page);
+  await waitForNoToast(page);
 
   await press(page, '看视频');
   await sees(page, '暂时没有可看的视频，请稍后再试');

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { leaveApp, lookElsewhere, press, sees, tap, webPage } from './userActions';
+import { leaveApp, press, sees, tap, visitOtherPage, webPage } from './userActions';
 
 // Pages reload by themselves: the user notices it only if something has changed.
 
@@ -19,7 +19,7 @@ async function readAgain(page: Page) {
   const answer = Promise.withResolvers<void>();
   await page.route(list, (route) => answer.promise.then(() => route.continue()), { times: 1 });
   const asked = page.waitForRequest(list);
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await asked;
   return answer.resolve;
 }
@@ -98,7 +98,7 @@ test('who unlocks the phone finds what has come meanwhile', async ({ page, world
 test('a page of a list that is on its way comes, although something is changed meanwhile', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'NoticeStack', scene: 'empty' });
   await publish(world, 21);
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await sees(page, '第21条');
   const next = '**/notices/mine*page=2*';
   const isAsked = page.waitForRequest(next);
@@ -123,7 +123,7 @@ test('an answer from before a change does not hide it', async ({ page, world }) 
     await route.fulfill({ response }).catch(() => {}); // the app has given up this request
   };
   await page.route('**/entrust/parent/list/*', holdOnce, { times: 1 });
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await old.promise;
   await press(page, '添加');
   await field.fill('带着红色的伞');
@@ -153,7 +153,7 @@ test('the page of a form is loaded once, wherever its reader looks in between', 
   await world.open({ as: 'principal', open: detail });
   await expect(webPage(page).getByText('几把')).toBeVisible();
   const asked = page.waitForResponse(`**${path}/submit/${submitId}`);
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await asked;
   expect(await loads('detail')).toBe(1);
 });

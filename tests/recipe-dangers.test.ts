@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { DayCookbook } from '#/screens/recipe/requests/cookbooks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { chooseOption, front, host, press, pressBackKey, sees, silence, tap } from './userActions';
+import { chooseOption, front, host, press, pressBackKey, sees, tap, waitForNoToast } from './userActions';
 
 /** A Saturday: nothing is planned for the next week. */
 const saturday = '2024-09-14 10:00';
@@ -137,7 +137,7 @@ test('what colleagues have published meanwhile is asked for, and decides how a d
     [/^复制前一天食谱/, '小米粥'],
     [/^复制前一周食谱/, '南瓜粥'],
   ] as const) {
-    await silence(page);
+    await waitForNoToast(page);
     await publishes(world, '16', dishName);
     await press(page, '复制');
     await chooseOption(page, copied);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
-import { button, holdBack, host, press, pressBackKey, tapBoth } from './userActions';
+import { button, holdRequests, host, press, pressBackKey, tapBoth } from './userActions';
 
 const FORM = 'EntrustStack?initialRoute=IndexScreen';
 const NOTES = '*/interaction/entrust/*';
@@ -16,7 +16,7 @@ test('whoever wants to leave while a form is being sent waits, and meets no ques
   await press(page, '添加');
   await noteField(page).fill('下午三点来接');
   await world.faults({ method: 'POST', path: NOTES, status: 500, times: 1 });
-  const refuse = await holdBack(page, '**/entrust/*');
+  const refuse = await holdRequests(page, '**/entrust/*');
   await press(page, '提交');
   await tapBack(page);
   await pressBackKey(page);
@@ -27,7 +27,7 @@ test('whoever wants to leave while a form is being sent waits, and meets no ques
   await press(page, '继续填写');
   await expect(noteField(page)).toHaveValue('下午三点来接');
 
-  const accept = await holdBack(page, '**/entrust/*');
+  const accept = await holdRequests(page, '**/entrust/*');
   await press(page, '提交');
   await pressBackKey(page);
   await expect(waits).toBeVisible();
@@ -40,7 +40,7 @@ test('whoever wants to leave while a form is being sent waits, and meets no ques
   // If a page of the host comes next, the result can still be read: no waiting message covers it.
   await world.open({ as: 'parent', open: FORM });
   await noteField(page).fill('下午四点来接');
-  const acceptLate = await holdBack(page, '**/entrust/*');
+  const acceptLate = await holdRequests(page, '**/entrust/*');
   await press(page, '提交');
   await expect(waits).toBeVisible();
   acceptLate();

@@ -1,7 +1,7 @@
 import type { OrderNumbers } from '../src/store/usePaymentStore';
-import { cashier, endPaying } from './paying';
+import { cashier, finishPayment } from './paying';
 import { expect, test, type World } from './preview';
-import { button, chooseOption, front, host, press, sees, silence, tap } from './userActions';
+import { button, chooseOption, front, host, press, sees, tap, waitForNoToast } from './userActions';
 
 const orders = (world: World) => world.asked('/babyline/create', 'POST');
 
@@ -22,7 +22,7 @@ test('a mother buys the video for two relatives, and pays after all where the or
   await press(page, '立即支付开通');
   await sees(page, '订单金额为536.00元 仍要支付吗？');
   await press(page, '继续支付');
-  const order = await endPaying(page, '取消');
+  const order = await finishPayment(page, '取消');
   await sees(page, '支付失败');
   expect((await orders(world))[0]?.body).toEqual({ packageId: 22, payMethod: 1, openUser: [516, 517], chargeType: 2 });
 
@@ -30,7 +30,7 @@ test('a mother buys the video for two relatives, and pays after all where the or
   await world.time('2026-11-30 18:20');
   await sees(page, /^支付剩余时间：(10:00|09:\d\d)$/);
   await press(page, '立即付款');
-  expect(await endPaying(page, '支付后到账较慢')).toBe(order);
+  expect(await finishPayment(page, '支付后到账较慢')).toBe(order);
   // The host has said that it is paid: it can't be paid again, even before the platform knows.
   await sees(page, '已支付');
   await expect(button(page, '立即付款')).toHaveCount(0);
@@ -64,12 +64,12 @@ test('what the mother has bought for the father meanwhile, he doesn’t buy as w
   await world.open({ as: 'father', open: 'TavrelStack' });
   await page.getByRole('checkbox', { name: /李志远/ }).click();
   await press(page, '立即支付开通');
-  const order = await endPaying(page, '取消');
+  const order = await finishPayment(page, '取消');
   await sees(page, /^支付剩余时间/);
   const mother = await world.open({ as: 'parent', open: 'TavrelStack' }, await context.newPage());
   await mother.getByRole('checkbox', { name: /李志远/ }).click();
   await press(mother, '立即支付开通');
-  await endPaying(mother, '确认支付');
+  await finishPayment(mother, '确认支付');
   await sees(mother, '已支付');
 
   const news = '视频服务已开通： 李志远至2026-12-30 仍要支付吗？';
@@ -85,7 +85,7 @@ test('what the mother has bought for the father meanwhile, he doesn’t buy as w
   await press(page, '立即支付开通');
   await sees(page, news);
   await press(page, '继续支付');
-  expect(await endPaying(page, '支付后到账较慢')).toBe(order);
+  expect(await finishPayment(page, '支付后到账较慢')).toBe(order);
 
   // He is also asked before he buys it again while the platform doesn't know of the payment.
   await sees(page, '已支付');
@@ -105,15 +105,15 @@ test('a joint order is paid under one number, whichever page has it paid, and gi
   await expect(page.getByRole('radio', { name: '支付宝支付' })).toBeChecked();
   await press(page, '立即支付开通');
   await press(page, '继续开通');
-  const order = await endPaying(page, '取消');
+  const order = await finishPayment(page, '取消');
   const row = front(page).getByText(`LH${order}`, { exact: true }); // the number that all pages show for the order
   await expect(front(page).getByText(/^支付剩余时间/)).toBeVisible();
   await press(page, '立即付款');
-  expect(await endPaying(page, '取消')).toBe(order);
+  expect(await finishPayment(page, '取消')).toBe(order);
   await host(page, 'open', 'rn://TavrelStack?initialRoute=ParentOrderListScreen');
   await expect(row).toBeVisible();
   await press(page, '立即付款');
-  expect(await endPaying(page, '取消')).toBe(order);
+  expect(await finishPayment(page, '取消')).toBe(order);
 
   await press(page, '取消订单');
   await page.getByRole('radio', { name: '其他' }).click();
@@ -123,13 +123,13 @@ test('a joint order is paid under one number, whichever page has it paid, and gi
   await press(page, '提交');
   await sees(page, '该订单正在支付');
   await expect(button(page, '提交')).toHaveCount(0);
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '取消订单');
   await expect(page.getByPlaceholder('请填写其他取消订单的原因')).toHaveValue('换一个套餐');
   await world.faults({ path: '*/order/cancel/*', status: 500, times: 1 });
   await press(page, '提交');
   await sees(page, '系统错误，请稍后再试');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '提交');
   await sees(page, '取消成功');
   await expect(row).toHaveCount(0);
@@ -160,7 +160,7 @@ test('of two orders at one price each is paid by itself, and the platform says w
   await press(page, '继续支付');
   await sees(page, '暂时无法确认订单金额 仍要支付吗？');
   await press(page, '继续支付');
-  expect(await endPaying(page, '取消')).toBe(second.orderNo);
+  expect(await finishPayment(page, '取消')).toBe(second.orderNo);
   await world.faults();
   // Her orders are the same, whichever child the host follows by now.
   await host(page, 'switchChild');
@@ -168,7 +168,7 @@ test('of two orders at one price each is paid by itself, and the platform says w
   await tap(page, first.orderNo);
   await sees(page, /^支付剩余时间/);
   await press(page, '立即付款');
-  expect(await endPaying(page, '取消')).toBe(first.orderNo);
+  expect(await finishPayment(page, '取消')).toBe(first.orderNo);
   await press(page, '取消订单');
   await press(page, '确定');
   await sees(page, '取消成功');
@@ -183,7 +183,7 @@ test('of two orders at one price each is paid by itself, and the platform says w
   await sees(page, /^支付剩余时间：00:0\d$/);
   await sees(page, '已取消');
   await expect(button(page, '立即付款')).toHaveCount(0);
-  expect(await endPaying(page, '确认支付')).toBe(second.orderNo);
+  expect(await finishPayment(page, '确认支付')).toBe(second.orderNo);
   await sees(page, '支付成功');
   await sees(page, '已支付');
 });
@@ -198,7 +198,7 @@ test('a payment that is slow to arrive is told as what it was for, whatever has 
   await father.post('/v1/base/order/babyline/create', video);
   await world.open({ as: 'father', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
   await button(page, '立即付款').first().click();
-  await endPaying(page, '支付后无应答');
+  await finishPayment(page, '支付后无应答');
   await button(page, '立即付款').last().click();
   await sees(page, '支付成功');
   expect(await world.hostCalls('publishEvent')).toHaveLength(1); // tells the host's own pages to show the live video

@@ -1,9 +1,9 @@
 import type { APIRequestContext, Page } from '@playwright/test';
 import type { PackageOrder, SchoolOrderRow } from '../src/screens/tavrelBaby/requests/schoolPackage';
 import type { OrderNumbers } from '../src/store/usePaymentStore';
-import { cashier, endPaying, proveTransfer } from './paying';
+import { cashier, finishPayment, proveTransfer } from './paying';
 import { expect, test, type World } from './preview';
-import { button, host, press, sees, signAndSave, silence, tap } from './userActions';
+import { button, host, press, sees, signAndSave, tap, waitForNoToast } from './userActions';
 import { balanceOf } from './wallet';
 
 const opening = { as: 'principal', open: 'TavrelStack?initialRoute=IndexScreen' };
@@ -64,7 +64,7 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
 
   await test.step('she pays from the wallet, once there is enough in it', async () => {
     await choose(page, '钱包支付');
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '确认支付');
     await sees(page, '余额不足!');
     expect(await ordersOf(world)).toHaveLength(0);
@@ -114,7 +114,7 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
     await choose(page, '钱包支付');
     await press(page, '确认支付');
     await sees(page, '支付成功');
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '升级');
     await sees(page, '当前套餐已是最高等级,无需升级！');
   });
@@ -143,9 +143,9 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await press(page, '续签');
   await expect(page.getByRole('radio', { name: /版/ })).toHaveText([/标准版/]);
   await press(page, '确认支付');
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
   await sees(page, '支付失败');
-  await silence(page);
+  await waitForNoToast(page);
 
   await press(page, '返回');
   await expect(page.getByText('岚汐宝贝服务续签')).toHaveCount(before.length);
@@ -155,28 +155,28 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await host(page, 'open', 'rn://WalletStack?initialRoute=TopUpScreen'); // its order doesn't replace the renewal's
   await page.getByPlaceholder('请输入充值金额').fill('300');
   await press(page, '确认');
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
   await host(page, 'close');
   await press(page, '续签');
   await press(page, '确认支付');
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
   await sees(page, '支付失败');
   expect(await ordersOf(world)).toHaveLength(before.length + 1);
 
   // A price is valid only on its day.
   await world.time('2026-12-01 00:05');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '确认支付');
   await sees(page, '操作已经超时,请重新选择!');
   await choose(page, '标准版');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '确认支付');
   await expect(cashier(page)).toBeVisible();
   // The form may be gone before the host says that the order is paid.
   await world.faults({ path: '*/base/order/packages', body: { list: [] } });
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '当前套餐与套餐列表套餐不匹配,请联系客服!');
-  await endPaying(page, '支付后到账较慢');
+  await finishPayment(page, '支付后到账较慢');
   await sees(page, '合同签署');
   await expect(button(page, '立即签署')).toBeVisible();
   await world.faults();
@@ -197,7 +197,7 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
   await choose(page, '线下支付');
   await press(page, '确认支付');
   await sees(page, '请上传转账凭据!');
-  await silence(page);
+  await waitForNoToast(page);
   await proveTransfer(page);
   await press(page, '确认支付');
   await sees(page, '园所的服务已开通至2027-11-30 仍要支付吗？'); // the service runs for a long time yet
@@ -239,7 +239,7 @@ test('of two colleagues one buys the upgrade', async ({ page, world, context }) 
   const open = `${opening.open}&openType=2&orderId=${current?.orderId}`;
   const colleague = await world.open({ as: 'director', open }, await context.newPage());
   await press(colleague, '确认支付');
-  await endPaying(colleague, '取消');
+  await finishPayment(colleague, '取消');
   await sees(colleague, '支付失败');
 
   // If a page of the host comes next, the message can be read first.
@@ -250,7 +250,7 @@ test('of two colleagues one buys the upgrade', async ({ page, world, context }) 
   await sees(page, '支付成功');
 
   await colleague.bringToFront();
-  await silence(colleague);
+  await waitForNoToast(colleague);
   await press(colleague, '确认支付');
   await sees(colleague, '园所的套餐已升级为32路摄像头 仍要支付吗？');
   await press(colleague, '取消');

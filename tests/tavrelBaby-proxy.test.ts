@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { ProxyOrder, StudentServiceStatus } from '../src/screens/tavrelBaby/requests/proxyOpen';
 import type { OrderNumbers } from '../src/store/usePaymentStore';
-import { cashier, endPaying, proveTransfer } from './paying';
+import { cashier, finishPayment, proveTransfer } from './paying';
 import { expect, test, type World } from './preview';
-import { button, chooseOption, pinyinKeyboard, press, sees, silence } from './userActions';
+import { button, chooseOption, pinyinKeyboard, press, sees, waitForNoToast } from './userActions';
 import { balanceOf } from './wallet';
 
 const home = 'TavrelStack?initialRoute=ProxyOpenScreen';
@@ -40,7 +40,7 @@ test('the principal opens the video for a class but for two children, from the w
   await world.faults(opening);
   await world.open({ as: 'principal', open: home });
   await sees(page, '暂时无法查询');
-  await silence(page);
+  await waitForNoToast(page);
   await expect(page.getByText('董安然')).toHaveCount(0);
   await world.faults();
   await press(page, '点击重试');
@@ -64,7 +64,7 @@ test('the principal opens the video for a class but for two children, from the w
   await world.faults({ path: '*/balance/pay', status: 400, body: { message: '钱包已冻结' }, times: 1 });
   await press(page, '确定');
   await sees(page, '钱包已冻结');
-  await silence(page);
+  await waitForNoToast(page);
   await press(page, '确认开通');
   await press(page, '确定');
   await sees(page, '开通成功');
@@ -151,13 +151,13 @@ test('a payment that is broken off goes on with the same package; a transfer ope
     await press(page, '确定');
   };
   await buy();
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
   await sees(page, '支付失败');
-  await silence(page);
+  await waitForNoToast(page);
   await expect.poll(async () => (await world.asked('/packages/staff')).length).toBeGreaterThan(1);
   await expect(button(page, /^选择月数.*季度套餐/)).toBeVisible();
   await buy();
-  await endPaying(page, '确认支付');
+  await finishPayment(page, '确认支付');
   await sees(page, '开通成功');
   await isOver(page);
   expect(await orders(world)).toHaveLength(1);
@@ -203,7 +203,7 @@ test('free access ends with the school’s own service; what has its price is ne
   await expect(page.getByRole('alertdialog')).toContainText('开通时长超出园所到期日期（2026-12-05）');
   await press(page, '继续');
   await sees(page, '请返回选择符合条件的人员');
-  await silence(page);
+  await waitForNoToast(page);
   await choose(page, '选择天数', '6天');
   await press(page, '确认开通');
   await expect(page.getByRole('alertdialog')).toContainText('订单金额：0.00元');

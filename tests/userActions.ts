@@ -50,10 +50,10 @@ export async function chooseOption(page: Page, ...names: (string | RegExp)[]) {
 }
 
 /** Waits until the toast has gone, so that the next one is not taken for it. */
-export const silence = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
+export const waitForNoToast = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
 
 /** Holds back the requests to an address until the returned function is called. */
-export async function holdBack(page: Page, address: string) {
+export async function holdRequests(page: Page, address: string) {
   const answer = Promise.withResolvers<void>();
   await page.route(address, (route) => answer.promise.then(() => route.continue()));
   return answer.resolve;
@@ -94,7 +94,7 @@ async function middleOf(control: Locator) {
 }
 
 /** Holds an item of a `SortableGrid` until it has been lifted, and carries it to the place of another one. */
-export async function carry(page: Page, item: Locator, place: Locator) {
+export async function dragTo(page: Page, item: Locator, place: Locator) {
   let from = await middleOf(item);
   const hasSettled = async () => {
     const before = from;
@@ -138,7 +138,7 @@ export async function pinyinKeyboard(page: Page) {
 }
 
 /** Swipes a row to the left, which shows the buttons behind it. */
-export async function uncover(page: Page, row: Locator) {
+export async function swipeLeft(page: Page, row: Locator) {
   const box = await row.boundingBox();
   if (!box) throw new Error('It is not on the page');
   await page.mouse.move(box.x + 250, box.y + 30);
@@ -160,7 +160,7 @@ export const host = <Method extends keyof Host>(page: Page, method: Method, ...a
 export const pressBackKey = (page: Page) => host(page, 'back');
 
 /** Opens another root view on top, and goes back. */
-export async function lookElsewhere(page: Page) {
+export async function visitOtherPage(page: Page) {
   await host(page, 'open', 'rn://ExampleStack');
   await sees(page, 'UI案例');
   await pressBackKey(page);

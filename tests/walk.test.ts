@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Fault } from '../preview/platform/core/faults.ts';
 import { expect, test, type World } from './preview';
 import { front, host } from './userActions';
-import { asksAhead, controlOf, lacksOf, screensOf, shownScreen, something } from './walkPage';
+import { controlOf, hasPrefetch, lacksOf, screensOf, shownScreen, something } from './walkPage';
 import { watchErrors, watchRequests } from './walkWatch';
 import { showsErrors, TIME, wayTo } from './walkWays';
 
@@ -56,7 +56,7 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
     if (platform === 'slow') {
       await page.waitForTimeout(300);
       // No answer has come yet that would lead to further requests.
-      if (way.opening < 0 && (await asksAhead(page, stack, screen)))
+      if (way.opening < 0 && (await hasPrefetch(page, stack, screen)))
         check(requests.repeated(), `${screen} asks what its link has asked ahead`).toEqual([]);
     } else await check.poll(requests.areDone, { message: `${screen} comes to rest`, intervals: [50] }).toBe(true);
     // In a new school there may be no way to the screen, or it may go on to another one.

@@ -28,7 +28,7 @@ export const something = (page: Page) =>
 
 /** What the app tells about its screens. */
 type Loaded = {
-  screenLayer?: { routesOf(stack: string): string[]; asksAhead(stack: string, screen: string): boolean };
+  screenLayer?: { routesOf(stack: string): string[]; hasPrefetch(stack: string, screen: string): boolean };
 };
 
 export async function screensOf(page: Page, stack: string) {
@@ -37,8 +37,8 @@ export async function screensOf(page: Page, stack: string) {
 }
 
 /** Whether a link to the screen sends requests ahead. */
-export const asksAhead = (page: Page, stack: string, screen: string) =>
-  page.evaluate((names) => (window as Loaded).screenLayer?.asksAhead(...names), [stack, screen] as const);
+export const hasPrefetch = (page: Page, stack: string, screen: string) =>
+  page.evaluate((names) => (window as Loaded).screenLayer?.hasPrefetch(...names), [stack, screen] as const);
 
 /** The screen in front, as the last analytics event names it. */
 export const shownScreen = (page: Page) =>

@@ -1,7 +1,7 @@
 import { photo, pick } from './files';
-import { endPaying, proveTransfer } from './paying';
+import { finishPayment, proveTransfer } from './paying';
 import { expect, test } from './preview';
-import { button, host, press, sees, silence, tap } from './userActions';
+import { button, host, press, sees, tap, waitForNoToast } from './userActions';
 import { balanceOf, yuan } from './wallet';
 
 test('a payment that was broken off is paid later from its record; a transfer waits for its review', async ({
@@ -16,13 +16,13 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   await expect(page.getByRole('radio')).toHaveText(['微信支付', '支付宝支付', '线下转账']);
   await page.getByPlaceholder('请输入充值金额').fill('200，5'); // with the comma of a Chinese keyboard
   await press(page, '确认');
-  await endPaying(page, '取消');
+  await finishPayment(page, '取消');
   await sees(page, '支付失败');
   await press(page, '返回');
   await press(page, '充值记录');
   await tap(page, '+200.50');
   await press(page, '立即支付');
-  await endPaying(page, '支付后到账较慢');
+  await finishPayment(page, '支付后到账较慢');
   await sees(page, '已支付'); // even before the platform knows
   await expect(button(page, '立即支付')).toHaveCount(0);
   await expect(page.getByText('支付时间：')).toBeVisible();
@@ -36,7 +36,7 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   await page.getByRole('radio', { name: '线下转账' }).click();
   await press(page, '确认');
   await sees(page, '请上传凭证');
-  await silence(page);
+  await waitForNoToast(page);
   await proveTransfer(page);
   await world.faults({ method: 'PUT', delay: 2500, times: 1 });
   await pick(page, () => press(page, '添加图片'), photo(300, 400));
@@ -58,7 +58,7 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   await expect(button(colleague, '立即支付')).toBeVisible();
   await world.open({ as: 'principal', open });
   await press(page, '立即支付');
-  await endPaying(page, '确认支付');
+  await finishPayment(page, '确认支付');
   await sees(page, '支付成功');
   await press(colleague, '立即支付');
   await sees(colleague, '该订单已支付，请勿重复支付');
@@ -76,11 +76,11 @@ test('nobody transfers as well what may have been paid online', async ({ page, w
   await world.faults({ path: '/v1/base/order/detail/*', status: 429, body: { message: '请稍后再试' } });
   await press(page, '确认');
   await sees(page, '支付结果确认中，请勿重复支付');
-  await silence(page);
+  await waitForNoToast(page);
   await page.getByRole('radio', { name: '线下转账' }).click();
   await press(page, '确认');
   await sees(page, '请稍后再试');
-  await silence(page);
+  await waitForNoToast(page);
   await world.faults({ path: '/v1/base/order/detail/*', body: { orderNo: 'CZ1' } }); // an order without its state
   await press(page, '确认');
   await sees(page, '系统错误，请稍后再试');

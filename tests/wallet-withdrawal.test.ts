@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { BankCard } from '../src/screens/wallet/requests/bankCards';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { button, chooseOption, lookElsewhere, press, sees, silence, tap } from './userActions';
+import { button, chooseOption, press, sees, tap, visitOtherPage, waitForNoToast } from './userActions';
 import { amountField, balanceOf, fillCard, startWithdrawal, yuan } from './wallet';
 
 const chooseCard = async (page: Page, card: string) => {
@@ -38,7 +38,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
     await world.faults({ method: 'POST', path: '*/account/bank', lose: true, times: 1 });
     await press(page, '确认提交');
     await sees(page, '网络中断，可能已提交成功');
-    await silence(page);
+    await waitForNoToast(page);
     await press(page, '返回');
     await press(page, '离开');
     await fillOwn();
@@ -55,7 +55,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
     // The card stays chosen when the page is loaded again.
     await press(page, '帮助说明');
     await press(page, '返回');
-    await lookElsewhere(page);
+    await visitOtherPage(page);
     await sees(page, '中国建设银行杭州分行(9876)');
     await amountField(page).fill(yuan((before.balance ?? 0) + 1));
     await sees(page, '输入金额超过可用余额');
@@ -67,13 +67,13 @@ test('money goes to a card that was bound for it, with its papers, and everybody
     await button(page, '提现').dblclick();
     await sees(page, '提现申请成功');
     await sees(page, '94.00'); // after tax
-    await silence(page);
+    await waitForNoToast(page);
   });
 
   await test.step('she adds its papers', async () => {
     await press(page, '保存');
     await sees(page, '请上传提现单');
-    await silence(page);
+    await waitForNoToast(page);
     await pick(page, () => press(page, '上传提现单'), photo(300, 400));
     await press(page, '查看提现单1'); // opens it: the badge that deletes it covers only a corner
     await sees(page, '1 / 1');
@@ -83,7 +83,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
     await press(page, '继续填写');
     await press(page, '保存');
     await sees(page, '请上传委托书');
-    await silence(page);
+    await waitForNoToast(page);
     await pick(page, () => press(page, '上传委托书'), photo(300, 400));
     await expect(button(page, '查看委托书1')).toBeVisible();
     await press(page, '保存');
@@ -164,7 +164,7 @@ test('with an invoice it goes to a corporate card, which is added on the way', a
   await press(page, '提现');
   await sees(page, '内容已被修改，请核对后再操作');
   await sees(page, '请选择银行卡');
-  await silence(page);
+  await waitForNoToast(page);
   await chooseCard(page, '中国工商银行(5678)');
 
   // After a lost answer the withdrawal may have been made: the next one needs a confirmation.

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { WalletBalance } from '../src/services/requests/wallet';
 import { expect, type World } from './preview';
-import { press, pressBackKey, sees, silence } from './userActions';
+import { press, pressBackKey, sees, waitForNoToast } from './userActions';
 
 /** The balance of a school's wallet, in fen. */
 export const balanceOf = (world: World) => world.as('principal').get<WalletBalance>('/v1/base/account/balance');
@@ -13,7 +13,7 @@ export async function fillCard(page: Page, card: Record<string, string>) {
   for (const [placeholder, text] of Object.entries(card)) await page.getByPlaceholder(placeholder).last().fill(text);
   await press(page, '获取验证码');
   await sees(page, '验证码已发送');
-  await silence(page);
+  await waitForNoToast(page);
   await page.getByPlaceholder('请输入验证码').fill('1234');
   await page.getByRole('checkbox', { name: '我已经阅读' }).click();
 }

@@ -1,5 +1,5 @@
 import { expect, test, type World } from './preview';
-import { holdBack, lookElsewhere, press, pressBackKey, sees, tap, webPage } from './userActions';
+import { holdRequests, press, pressBackKey, sees, tap, visitOtherPage, webPage } from './userActions';
 
 /** Creates two models, and an application to the principal for each, by two teachers. Returns the models' ids. */
 async function applyTwice(world: World) {
@@ -62,7 +62,7 @@ test('an approval is switched off and deleted, another one changed, and a proces
   await sees(page, '禁用成功');
   // A colleague turns it on again, which shows after a look at another page.
   await world.as('principal').put(`/v1/affairs/approval/models/${modelId}/enable`);
-  await lookElsewhere(page);
+  await visitOtherPage(page);
   await press(page, '停用');
   await press(page, '返回');
   await press(page, '借用教室 已停用');
@@ -94,7 +94,7 @@ test('an approval is switched off and deleted, another one changed, and a proces
   await sees(page, '当前修改尚未保存，离开后将丢失。');
   await press(page, '取消');
   await expect(page.getByText('当前修改尚未保存')).toHaveCount(0); // or the dialog would catch the next tap
-  const save = await holdBack(page, '**/business-models/*');
+  const save = await holdRequests(page, '**/business-models/*');
   await webPage(page).getByRole('button', { name: '保存' }).click();
   await pressBackKey(page);
   await sees(page, '当前修改尚未保存，离开后将丢失。');

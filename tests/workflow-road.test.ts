@@ -1,6 +1,6 @@
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { button, host, press, sees, sign, silence, tap, webPage } from './userActions';
+import { button, host, press, sees, sign, tap, waitForNoToast, webPage } from './userActions';
 
 test('a purchase request is designed, agreed to by the first, refused by the second, and made again', async ({
   page,
@@ -79,7 +79,7 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await host(page, 'emit', 'activity_on_resume');
     await press(page, '提交');
     await sees(page, '请先签名');
-    await silence(page);
+    await waitForNoToast(page);
     const stored = page.waitForResponse(store);
     await sign(page);
     const signature = await (await stored).json();

@@ -5,7 +5,7 @@ import { DeepLinkContext } from '#/components/navigation/DeepLinkContext';
 import { enterRoot } from '#/components/navigation/navigate';
 import { coverArrivals, pageMotion } from '#/components/navigation/pageMotion';
 import type { StackName } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { Fallback } from '#/components/page/Fallback';
 import { retryPictures, useRootView } from '#/kit';
 import { observeSensorsRoute, registerSensorsRoot } from '#/services/analytics/bridge';
@@ -27,7 +27,7 @@ export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props
   useLayoutEffect(() => enterRoot(root, container), [root]);
   useEffect(() => registerSensorsRoot(rootTag, () => container.current?.getCurrentRoute()), [rootTag]);
   useBackKey(rootTag, container);
-  useReturn(retryPictures);
+  useOnReturn(retryPictures);
   const observe = () => observeSensorsRoute(rootTag);
 
   return (

@@ -6,7 +6,7 @@ import { prepareAccount } from './initUserInfo';
 vi.mock('#/services/requests/member', () => ({ getVipStatus: vi.fn() }));
 vi.mock('#/store', () => import('#/store/userStore'));
 vi.mock('./crashReports', () => ({ tagCrashReports: vi.fn() }));
-vi.mock('#/store/ownStorage', () => ({ takeOver: async () => false }));
+vi.mock('#/store/userStorage', () => ({ takeOver: async () => false }));
 vi.mock('#/device/forgetFiles', () => ({ forgetFiles: vi.fn() }));
 
 it('a late answer makes no member of another child', async () => {

@@ -1,7 +1,7 @@
 import { forgetFiles } from '#/device/forgetFiles';
 import { getVipStatus } from '#/services/requests/member';
 import { circleOfdFriendsStore, discoverStorage, useAdvertisementStore, userStore } from '#/store';
-import { takeOver } from '#/store/ownStorage';
+import { takeOver } from '#/store/userStorage';
 import { accountKey } from '#/store/userStore';
 import { isTeacher } from '#/utils/build';
 import type { DeepLinkParams } from '#/utils/links';

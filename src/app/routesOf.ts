@@ -7,9 +7,9 @@ type Stack = keyof typeof stacks;
 export const routesOf = (stack: Stack) => Object.keys(tableOf(stack));
 
 /** Whether a link that opens the screen sends its first request before the screen renders. */
-export const asksAhead = (stack: Stack, screen: string) => tableOf(stack)[screen]?.asks !== undefined;
+export const hasPrefetch = (stack: Stack, screen: string) => tableOf(stack)[screen]?.prefetch !== undefined;
 
-function tableOf(stack: Stack): Record<string, Pick<Screen, 'asks'>> {
+function tableOf(stack: Stack): Record<string, Pick<Screen, 'prefetch'>> {
   const entries = Object.entries<Screen>(stacks[stack]().screens).flatMap(([name, entry]) => {
     const home = entry.screen();
     return 'tabs' in home ? Object.entries(home.tabs as Record<string, Screen>) : [[name, entry] as const];

@@ -1,7 +1,7 @@
 import 'expo'; // installs the loader that `import()` needs for the other parts of the bundle
 // @ts-expect-error: phones no longer have an InteractionManager
 import { AppRegistry, DeviceEventEmitter, InteractionManager, TextInput } from 'react-native';
-import { asksAhead, routesOf } from './routesOf';
+import { hasPrefetch, routesOf } from './routesOf';
 
 Object.assign(globalThis, {
   screenLayer: {
@@ -9,7 +9,7 @@ Object.assign(globalThis, {
     AppRegistry,
     DeviceEventEmitter,
     routesOf,
-    asksAhead,
+    hasPrefetch,
   },
 });
 

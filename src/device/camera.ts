@@ -1,10 +1,10 @@
 import { Camera, CameraView } from 'expo-camera';
-import type { RightAnswer } from './permissionTypes';
+import type { PermissionAnswer } from './permissionTypes';
 
 export { CameraView };
 
 /** Whether the app may use the camera. With `asks`, the system asks the user, unless they have refused for good. */
-export async function cameraRight(asks: boolean): Promise<RightAnswer> {
+export async function cameraPermission(asks: boolean): Promise<PermissionAnswer> {
   const read = asks ? Camera.requestCameraPermissionsAsync : Camera.getCameraPermissionsAsync;
   const { granted, canAskAgain } = await read();
   if (granted) return 'granted';

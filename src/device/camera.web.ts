@@ -1,10 +1,10 @@
 import { CameraView } from 'expo-camera';
-import type { RightAnswer } from './permissionTypes';
+import type { PermissionAnswer } from './permissionTypes';
 
 export { CameraView };
 
 /** A browser asks by itself when the camera is first shown. A missing camera doesn't count as a missing permission. */
-export async function cameraRight(asks: boolean): Promise<RightAnswer> {
+export async function cameraPermission(asks: boolean): Promise<PermissionAnswer> {
   const { state } = await navigator.permissions.query({ name: 'camera' as PermissionName });
   if (state === 'denied') return 'never_ask_again';
   return asks || state === 'granted' ? 'granted' : 'denied';

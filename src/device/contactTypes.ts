@@ -2,4 +2,4 @@
 export type PhoneContact = { name: string; phone: { number: string }[] };
 
 /** "undetermined": the user has not been asked yet. */
-export type ContactsRight = 'granted' | 'denied' | 'undetermined';
+export type ContactsPermission = 'granted' | 'denied' | 'undetermined';

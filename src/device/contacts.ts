@@ -1,6 +1,6 @@
 import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts';
 import { settings } from '#/settings';
-import type { ContactsRight, PhoneContact } from './contactTypes';
+import type { ContactsPermission, PhoneContact } from './contactTypes';
 
 /** All contacts in the phone's address book. Fails if the app has no permission to read them. */
 export async function readContacts(): Promise<PhoneContact[]> {
@@ -12,7 +12,8 @@ export async function readContacts(): Promise<PhoneContact[]> {
   }));
 }
 
-/** For iPhones only: on Android use `requestRight`. */
-export const contactsRight = async (): Promise<ContactsRight> => (await getPermissionsAsync()).status;
+/** For iPhones only: on Android use `requestPhonePermission`. */
+export const contactsPermission = async (): Promise<ContactsPermission> => (await getPermissionsAsync()).status;
 
-export const requestContactsRight = async (): Promise<ContactsRight> => (await requestPermissionsAsync()).status;
+export const requestContactsPermission = async (): Promise<ContactsPermission> =>
+  (await requestPermissionsAsync()).status;

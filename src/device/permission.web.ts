@@ -1,16 +1,16 @@
-import type { Right, RightAnswer } from './permissionTypes';
+import type { PermissionAnswer, PhonePermission } from './permissionTypes';
 
 /** The only permissions for which a browser asks. */
-const guarded: Partial<Record<Right, MediaStreamConstraints>> = {
+const guarded: Partial<Record<PhonePermission, MediaStreamConstraints>> = {
   camera: { video: true },
   microphone: { audio: true },
 };
 
-export async function hasRight(right: Right): Promise<boolean> {
+export async function hasPhonePermission(right: PhonePermission): Promise<boolean> {
   return !(right in guarded) || (await stateOf(right)) === 'granted';
 }
 
-export async function requestRight(right: Right): Promise<RightAnswer> {
+export async function requestPhonePermission(right: PhonePermission): Promise<PermissionAnswer> {
   try {
     const stream = await navigator.mediaDevices.getUserMedia(guarded[right]);
     for (const track of stream.getTracks()) track.stop();
@@ -20,4 +20,5 @@ export async function requestRight(right: Right): Promise<RightAnswer> {
   }
 }
 
-const stateOf = async (right: Right) => (await navigator.permissions.query({ name: right as PermissionName })).state;
+const stateOf = async (right: PhonePermission) =>
+  (await navigator.permissions.query({ name: right as PermissionName })).state;

@@ -1,6 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 import { printAsync, printToFileAsync } from 'expo-print';
-import { within } from '#/utils/within';
+import { withTimeout } from '#/utils/withTimeout';
 
 /** A4, in points. `textZoom` keeps the size of letters independent of the phone's font size. */
 const paper = { width: 595, height: 842, textZoom: 100 };
@@ -22,7 +22,7 @@ export async function printHtml(html: string): Promise<void> {
 
 /** Writes HTML as a PDF file, and returns its local address. */
 export async function writePdf(html: string, name: string): Promise<string> {
-  const { uri } = await within(PATIENCE, printToFileAsync({ html, ...paper }));
+  const { uri } = await withTimeout(PATIENCE, printToFileAsync({ html, ...paper }));
   const file = new File(uri);
   await file.move(new File(Paths.cache, name), { overwrite: true });
   return file.uri;

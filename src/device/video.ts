@@ -1,5 +1,5 @@
 import { getVideoMetaData, Video } from 'react-native-compressor';
-import { within } from '#/utils/within';
+import { withTimeout } from '#/utils/withTimeout';
 import type { VideoFacts } from './mediaTypes';
 import { watchProgress } from './watchProgress';
 
@@ -9,7 +9,7 @@ const SMALL = 10;
 const LOOK = 15_000;
 
 export async function videoFacts(uri: string): Promise<VideoFacts> {
-  const { duration, size } = await within(LOOK, getVideoMetaData(uri));
+  const { duration, size } = await withTimeout(LOOK, getVideoMetaData(uri));
   return { duration: duration * 1000, size };
 }
 

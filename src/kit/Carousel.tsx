@@ -3,7 +3,7 @@ import { Animated, Easing, View } from 'react-native';
 import { deviceWidth } from '#/theme';
 import { nativeDriver } from './nativeDriver';
 import { useScreen } from './overlay/useScreen';
-import { useHandler } from './useHandler';
+import { useStableCallback } from './useStableCallback';
 
 export type CarouselHandle = { scrollTo: (index: number) => void };
 
@@ -40,7 +40,7 @@ export function Carousel<Item>({
   const index = wanted < count ? wanted : 0;
   const canMove = count > 1 && (isLoop || index < count - 1);
 
-  const move = useHandler((to: number) => {
+  const move = useStableCallback((to: number) => {
     setWanted(to % count);
     Animated.timing(position, {
       toValue: to,

@@ -1,7 +1,7 @@
 import { type ComponentRef, type ReactNode, useContext, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { settings } from '#/settings';
-import { FootStrip } from './ScrollView';
+import { BottomInset } from './ScrollView';
 import { useKeyboardIsOpen } from './useKeyboardIsOpen';
 
 /**
@@ -13,7 +13,7 @@ export function KeyboardArea({ children }: { children: ReactNode }) {
   const area = useRef<ComponentRef<typeof View>>(null);
   const [top, setTop] = useState(0);
   // Scroll views must not extend behind the keyboard: Android would treat a field there as visible.
-  const strip = useContext(FootStrip);
+  const strip = useContext(BottomInset);
   const endsAtKeyboard = useKeyboardIsOpen() && settings.os === 'android';
   return (
     <View
@@ -27,7 +27,7 @@ export function KeyboardArea({ children }: { children: ReactNode }) {
         keyboardVerticalOffset={top}
         style={{ flex: 1 }}
       >
-        <FootStrip value={endsAtKeyboard ? 0 : strip}>{children}</FootStrip>
+        <BottomInset value={endsAtKeyboard ? 0 : strip}>{children}</BottomInset>
       </KeyboardAvoidingView>
     </View>
   );

@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { themeColors } from '#/theme';
+import { BackgroundPicture } from './BackgroundPicture';
 import { useAttempts } from './brokenPictures';
-import { Ground } from './Ground';
 import { Icon } from './Icon';
 
 type Props = {
@@ -55,14 +55,14 @@ export function Picture({
         style,
       ]}
     >
-      {isWithout && fallback && <Ground source={fallback} resizeMode={fit} aria-label={label} />}
+      {isWithout && fallback && <BackgroundPicture source={fallback} resizeMode={fit} aria-label={label} />}
       {isBroken && !fallback && (
         <View style={styles.sign}>
           <Icon name="image-broken" size={20} color={themeColors.gray200} />
         </View>
       )}
       {uri !== '' && (
-        <Ground
+        <BackgroundPicture
           key={`${attempt} ${uri}`} // a new element, so that late events of the previous picture don't count for this one
           source={{ uri }}
           resizeMode={fit}

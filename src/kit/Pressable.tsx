@@ -20,7 +20,7 @@ export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: Pre
       role="button"
       {...useContext(SwipeActions)}
       {...props}
-      onPress={onPress && heard(onPress)}
+      onPress={onPress && wrapOnPress(onPress)}
       style={(state) => [
         typeof style === 'function' ? style(state) : style,
         state.pressed && activeOpacity < 1 && { opacity: activeOpacity },
@@ -32,7 +32,7 @@ export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: Pre
 type OnPress = (event: GestureResponderEvent) => void;
 
 /** Wraps `onPress`: ignores a stray second tap, and reports the press to analytics. `Text` also uses it, for its links. */
-export const heard =
+export const wrapOnPress =
   (onPress: OnPress): OnPress =>
   (event) => {
     if (isStray(event)) return;

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 /** The height of the strip that a page keeps free at its bottom, such as that of an iPhone's home indicator. */
-export const FootStrip = createContext(0);
+export const BottomInset = createContext(0);
 
 /**
  * A scroll view that fills a page extends into the strip at the page's bottom, and gets as much padding at its end, so that the
@@ -18,12 +18,12 @@ export const FootStrip = createContext(0);
  */
 export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
   const { horizontal, style, contentContainerStyle } = props;
-  const strip = useContext(FootStrip);
+  const strip = useContext(BottomInset);
   const reaches = strip > 0 && !horizontal && StyleSheet.flatten(style)?.flexGrow !== 0;
   return (
     // Scroll views inside this one don't extend further. The provider is always there: without it React would mount the scroll
     // view again when the strip becomes 0, as it does while Android's keyboard is open.
-    <FootStrip value={0}>
+    <BottomInset value={0}>
       <Scroller
         {...props}
         {...(reaches && {
@@ -34,7 +34,7 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstan
           ],
         })}
       />
-    </FootStrip>
+    </BottomInset>
   );
 }
 

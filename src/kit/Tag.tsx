@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { inkOf, px, themeColors } from '#/theme';
+import { px, readableColor, themeColors } from '#/theme';
 import { Text } from './Text';
 
 type Props = {
@@ -13,7 +13,7 @@ type Props = {
 
 /** A short text that shows the status of something. */
 export function Tag({ text, kind = 'primary', color, corner }: Props) {
-  const tone: Tone = color ? { ink: inkOf(color), soft: `${color}1A` } : tones[kind];
+  const tone: Tone = color ? { ink: readableColor(color), soft: `${color}1A` } : tones[kind];
   const { ink, soft, full = ink, onFull = '#fff' } = tone;
   return (
     <View

@@ -1,6 +1,6 @@
 import { Text as PlainText, type TextProps as PlainTextProps, type TextStyle } from 'react-native';
-import { MOST_ENLARGED, type Theme } from '#/theme';
-import { heard } from './Pressable';
+import { MAX_FONT_SCALE, type Theme } from '#/theme';
+import { wrapOnPress } from './Pressable';
 import { type ThemedProps, themedStyle } from './themedStyle';
 import { useTheme } from './useTheme';
 
@@ -17,9 +17,9 @@ export function Text({ variant = 'defaults', color = 'text', style, onPress, ...
   const [themed, rest] = themedStyle(theme, { color, ...props });
   return (
     <PlainText
-      maxFontSizeMultiplier={MOST_ENLARGED}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...rest}
-      onPress={onPress && heard(onPress)}
+      onPress={onPress && wrapOnPress(onPress)}
       style={[asOnPhones, theme.textVariants[variant], themed, style]}
     />
   );

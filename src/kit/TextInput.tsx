@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { settings } from '#/settings';
-import { MOST_ENLARGED, px, themeColors } from '#/theme';
+import { MAX_FONT_SCALE, px, themeColors } from '#/theme';
 import { useFieldLabel } from './FieldLabel';
 import { Text } from './Text';
 import { useTextLimit } from './useTextLimit';
@@ -57,7 +57,7 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
         placeholderTextColor={themeColors.gray300}
         {...marking}
         underlineColorAndroid="transparent"
-        maxFontSizeMultiplier={MOST_ENLARGED}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         {...props}
         {...limited}
         defaultValue={undefined}

@@ -6,10 +6,10 @@ export const DOUBLE_TAP = 350;
 /** How far from the first tap the second may be. The middle of the next control is further away. */
 const NEAR = 20;
 
-/** All quick taps on one control count as one press. `heardAt`: the time of the last one, in ms. */
-export type Press = { heardAt: number };
+/** All quick taps on one control count as one press. `lastTapAt`: the time of the last one, in ms. */
+export type Press = { lastTapAt: number };
 
-const noPress: Press = { heardAt: Number.NEGATIVE_INFINITY };
+const noPress: Press = { lastTapAt: Number.NEGATIVE_INFINITY };
 let last = { control: undefined as unknown, x: Number.NaN, y: Number.NaN, time: 0, isSecond: false, press: noPress };
 
 /**
@@ -30,7 +30,7 @@ export function isStray({ currentTarget, nativeEvent, timeStamp }: GestureRespon
     return true;
   }
   const press = isSoon && isSame ? last.press : { ...noPress };
-  press.heardAt = performance.now();
+  press.lastTapAt = performance.now();
   last = { control: currentTarget, x, y, time, isSecond: isNear && isSame, press };
   return false;
 }

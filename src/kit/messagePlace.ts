@@ -9,4 +9,4 @@ export const MessagePlace = createContext<ToastPosition>('middle');
  * Shows a short message at the position that the stack's table names in `messages`: for components that several features share.
  * A screen calls `toast` itself.
  */
-export const useSay = () => toast[useContext(MessagePlace)];
+export const useToast = () => toast[useContext(MessagePlace)];

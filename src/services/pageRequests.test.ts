@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { userStore } from '#/store/userStore';
-import { objectionTo } from './pageRequests';
+import { blockedReason } from './pageRequests';
 
 beforeEach(() => userStore.setState({ instId: '1', userId: '525', studentId: '522', studentName: '陈一鸣' }));
 
@@ -18,13 +18,13 @@ it.each([
   ['names it among others', { url, data: { leaveUser: [520, 521] } }, true],
   ['is the same for every child', { url, isForAnyChild: true }, true],
 ])('a page of a child that the host has left sends what %s: %j %s', (_, request, maySend) => {
-  const objection = objectionTo({ method: 'post', ...request }, page());
+  const objection = blockedReason({ method: 'post', ...request }, page());
   expect(objection).toBe(maySend ? undefined : '当前已切换到陈一鸣，请重新打开本页');
 });
 
 it('a page of the child that the host follows sends everything, one of another user nothing', () => {
-  expect(objectionTo({ method: 'get', url }, page({ studentId: '522' }))).toBeUndefined();
+  expect(blockedReason({ method: 'get', url }, page({ studentId: '522' }))).toBeUndefined();
   const shared = { method: 'get', url, isForAnyChild: true };
   for (const other of [{ userId: '526' }, { instId: '2' }])
-    expect(objectionTo(shared, page(other))).toBe('登录账号已更换，请重新打开本页');
+    expect(blockedReason(shared, page(other))).toBe('登录账号已更换，请重新打开本页');
 });

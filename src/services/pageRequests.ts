@@ -5,13 +5,13 @@ import type { Request } from './requestClient';
 type SendingPage = { user: UserState; root?: symbol };
 
 let sending: SendingPage | undefined;
-/** Pages whose `workFrom` is still running. */
+/** Pages whose `runFromPage` is still running. */
 const working = new Set<SendingPage>();
 /** After this time, in ms, work no longer counts as running: it may never end, like a payment that the host never answers. */
 const LONGEST = 300_000;
 
 /** Tells the request client which page sends the requests that `send` makes before its first `await`. */
-export function sendFrom<Answer>(page: SendingPage, send: () => Answer): Answer {
+export function sendFromPage<Answer>(page: SendingPage, send: () => Answer): Answer {
   sending = page;
   try {
     return send();
@@ -21,11 +21,11 @@ export function sendFrom<Answer>(page: SendingPage, send: () => Answer): Answer 
 }
 
 /** Tells the request client which page sends the requests of `work`, also those after an `await`. */
-export async function workFrom<Answer>(page: SendingPage, work: () => Promise<Answer>): Promise<Answer> {
+export async function runFromPage<Answer>(page: SendingPage, work: () => Promise<Answer>): Promise<Answer> {
   working.add(page);
   const limit = setTimeout(() => working.delete(page), LONGEST);
   try {
-    return await sendFrom(page, work);
+    return await sendFromPage(page, work);
   } finally {
     clearTimeout(limit);
     working.delete(page);
@@ -46,7 +46,7 @@ export function quietly<Answer>(ask: () => Answer) {
 
 export const isAskedQuietly = () => isQuiet;
 
-export const isAtWork = (page: SendingPage) => working.has(page);
+export const hasRunningWork = (page: SendingPage) => working.has(page);
 
 /** The pages that may be sending the current request. After an `await` that can be any page whose work is running. */
 export const sendingPages = () => (sending ? [sending] : [...working]);
@@ -55,7 +55,7 @@ export const sendingPages = () => (sending ? [sending] : [...working]);
  * Returns why the page may not send the request, as a message for the user, or undefined if it may. A request that names no
  * child applies to the child that the host follows at the moment: a page of another child would show or change the wrong data.
  */
-export function objectionTo(request: Request, { user }: SendingPage) {
+export function blockedReason(request: Request, { user }: SendingPage) {
   const host = userStore.getState();
   if (user.instId !== host.instId || user.userId !== host.userId) return '登录账号已更换，请重新打开本页';
   if (user.studentId === host.studentId || request.isForAnyChild || names(request, user.studentId)) return undefined;

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { toast } from '#/kit/toast';
-import { filled, question, withLists } from './question';
+import { nonEmpty, question, withLists } from './question';
 import { RequestError, unreadable } from './requestClient';
 
 vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
@@ -38,7 +38,7 @@ const read = question(
   ({ data }: { data: string }) => data,
 );
 
-const readWhole = question(() => ({ url: 'http://school/setting', method: 'get' }), filled<{ value: string }>);
+const readWhole = question(() => ({ url: 'http://school/setting', method: 'get' }), nonEmpty<{ value: string }>);
 
 /** Sends a question. Returns its result, how many attempts and ms it took, and all messages that the user saw. */
 async function ask(send: () => Promise<unknown> = () => read(7)) {

@@ -8,10 +8,10 @@ export type Question<Args extends unknown[], Answer> = ((...args: Args) => Promi
 export type Page = { page: number; pageSize: number; cursor?: string };
 
 /**
- * A page of a list. `next`: the cursor of the next page. `mayGoOn`: whether there may be a next page; if it is missing, a full
+ * A page of a list. `next`: the cursor of the next page. `mayHaveMore`: whether there may be a next page; if it is missing, a full
  * page means yes.
  */
-export type CursorPage<Row> = { rows: readonly Row[]; next?: string; mayGoOn?: boolean };
+export type CursorPage<Row> = { rows: readonly Row[]; next?: string; mayHaveMore?: boolean };
 
 let questions = 0;
 
@@ -40,10 +40,10 @@ export const quiet = <Args extends unknown[], Answer>(ask: Question<Args, Answer
   Object.assign((...args: Args) => quietly(() => ask(...args)), { id: ask.id });
 
 /** `read` for a body that is the record itself. An empty body is a failure: saved again, it would erase the stored record. */
-export const filled = <Stored extends object>(body: Stored) => (Object.keys(body).length > 0 ? body : undefined);
+export const nonEmpty = <Stored extends object>(body: Stored) => (Object.keys(body).length > 0 ? body : undefined);
 
 /** `read` for an answer that no screen uses yet: returns the body unchanged. */
-export const asItComes = (body: unknown) => body;
+export const rawBody = (body: unknown) => body;
 
 /** `read` for a body that is a list, or has one in `data` or `list`. A missing list counts as empty. */
 export const listOf = <Row>(body: Row[] | { data?: Row[] | null; list?: Row[] | null }): Row[] =>
@@ -67,7 +67,7 @@ export function withLists<Answer>(answer: Answer, ...names: string[]): Answer {
  * Removes the nulls that stand for deleted records. Call it only to render a page of a list: the page's full length tells
  * whether there is a next page.
  */
-export const withoutGaps = <Row>(rows: readonly Row[]) => rows.filter((row) => row !== null);
+export const withoutNulls = <Row>(rows: readonly Row[]) => rows.filter((row) => row !== null);
 
 /** Returns undefined if `read` throws, as it does when it reads a field of a missing record. */
 function attempt<Answer>(read: () => Answer) {

@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
 import { userStore } from '#/store/userStore';
 import { showFlowerReward } from './host';
-import { sendFrom } from './pageRequests';
+import { sendFromPage } from './pageRequests';
 import { requestClient } from './requestClient';
 import { eduUrl } from './serviceAddresses';
 
@@ -46,7 +46,7 @@ type Details = {
  */
 export async function reportTask(taskId: PointTaskType, { signNumb, signDays = 0 }: Details = {}) {
   try {
-    const { score = 0 } = await sendFrom({ user: userStore.getState() }, () => finishTask({ taskId, signNumb }));
+    const { score = 0 } = await sendFromPage({ user: userStore.getState() }, () => finishTask({ taskId, signNumb }));
     if (score > 0 && !untold.includes(taskId)) showFlowerReward(taskId, score, signDays);
     return score;
   } catch {

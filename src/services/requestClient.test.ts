@@ -6,7 +6,7 @@ import { toast } from '#/kit/toast';
 import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { platformTime } from '#/utils/platformTime';
-import { sendFrom, workFrom } from './pageRequests';
+import { runFromPage, sendFromPage } from './pageRequests';
 import { LostAnswer, RequestError, requestClient } from './requestClient';
 
 vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
@@ -115,7 +115,7 @@ it('sends nothing more for a page once the host has left its child, however many
   answerWith(200);
   userStore.setState({ userId: '525', studentId: '521' });
   const send = () => requestClient({ url, method: 'post' });
-  const work = workFrom({ user: userStore.getState() }, async () => {
+  const work = runFromPage({ user: userStore.getState() }, async () => {
     await send();
     userStore.setState({ studentId: '522', studentName: '陈一鸣' });
     await send();
@@ -132,7 +132,7 @@ it('passes on no answer that the platform gave once the host had left the child 
     userStore.setState({ studentId: '522', studentName: '陈一鸣' });
     response.end('{"name":"陈一鸣"}');
   };
-  const question = sendFrom({ user: userStore.getState() }, () => requestClient({ url, method: 'get' }, true));
+  const question = sendFromPage({ user: userStore.getState() }, () => requestClient({ url, method: 'get' }, true));
   await expect(question).rejects.toThrow('当前已切换到陈一鸣，请重新打开本页');
 });
 

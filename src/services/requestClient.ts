@@ -4,10 +4,10 @@ import { settings } from '#/settings';
 import { userStore } from '#/store/userStore';
 import { queryOf } from '#/utils/address';
 import { brand } from '#/utils/build';
-import { learnTime } from '#/utils/platformTime';
+import { syncPlatformTime } from '#/utils/platformTime';
 import { readHostAccount } from './hostAccount';
-import { isAskedQuietly, isAtWork, objectionTo, sendingPages } from './pageRequests';
-import { knowsUser } from './serviceAddresses';
+import { blockedReason, hasRunningWork, isAskedQuietly, sendingPages } from './pageRequests';
+import { needsUserHeaders } from './serviceAddresses';
 
 export type Request = {
   url: string;
@@ -86,7 +86,7 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
   const isQuiet = isAskedQuietly();
   const isWrite = !isQuestion; // some changes are GET requests
   const refuseStranger = () => {
-    const objection = pages.map((page) => objectionTo(request, page)).find(Boolean);
+    const objection = pages.map((page) => blockedReason(request, page)).find(Boolean);
     if (objection) throw new RequestError(objection);
   };
   const abort = new AbortController();
@@ -104,7 +104,8 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
     const failure = failureOf(error, isWrite, abort.signal.aborted);
     if (failure.isRefusal) changes += 1;
     // No message if the page that asked is in a covered root view, or is just being reopened for another child.
-    const isUnseen = pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(isAtWork));
+    const isUnseen =
+      pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(hasRunningWork));
     if (isQuestion && (isQuiet || isUnseen)) throw failure;
     return fail(failure);
   } finally {
@@ -167,7 +168,7 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
   const answer = await fetch(url + queryOf(params), {
     method: verb,
     headers: {
-      ...(knowsUser(url) && userHeaders()),
+      ...(needsUserHeaders(url) && userHeaders()),
       ...(body !== undefined && { 'Content-Type': 'application/json' }),
     },
     body: body === undefined ? undefined : JSON.stringify(body),
@@ -175,7 +176,7 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
     credentials: 'omit', // the phone may still have cookies of the previous user
   });
   const content = readBody(await answer.text(), answer.status);
-  if (content && knowsUser(answer.url)) learnTime(answer); // not from the login page of a public WiFi
+  if (content && needsUserHeaders(answer.url)) syncPlatformTime(answer); // not from the login page of a public WiFi
   if (answer.ok) return content ?? ''; // null has no fields to read
   throw new RequestError(wordsOf(content) || SYSTEM_ERROR, answer.status, content);
 }

@@ -13,11 +13,11 @@ export const eduUrl = (path: TemplateStringsArray, ...values: Id[]) => bases().a
 export const webUrl = (path: TemplateStringsArray, ...values: Id[]) => bases().site + encodeAddress(path, values);
 
 /** Whether the user's headers are sent to this address: only to the API, the brand's mobile site and the PDF service. */
-export const knowsUser = (address: string) =>
+export const needsUserHeaders = (address: string) =>
   [...Object.values(bases()), settings.batchExportUrl].some((base) => address.startsWith(`${base}/`));
 
 /** Adds a login to the address of a page of the mobile site, which then acts for that user. Default: the current login. */
-export const signedIn = (link: string, login = userStore.getState().Authorization) =>
+export const withLogin = (link: string, login = userStore.getState().Authorization) =>
   `${link}${link.includes('?') ? '&' : '?'}authorization=${encodeURIComponent(login)}`;
 
 /** The environment, with which the keys of uploaded files begin. */

@@ -28,7 +28,7 @@ function useCurrent(now: string, opening = now) {
 }
 
 /** Calls `run` when midnight passes on an open page, for example to reload data of several days. */
-export function useNewDay(run: () => void) {
+export function useOnNewDay(run: () => void) {
   const day = useToday();
   const known = useRef(day);
   const runNow = useEffectEvent(run);

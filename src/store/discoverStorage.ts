@@ -1,7 +1,7 @@
 import { today } from '#/services/useToday';
 import { isTeacher } from '#/utils/build';
 import { type AdAccount, getDiscoverAdAccountKey } from './adAccount';
-import { keptStore } from './keptStore';
+import { persistedStore } from './persistedStore';
 
 /** Where and how often ads are shown in one column of the feed. */
 export type DiscoverAdPolicy = {
@@ -54,7 +54,7 @@ const HISTORY_LENGTH = 10;
 let wanted = '';
 
 /** What the discover feed keeps across launches. */
-export const discoverStorage = keptStore<DiscoverState>('app-discoverStorage', (keep, get) => ({
+export const discoverStorage = persistedStore<DiscoverState>('app-discoverStorage', (keep, get) => ({
   searchHistoryList: [],
   grade: 0,
   isFirstRender: !isTeacher,
@@ -108,4 +108,4 @@ export const discoverStorage = keptStore<DiscoverState>('app-discoverStorage', (
 export const getDiscoverAdRulesDate = () => today();
 
 /** Resolves once the stored state has been loaded. Rejects, also on later calls, if it can't be read. */
-export const waitForDiscoverStorageHydration = () => discoverStorage.readBack();
+export const waitForDiscoverStorageHydration = () => discoverStorage.whenLoaded();

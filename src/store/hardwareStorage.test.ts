@@ -8,7 +8,7 @@ vi.mock('@react-native-async-storage/async-storage', () => ({
 
 it('holds each product once, and lets go of several together', async () => {
   userStore.setState({ instId: '1', userId: '7' });
-  await hardwareStorage.readBack();
+  await hardwareStorage.whenLoaded();
   const { setCartProduct, setBatchCartProduct, removeCartProduct } = hardwareStorage.getState();
   const held = () => hardwareStorage.getState().cartProduct.map(({ id, quantity }) => `${quantity} of ${id}`);
   setBatchCartProduct([1, 2, 3, 4].map((id) => ({ id, quantity: 1 })));

@@ -1,5 +1,5 @@
 import type { Id } from '#/services/serviceAddresses';
-import { keptStore } from './keptStore';
+import { persistedStore } from './persistedStore';
 
 /** `id` is the product's. */
 export type CartEntry = { id: Id; quantity: number };
@@ -14,7 +14,7 @@ type CartState = {
 };
 
 /** The device shop's cart as last loaded, so that cart buttons can show its count without a request. */
-export const hardwareStorage = keptStore<CartState>('app-hardwareStore', (keep) => ({
+export const hardwareStorage = persistedStore<CartState>('app-hardwareStore', (keep) => ({
   cartProduct: [],
   setCartProduct: (entry) =>
     void keep(({ cartProduct }) => ({

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import type { Id } from '#/services/serviceAddresses';
-import { onNextAccount } from './userStore';
+import { onAccountChange } from './userStore';
 
 type BookStore = {
   /** "" until a class is chosen. */
@@ -18,4 +18,4 @@ export const useBookStore = create<BookStore>()((set) => ({
   setDeptName: (deptName) => set({ deptName }),
 }));
 
-onNextAccount(() => useBookStore.setState({ deptId: '', deptName: '' }));
+onAccountChange(() => useBookStore.setState({ deptId: '', deptName: '' }));

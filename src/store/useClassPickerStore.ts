@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import type { Id } from '#/services/serviceAddresses';
-import { onNextAccount } from './userStore';
+import { onAccountChange } from './userStore';
 
 export type SelectedClass = { classId: Id; className: string };
 
@@ -14,6 +14,6 @@ export function classStore() {
     ...none,
     setClass: ({ classId, className }) => set({ classId, className }),
   }));
-  onNextAccount(() => store.setState(none));
+  onAccountChange(() => store.setState(none));
   return store;
 }

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { onNextAccount } from './userStore';
+import { onAccountChange } from './userStore';
 
 type CommunicationBook = {
   /** The year and the type of the term, joined by "-"; "" while none is chosen. */
@@ -15,4 +15,4 @@ export const useCommunicationBook = create<CommunicationBook>()((set) => ({
   setSemester: (semesterId, semesterName) => set({ semesterId, semesterName }),
 }));
 
-onNextAccount(() => useCommunicationBook.getState().setSemester('', ''));
+onAccountChange(() => useCommunicationBook.getState().setSemester('', ''));

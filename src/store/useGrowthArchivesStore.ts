@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import type { Id } from '#/services/serviceAddresses';
-import { onNextAccount } from './userStore';
+import { onAccountChange } from './userStore';
 
 type Held = {
   semesterId: Id;
@@ -50,4 +50,4 @@ export const useGrowthArchivesStore = create<GrowthArchivesStore>()((set) => ({
   setSearchLabelId: (searchLabelId) => set({ searchLabelId }),
 }));
 
-onNextAccount(() => useGrowthArchivesStore.setState(none));
+onAccountChange(() => useGrowthArchivesStore.setState(none));

@@ -26,13 +26,13 @@ async function launch() {
   return {
     ...useNoticeStore.getState(),
     titles: () => useNoticeStore.getState().draftList.map(({ title }) => title),
-    readBack: useNoticeStore.readBack,
+    whenLoaded: useNoticeStore.whenLoaded,
   };
 }
 
 it('keeps drafts across launches, a changed one in its place', async () => {
   const first = await launch();
-  await first.readBack();
+  await first.whenLoaded();
   for (const one of ['a', 'b', 'c']) first.addDraftItem(draft(one));
   first.addDraftItem(draft('b', 'b2'));
   first.removeDraftItem('a');
@@ -40,22 +40,22 @@ it('keeps drafts across launches, a changed one in its place', async () => {
   expect(first.titles()).toEqual(['c', 'b2']);
 
   const second = await launch();
-  await second.readBack();
+  await second.whenLoaded();
   expect(second.titles()).toEqual(['c', 'b2']);
 });
 
 it('loses nothing when the first use of a launch is a save', async () => {
   const first = await launch();
-  await first.readBack();
+  await first.whenLoaded();
   first.addDraftItem(draft('old'));
 
   const second = await launch();
   second.addDraftItem(draft('newer'));
   second.addDraftItem(draft('newest'));
-  await second.readBack();
+  await second.whenLoaded();
   expect(second.titles()).toEqual(['newest', 'newer', 'old']);
 
   const third = await launch();
-  await third.readBack();
+  await third.whenLoaded();
   expect(third.titles()).toEqual(['newest', 'newer', 'old']);
 });

@@ -1,5 +1,5 @@
 import type { NoticeForm } from '#/screens/notice/requests/notices';
-import { keptStore } from './keptStore';
+import { persistedStore } from './persistedStore';
 
 export type NoticeDraft = NoticeForm & { draftId: string };
 
@@ -12,7 +12,7 @@ type NoticeState = {
 };
 
 /** Unfinished notices, kept on the device across launches. */
-export const useNoticeStore = keptStore<NoticeState>('app-noticeStore', (keep) => ({
+export const useNoticeStore = persistedStore<NoticeState>('app-noticeStore', (keep) => ({
   draftList: [],
   addDraftItem: (draft) => keep(({ draftList }) => ({ draftList: withDraft(draftList, draft) })),
   removeDraftItem: (draftId) =>

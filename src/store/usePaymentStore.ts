@@ -1,5 +1,5 @@
 import type { Id } from '#/services/serviceAddresses';
-import { keptStore } from './keptStore';
+import { persistedStore } from './persistedStore';
 
 export type OrderNumbers = { orderId: Id; orderNo: string };
 
@@ -46,7 +46,7 @@ const KEPT = 10;
 const nameOf = (kind: Kind, orderId: Id) => `${kind} ${orderId}`;
 
 /** Orders and their payments. Stored on the device, so that nothing is sold twice if the app is closed meanwhile. */
-export const usePaymentStore = keptStore<PaymentState>('app-paymentStore', (keep, get) => ({
+export const usePaymentStore = persistedStore<PaymentState>('app-paymentStore', (keep, get) => ({
   open: {},
   openOf: (kind) => get().open[kind],
   setOpen: (kind, payment) => keep(({ open }) => ({ open: { ...open, [kind]: payment } })),

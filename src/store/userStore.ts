@@ -104,7 +104,7 @@ export const userStore = Object.assign(usePageUser, newest) as UseBoundStore<Sto
 export const accountKey = ({ instId, userId, studentId }: UserState) => [instId, userId, studentId].join('/');
 
 /** Calls `forget` when another user signs in or another child is followed: a store then drops the previous data. */
-export const onNextAccount = (forget: () => void) =>
+export const onAccountChange = (forget: () => void) =>
   newest.subscribe((user, before) => {
     if (accountKey(user) !== accountKey(before)) forget();
   });

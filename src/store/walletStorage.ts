@@ -1,4 +1,4 @@
-import { keptStore } from './keptStore';
+import { persistedStore } from './persistedStore';
 
 type WalletState = {
   /** The pictures of the letter of authorisation uploaded last. Each withdrawal to a personal card needs it. */
@@ -6,7 +6,7 @@ type WalletState = {
   setEntrustedLetter(pictures: readonly string[]): void;
 };
 
-export const walletStorage = keptStore<WalletState>('app-walletStore', (keep) => ({
+export const walletStorage = persistedStore<WalletState>('app-walletStore', (keep) => ({
   entrustedLetter: [],
   setEntrustedLetter: (entrustedLetter) => void keep({ entrustedLetter }),
 }));

@@ -1,6 +1,5 @@
 export type { Theme } from './appTheme';
 export { colors, darkTheme, lightTheme, themeColors } from './appTheme';
-export { inkOf } from './inkOf';
 export { theme } from './kitTheme';
 export {
   columnWidth,
@@ -8,11 +7,11 @@ export {
   deviceFullScreenWidth,
   deviceHeight,
   deviceWidth,
-  enlarged,
+  fontScale,
   hairlineWidth,
   isFullScreen,
   linesFor,
-  MOST_ENLARGED,
+  MAX_FONT_SCALE,
   px,
   RPX,
   scale,
@@ -24,3 +23,4 @@ export {
 } from './metrics';
 export { BOTTOM_MENU_BAR_HEIGHT, IsIPhoneX, isIPhoneXPaddTop, keyboardShowViewScroll } from './notch';
 export { parentsColors } from './palette';
+export { readableColor } from './readableColor';

@@ -30,11 +30,11 @@ export function px(n: number) {
  * The largest factor by which letters grow for users who have set large letters on the phone: rows of a fixed height have room
  * for letters a fifth larger.
  */
-export const MOST_ENLARGED = 1.2;
-/** The current factor, at most `MOST_ENLARGED`. */
-export const enlarged = Math.min(window.fontScale, MOST_ENLARGED);
+export const MAX_FONT_SCALE = 1.2;
+/** The current factor, at most `MAX_FONT_SCALE`. */
+export const fontScale = Math.min(window.fontScale, MAX_FONT_SCALE);
 /** `numberOfLines` for a text that is designed for `lines`: large letters get one more, so that fewer words are cut off. */
-export const linesFor = (lines: number) => (enlarged > 1 ? lines + 1 : lines);
+export const linesFor = (lines: number) => (fontScale > 1 ? lines + 1 : lines);
 
 /**
  * The width of one column in a row that wraps. Slightly less than its share: with a rounding error of the phone the last column

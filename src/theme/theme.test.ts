@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { lightTheme } from './appTheme';
-import { inkOf } from './inkOf';
 import { columnWidth, px, scaleSize, unitWidth } from './metrics';
 import { choosePalette } from './palette';
+import { readableColor } from './readableColor';
 
 test.each([
   { isTeacher: true, isToviBaby: false, primaryColor: '#4E78FF', textColor: '#fff', lightBgTextColor: '#fff' },
@@ -38,5 +38,10 @@ test('all columns of a row find room on its line, though phones reckon with few 
 });
 
 test('a colour is darkened for words only as far as it must be', () => {
-  expect(['#FFB24F', '#17C5A7', '#4E78FF', '#7D7D7D'].map(inkOf)).toEqual(['#A87534', '#11917B', '#4E78FF', '#7D7D7D']);
+  expect(['#FFB24F', '#17C5A7', '#4E78FF', '#7D7D7D'].map(readableColor)).toEqual([
+    '#A87534',
+    '#11917B',
+    '#4E78FF',
+    '#7D7D7D',
+  ]);
 });

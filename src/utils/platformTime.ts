@@ -2,7 +2,7 @@
 let lead = 0;
 
 /** Reads the platform's time from one of its responses: the phone's own clock may be wrong by hours. */
-export function learnTime({ headers }: Response) {
+export function syncPlatformTime({ headers }: Response) {
   const time = Date.parse(headers.get('date') ?? '');
   if (time) lead = time - Date.now();
 }

@@ -48,18 +48,18 @@ export const adminRoute: typeof route = (method, path, answer) =>
   route(method, path, (call) => (isAdmin(call) ? answer(call) : refuse(403, '只有管理员可以进行此操作')));
 
 /** Whether the user has that permission. The app asks the host for the same codes with `hasPermission`. */
-export const hasRight = ({ user }: Pick<Call, 'user'>, code: string) => user.permissions.includes(code);
+export const hasPermission = ({ user }: Pick<Call, 'user'>, code: string) => user.permissions.includes(code);
 
-/** Refuses users without that permission: `checkRight(call, 'notice_publish', '发布通知')`. */
-export const checkRight = (call: Pick<Call, 'user'>, code: string, deed: string) =>
-  hasRight(call, code) || refuse(403, `没有${deed}的权限`);
+/** Refuses users without that permission: `checkPermission(call, 'notice_publish', '发布通知')`. */
+export const checkPermission = (call: Pick<Call, 'user'>, code: string, deed: string) =>
+  hasPermission(call, code) || refuse(403, `没有${deed}的权限`);
 
 /** Whether the user reviews notices, requests to join, moments and comments. */
-export const isReviewer = (call: Pick<Call, 'user'>) => hasRight(call, 'notice_examine');
+export const isReviewer = (call: Pick<Call, 'user'>) => hasPermission(call, 'notice_examine');
 
 export const reviewerRoute: typeof route = (method, path, answer) =>
   route(method, path, (call) => {
-    checkRight(call, 'notice_examine', '审核');
+    checkPermission(call, 'notice_examine', '审核');
     return answer(call);
   });
 

@@ -10,7 +10,7 @@ import { checkSignature } from './signature.ts';
 const objects = perWorld(() => new Map<string, { bytes: Buffer; type: string }>());
 
 /** Stores a file that the platform has made or received itself, and returns its address. */
-export function keepObject(world: World, path: string, bytes: Buffer, type: string) {
+export function storeObject(world: World, path: string, bytes: Buffer, type: string) {
   objects(world).set(path, { bytes, type });
   return world.storeUrl + path;
 }
@@ -22,7 +22,7 @@ export const storedFile = (world: World, address: string) =>
 export function store(world: World, req: IncomingMessage, { method, path, query }: Asked, bytes: Buffer) {
   if (method === 'PUT' || query['X-Tos-Signature']) checkSignature(req, credentials(world), world.now());
   if (method === 'PUT') {
-    keepObject(world, path, bytes, req.headers['content-type'] ?? 'application/octet-stream');
+    storeObject(world, path, bytes, req.headers['content-type'] ?? 'application/octet-stream');
     return new Reply('', 'text/plain');
   }
   if (method !== 'GET' && method !== 'HEAD') return refuse(405, '不支持这种请求');

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useInFront } from '#/components/navigation/useInFront';
-import { useReturn } from '#/components/navigation/useReturn';
-import { cameraRight } from '#/device/camera';
-import type { RightAnswer } from '#/device/permissionTypes';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
+import { cameraPermission } from '#/device/camera';
+import type { PermissionAnswer } from '#/device/permissionTypes';
 
 /** Why there is no picture. "denied": the user can still be asked. "missing": no camera, or another app holds it. */
-export type CameraProblem = Exclude<RightAnswer, 'granted'> | 'missing';
+export type CameraProblem = Exclude<PermissionAnswer, 'granted'> | 'missing';
 
-const rightNow = (asks: boolean) => cameraRight(asks).catch(() => 'denied' as const);
+const rightNow = (asks: boolean) => cameraPermission(asks).catch(() => 'denied' as const);
 
 /** Asks for the camera permission when the page opens. Returns whether to render a `CameraView`, or what the problem is. */
 export function useCamera() {
@@ -17,7 +17,7 @@ export function useCamera() {
   const check = async (asks: boolean) => setState(await rightNow(asks));
   const open = useEffectEvent(() => void check(true));
   useEffect(() => open(), []);
-  useReturn(() => void check(false)); // from the system's settings, for example
+  useOnReturn(() => void check(false)); // from the system's settings, for example
 
   return {
     /** False while another page covers this one: only one `CameraView` at a time can use the phone's camera. */

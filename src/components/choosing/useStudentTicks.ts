@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRequests } from '#/components/requests/useRequest';
 import { type ClassRow, classRows, useGradeClasses } from '#/components/school/useGradeClasses';
 import { toast } from '#/kit';
@@ -37,9 +37,9 @@ export function useStudentTicks(tickedAtFirst = nobody) {
     before.current = listed;
   });
 
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   const reading = useAction(async ({ classId }: ClassRow, goOn: (ids: Id[]) => void) => {
-    const list = await ask(getStudentList, { classId });
+    const list = await fetchAnswer(getStudentList, { classId });
     if (list.length === 0) return toast.middle('班级没有学生');
     setReadIds((read) => [...read.filter((id) => id !== classId), classId]);
     goOn(list.map(({ id }) => id));

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FootStrip, isSecondTap, Overlay, Pressable } from '#/kit';
+import { BottomInset, isSecondTap, Overlay, Pressable } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
 
 const easeOut = Easing.bezier(0.25, 0.1, 0.25, 1);
@@ -24,7 +24,7 @@ export function DropDown({ dropDown: { isOpen, mask, panel, close }, style, chil
       </Animated.View>
       <Animated.View style={[styles.panel, style, { transform: [{ translateY }] }]}>
         {/* The panel doesn't reach the phone's bottom edge, so a list in it needs no room for the home indicator. */}
-        <FootStrip value={0}>{children}</FootStrip>
+        <BottomInset value={0}>{children}</BottomInset>
       </Animated.View>
     </View>
   );

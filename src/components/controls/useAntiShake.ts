@@ -11,4 +11,4 @@ export function useAntiShake<Value>(value: Value, delay = 200) {
 }
 
 /** Whether the value hasn't changed for 200 ms. A user who steps quickly through the days then loads only the last one. */
-export const useIsStill = <Value>(value: Value) => useAntiShake(value) === value;
+export const useIsStable = <Value>(value: Value) => useAntiShake(value) === value;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { commonImages } from '#/assets/images/common';
-import { useReturn } from '#/components/navigation/useReturn';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { BarAction } from '#/components/page/BarAction';
 import { BottomBar } from '#/components/page/BottomBar';
 import { deletion, useAction } from '#/components/requests/useAction';
@@ -32,7 +32,7 @@ export function DesignedForm(props: Props) {
   const removal = useAction(remove, { confirms: deletion, success: '删除成功', closes: true });
   const [edition, setEdition] = useState(0);
   const isDesigned = useRef(false);
-  useReturn(() => {
+  useOnReturn(() => {
     if (isDesigned.current) setEdition(edition + 1);
     isDesigned.current = false;
   });

@@ -4,7 +4,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
 
@@ -23,7 +23,7 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
   const [shown, setShown] = useState<{ data?: Detail; edition: number; isUnread?: boolean }>({ edition: 0 });
   if (!isLoading && data !== undefined && data !== shown.data) setShown({ data, edition: shown.edition + 1 });
   const page = usePage();
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   const retry = () => void answers.retry(reload);
   return (
     <Container>

@@ -3,7 +3,7 @@ import { openWebAddress } from '#/device/openOutside';
 import { Button, Icon, Modal, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { copy } from './copy';
-import { orSay } from './orSay';
+import { toastOnError } from './toastOnError';
 
 /** A file that the platform has made. */
 export type ExportedFile = { fileName: string; fileUrl: string };
@@ -25,7 +25,10 @@ export function ExportResult({ file, onClose }: { file?: ExportedFile; onClose: 
         </Text>
         <Text variant="p2" textAlign="center">{`文件名: ${file?.fileName}`}</Text>
         <Button title="复制下载链接" type="secondary" onPress={then(copy)} />
-        <Button title="立即下载" onPress={then((address) => orSay(openWebAddress(address), '无法打开下载链接'))} />
+        <Button
+          title="立即下载"
+          onPress={then((address) => toastOnError(openWebAddress(address), '无法打开下载链接'))}
+        />
       </View>
     </Modal>
   );

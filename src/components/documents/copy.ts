@@ -1,10 +1,10 @@
 import { copyText } from '#/device/clipboard';
 import { toast } from '#/kit';
-import { orSay } from './orSay';
+import { toastOnError } from './toastOnError';
 
 /** Copies a text to the clipboard, and says so in a toast when it is done. */
 export const copy = (text: string, words = '复制成功') =>
-  void orSay(
+  void toastOnError(
     copyText(text).then(() => toast.middle(words)),
     '复制失败，请重试',
   );

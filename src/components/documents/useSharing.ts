@@ -3,16 +3,16 @@ import { shareFile } from '#/device/shareFile';
 import { fileName } from '#/utils/fileName';
 import { Html } from '#/utils/html';
 import { makePdf } from './makePdf';
-import { orSay } from './orSay';
-import { useGiving } from './useGiving';
+import { toastOnError } from './toastOnError';
+import { useMakeAndOpen } from './useMakeAndOpen';
 
 /** Shares a PDF with another app, or saves it on the phone. `source` returns a document, or the address of a stored PDF. */
 export const useSharing = (title: string, source: () => Html | string) =>
-  useGiving(
+  useMakeAndOpen(
     async () => {
       const given = source();
       if (given instanceof Html) return (await makePdf(title, given))?.uri;
-      return orSay(downloadFile(given, fileName(`${title}.pdf`)), '文件下载失败，请检查网络后重试');
+      return toastOnError(downloadFile(given, fileName(`${title}.pdf`)), '文件下载失败，请检查网络后重试');
     },
     shareFile,
     '分享失败，请稍后再试',

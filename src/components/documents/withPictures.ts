@@ -1,5 +1,5 @@
 import type { Html } from '#/utils/html';
-import { orSay } from './orSay';
+import { toastOnError } from './toastOnError';
 
 /** How long a picture may take, in ms. */
 const LONGEST = 20_000;
@@ -11,7 +11,7 @@ const LONGEST = 20_000;
 export async function withPictures(document: Html): Promise<string | undefined> {
   const parts = String(document).split(/(<img\s[^>]*?src=")(https?:[^"]+)/);
   const whole = Promise.all(parts.map((part, place) => (place % 3 === 2 ? dataOf(plain(part)) : part)));
-  return (await orSay(whole, '图片加载失败，请检查网络后重试'))?.join('');
+  return (await toastOnError(whole, '图片加载失败，请检查网络后重试'))?.join('');
 }
 
 /** Undoes the HTML escaping of an address. */

@@ -1,11 +1,11 @@
 import { notifyManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
-import { refuseChanged } from '#/components/requests/checkSeen';
+import { throwChanged } from '#/components/requests/checkUnchanged';
 import { isSame, mergeChanges } from '#/components/requests/mergeChanges';
 import { useAction } from '#/components/requests/useAction';
-import { contest } from '#/components/requests/useRecordForm';
-import { confirm, useSay } from '#/kit';
+import { overwriteQuestion } from '#/components/requests/useRecordForm';
+import { confirm, useToast } from '#/kit';
 import type { Draft, Edits } from './edits';
 
 type Texts<Name extends string> = Record<Name, string>;
@@ -18,8 +18,8 @@ type Options<Name extends string> = {
   /** What is missing or wrong, in words for the user. */
   check?: (fields: Texts<Name>) => string | undefined;
   /** Reloads the card before a save; undefined if it has gone. Left out if the platform itself checks for others' changes. */
-  readAgain?: () => Promise<Known<NoInfer<Name>> | undefined>;
-  /** Sends the fields that differ from `before`, and puts them into the cached answers (`mend` of `useAnswers`). */
+  loadLatest?: () => Promise<Known<NoInfer<Name>> | undefined>;
+  /** Sends the fields that differ from `before`, and puts them into the cached answers (`updateCache` of `useAnswerCache`). */
   save: (fields: Texts<Name>, before: Texts<Name>) => Promise<unknown>;
   success?: string;
   /**
@@ -54,11 +54,11 @@ export function useCardEdit<Name extends string>(
   options: Options<Name>,
 ): CardEdit<Texts<Name>> {
   type Fields = Texts<Name>;
-  const { check, readAgain, save, success, afterFailure = 'stored' } = options;
+  const { check, loadLatest, save, success, afterFailure = 'stored' } = options;
   const names = Object.keys(options.stored) as Name[];
   const textsOf = (card: Known<Name>) => Object.fromEntries(names.map((name) => [name, card[name] ?? ''])) as Fields;
   const stored = textsOf(options.stored);
-  const say = useSay();
+  const showToast = useToast();
   const draft = useStore(edits, (drafts) => drafts[key]) as Draft<Fields> | undefined;
   const put = (next?: Draft<Fields>) => edits.setState({ [key]: next });
 
@@ -66,12 +66,12 @@ export function useCardEdit<Name extends string>(
     put({ typed, over, state: 'sending' });
     let isGone = false;
     try {
-      const latest = readAgain ? await readAgain() : stored;
+      const latest = loadLatest ? await loadLatest() : stored;
       isGone = !latest;
-      if (!latest) return await refuseChanged('内容不存在或已删除');
+      if (!latest) return await throwChanged('内容不存在或已删除');
       const before = textsOf(latest);
-      const { form, contested } = mergeChanges(over, typed, before);
-      if (contested.length > 0 && !(await confirm(contest))) {
+      const { form, conflicts } = mergeChanges(over, typed, before);
+      if (conflicts.length > 0 && !(await confirm(overwriteQuestion))) {
         put({ typed, over, state: 'open' });
         return false;
       }
@@ -84,7 +84,7 @@ export function useCardEdit<Name extends string>(
   const saving = useAction(send, {
     success,
     // Scheduled, so that the card gets the saved texts before its draft goes: otherwise it would show the old ones in between.
-    mends: () => notifyManager.schedule(() => put()),
+    updatesCache: () => notifyManager.schedule(() => put()),
   });
 
   const isThere = draft?.state === 'failed' && isSame({ ...stored, ...draft.typed }, stored);
@@ -103,7 +103,7 @@ export function useCardEdit<Name extends string>(
   const toggle = () => {
     if (!isEditing) return put({ typed: {}, over: {}, ...draft, state: 'open' });
     const problem = check?.(fields);
-    if (problem) return say(problem);
+    if (problem) return showToast(problem);
     if (isSame(fields, stored)) return put();
     void saving.run(draft);
   };

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { hasRight, requestRight } from '#/device/permission';
+import { hasPhonePermission, requestPhonePermission } from '#/device/permission';
 import { confirm, toast } from '#/kit';
 import { getContactsPermissions, getRecordAudioPermissions } from './permissions';
 
-vi.mock('#/device/permission', () => ({ hasRight: vi.fn(), requestRight: vi.fn() }));
+vi.mock('#/device/permission', () => ({ hasPhonePermission: vi.fn(), requestPhonePermission: vi.fn() }));
 vi.mock('#/kit', () => ({ confirm: vi.fn(async () => true), toast: { middle: vi.fn() } }));
 
 const settle = () => new Promise((done) => setTimeout(done));
@@ -11,11 +11,11 @@ const onGranted = vi.fn();
 
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.mocked(hasRight).mockResolvedValue(false);
+  vi.mocked(hasPhonePermission).mockResolvedValue(false);
 });
 
 test('a right that is held goes on without a word', async () => {
-  vi.mocked(hasRight).mockResolvedValue(true);
+  vi.mocked(hasPhonePermission).mockResolvedValue(true);
   getRecordAudioPermissions(onGranted);
   await settle();
   expect(onGranted).toHaveBeenCalledOnce();
@@ -30,7 +30,7 @@ test.each([
   ['denied', '授权获取失败，请到设置中开启麦克风权限！'],
   ['never_ask_again', '你已拒绝过授权，请到系统设置中开启麦克风权限！'],
 ] as const)('the system is asked after the explanation: %s', async (answer, said) => {
-  vi.mocked(requestRight).mockResolvedValue(answer);
+  vi.mocked(requestPhonePermission).mockResolvedValue(answer);
   getRecordAudioPermissions(onGranted);
   await settle();
   expect(vi.mocked(confirm).mock.lastCall?.[0]).toMatchObject({ title: '申请录音权限', confirmText: '去授权' });
@@ -42,16 +42,16 @@ test('who does not want to be asked is not', async () => {
   vi.mocked(confirm).mockResolvedValueOnce(false);
   expect(await getContactsPermissions(onGranted)).toBeUndefined();
   await settle();
-  expect(requestRight).not.toHaveBeenCalled();
+  expect(requestPhonePermission).not.toHaveBeenCalled();
   expect(onGranted).not.toHaveBeenCalled();
 });
 
 test('a system that fails to answer ends it in silence', async () => {
-  vi.mocked(hasRight).mockRejectedValue(new Error('no activity'));
+  vi.mocked(hasPhonePermission).mockRejectedValue(new Error('no activity'));
   getRecordAudioPermissions(onGranted);
   expect(await getContactsPermissions(onGranted)).toBe(false);
-  vi.mocked(hasRight).mockResolvedValue(false);
-  vi.mocked(requestRight).mockRejectedValue(new Error('no activity'));
+  vi.mocked(hasPhonePermission).mockResolvedValue(false);
+  vi.mocked(requestPhonePermission).mockRejectedValue(new Error('no activity'));
   getRecordAudioPermissions(onGranted);
   await settle();
   expect(onGranted).not.toHaveBeenCalled();

@@ -1,4 +1,4 @@
-import { hasRight, requestRight } from '#/device/permission';
+import { hasPhonePermission, requestPhonePermission } from '#/device/permission';
 import { confirm, toast } from '#/kit';
 import { settings } from '#/settings';
 
@@ -27,13 +27,13 @@ function goOnWith(right: keyof typeof texts, onGranted: () => void) {
 }
 
 /** Always true on an iPhone, which asks the user by itself at the first use. */
-const isHeld = async (right: keyof typeof texts) => settings.os === 'ios' || hasRight(right);
+const isHeld = async (right: keyof typeof texts) => settings.os === 'ios' || hasPhonePermission(right);
 
 /** Tells the user the reason before the system asks: the system may not ask again after a refusal. */
 async function ask(right: keyof typeof texts, onGranted: () => void) {
   const { title, content, blocked, refused } = texts[right];
   if (!(await confirm({ title, content, confirmText: '去授权', cancelText: '取消' }))) return;
-  const answer = await requestRight(right).catch(() => undefined);
+  const answer = await requestPhonePermission(right).catch(() => undefined);
   if (answer === 'granted') onGranted();
   else if (answer) toast.middle(answer === 'never_ask_again' ? blocked : refused);
 }

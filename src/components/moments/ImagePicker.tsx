@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, toast, useHandler } from '#/kit';
+import { FlatList, toast, useStableCallback } from '#/kit';
 import { deviceWidth } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { ImageItem } from './ImageItem';
@@ -52,7 +52,7 @@ export function ImagePicker({ initPhotos = none, isMultiSelect = false, maximum 
   }, [initPhotos]);
 
   // The same function at each render, so that a tap re-renders only the photos that it changes.
-  const press = useHandler((item: PickerPhoto) => {
+  const press = useStableCallback((item: PickerPhoto) => {
     const index = selected.indexOf(item);
     const isChecked = index >= 0;
     let next: readonly PickerPhoto[] = [item];

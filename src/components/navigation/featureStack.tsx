@@ -3,7 +3,7 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
 import { FailedPage } from '#/components/page/FailedPage';
 import { OpenScreen } from '#/components/page/OpenScreen';
-import type { AskAhead } from '#/components/requests/useRequest';
+import type { Prefetch } from '#/components/requests/useRequest';
 import type { Sender } from '#/components/requests/useSender';
 import { ErrorBoundary, MessagePlace, type ToastPosition } from '#/kit';
 import { lightTheme, themeColors } from '#/theme';
@@ -29,10 +29,10 @@ export type Screen<Params = object> = ByLink<NoInfer<Params>> & {
    */
   screen: () => (props: { route: ScreenRoute<Params>; navigation: never }) => void;
   /**
-   * The screen's first request: `({ noticeId = '' }) => asksFor(noticeDetail, [noticeId])`. A link sends it before the screen
+   * The screen's first request: `({ noticeId = '' }) => prefetchRequest(noticeDetail, [noticeId])`. A link sends it before the screen
    * has rendered. For screens that hosts open often.
    */
-  asks?: (params: Partial<NoInfer<Params>>) => AskAhead;
+  prefetch?: (params: Partial<NoInfer<Params>>) => Prefetch;
   title?: string;
   options?: StackNavigationOptions;
   /**
@@ -77,7 +77,7 @@ export function featureStack<Params extends object>(typed: Table<Params>): Featu
     screens: typed.screens,
     async prepare(link: DeepLinkParams, cache: QueryClient, sender: Sender) {
       const entry = table.screens[openingOf(table, link)];
-      const ask = entry?.asks?.(valuesFor(entry, link));
+      const ask = entry?.prefetch?.(valuesFor(entry, link));
       const answer = ask?.(cache, sender);
       entry?.screen();
       await answer;
@@ -121,7 +121,7 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
       screenLayout={({ route: { name }, options, children }: Layout) => (
         <MessagePlace value={messages}>
           <OpenScreen isPublic={screens[name]?.isPublic ?? false} />
-          <FailingAlone hasHeader={options.headerShown}>{children}</FailingAlone>
+          <ScreenErrorBoundary hasHeader={options.headerShown}>{children}</ScreenErrorBoundary>
         </MessagePlace>
       )}
     >
@@ -139,7 +139,7 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
 }
 
 /** If a screen throws while it renders, only its content is replaced: its header and the other screens stay as they are. */
-export function FailingAlone({ hasHeader = true, children }: { hasHeader?: boolean; children: ReactNode }) {
+export function ScreenErrorBoundary({ hasHeader = true, children }: { hasHeader?: boolean; children: ReactNode }) {
   const cache = useQueryClient();
   const draw = (retry: () => void) => {
     // The cached answer that made the screen fail would do so again.

@@ -11,14 +11,14 @@ import {
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { AskAhead } from '#/components/requests/useRequest';
+import type { Prefetch } from '#/components/requests/useRequest';
 import { type Parsing, parseValues } from '#/utils/links';
-import { FailingAlone, type Screen, type ScreenRoute } from './featureStack';
+import { type Screen, ScreenErrorBoundary, type ScreenRoute } from './featureStack';
 import { TabsBar } from './TabsBar';
 import { noHeaderRight } from './useHeaderRight';
 
 type Tab<Params = object> = Parsing<NoInfer<Params>> &
-  Pick<Screen<Params>, 'screen' | 'asks'> & {
+  Pick<Screen<Params>, 'screen' | 'prefetch'> & {
     label: string;
     /** The title in the header; the label by default. */
     title?: string;
@@ -47,13 +47,13 @@ export function featureTabs<Params extends object>(typed: Table<Params>) {
   const table = typed as Table;
   return Object.assign((props: HomeProps<Params>) => <FeatureTabs {...(props as HomeProps)} {...table} />, {
     tabs: typed.tabs,
-    /** For `asks` in the stack's table: sends the first request of the tab that a link opens. */
-    asks:
-      (params: object): AskAhead =>
+    /** For `prefetch` in the stack's table: sends the first request of the tab that a link opens. */
+    prefetch:
+      (params: object): Prefetch =>
       async (...page) => {
         const { initialRoute = '' } = params as { initialRoute?: string };
         const tab = table.tabs[initialRoute] ?? table.tabs[table.first ?? ''];
-        const answer = tab?.asks?.(parseValues({ ...params }, tab.parse))(...page);
+        const answer = tab?.prefetch?.(parseValues({ ...params }, tab.parse))(...page);
         tab?.screen(); // its file is evaluated meanwhile
         await answer;
       },
@@ -92,7 +92,7 @@ function TabsNavigator({ tabs, initialRouteName, children }: NavigatorProps) {
   >(TabRouter, {
     initialRouteName,
     backBehavior: 'none',
-    screenLayout: ({ children: screen }) => <FailingAlone>{screen}</FailingAlone>,
+    screenLayout: ({ children: screen }) => <ScreenErrorBoundary>{screen}</ScreenErrorBoundary>,
     children,
   });
 

@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
-import { meantRoot } from '#/kit/overlay/rootViews';
+import { targetRoot } from '#/kit/overlay/rootViews';
 import type { StackName, Target } from './routes';
 
 type Root = { readonly current: NavigationContainerRef<ParamListBase> | null };
@@ -10,7 +10,7 @@ const roots = new Map<symbol | undefined, Root>();
 /** The navigation of the current root view, for code that has no navigation handle of its own. */
 export const navigationRef: Root = {
   get current() {
-    return roots.get(meantRoot())?.current ?? null;
+    return roots.get(targetRoot())?.current ?? null;
   },
 };
 

@@ -2,14 +2,14 @@ import type { ParamListBase, StackNavigationState } from '@react-navigation/nati
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import { ArrivalCover } from '#/kit';
-import { wantsLessMotion } from '#/kit/lessMotion';
+import { prefersReducedMotion } from '#/kit/reducedMotion';
 import { settings } from '#/settings';
 
 type Layout = { state: StackNavigationState<ParamListBase>; children: ReactNode };
 
 /** The transition between pages, in the navigator of a root view and in that of each feature. */
 export const pageMotion = {
-  animation: wantsLessMotion ? 'none' : 'default', // in a browser, the library's default is 'none'
+  animation: prefersReducedMotion ? 'none' : 'default', // in a browser, the library's default is 'none'
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
   gestureEnabled: settings.os === 'ios',
 } satisfies StackNavigationOptions;

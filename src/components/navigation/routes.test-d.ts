@@ -3,7 +3,7 @@ import { navigate, push } from './navigate';
 import type { Navigation } from './routes';
 
 /** Never called. The type check fails if it accepts one of these mistakes, or rejects one of the correct calls. */
-export function goAstray(navigation: Navigation<'NoticeStack'>, example: Navigation<'ExampleStack'>) {
+export function checkRouteTypes(navigation: Navigation<'NoticeStack'>, example: Navigation<'ExampleStack'>) {
   navigation.navigate('NoticeDetailScreen', { noticeId: '7', isApproval: true });
   // @ts-expect-error: no such screen
   navigation.navigate('NoticeDetailsScreen');

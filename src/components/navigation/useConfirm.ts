@@ -18,6 +18,6 @@ export function useConfirm() {
     new Promise<boolean>((answer) => {
       const signal = leaving.current;
       if (signal?.aborted) answer(false);
-      else page.goOn(() => answer(confirm({ ...question, signal })));
+      else page.runInRoot(() => answer(confirm({ ...question, signal })));
     });
 }

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { HeaderButton } from '#/kit';
-import { useHandOver } from './useHandOver';
 import { useHeaderRight } from './useHeaderRight';
+import { useReturnResult } from './useReturnResult';
 
 type Look = Pick<ComponentProps<typeof HeaderButton>, 'disabled' | 'icon'>;
 
@@ -11,6 +11,6 @@ export const useHeaderButton = (title: string | undefined, onPress: () => void, 
 
 /** Puts a button at the right of a picker's header, which calls `receive` and closes the picker. */
 export function useConfirmButton(title: string, receive: () => void, look?: Look) {
-  const handOver = useHandOver(receive);
-  useHeaderButton(title, () => void handOver.run(), look);
+  const returnResult = useReturnResult(receive);
+  useHeaderButton(title, () => void returnResult.run(), look);
 }

@@ -2,8 +2,8 @@ import { NavigationContext, NavigationRouteContext, StackActions } from '@react-
 import { type ContextType, useContext } from 'react';
 import { coverRoot, inRoot, useRootView, whenCurrent } from '#/kit';
 import { onBackPressed } from '#/services/host';
-import { onNextReturn } from './useReturn';
-import { leaveFreely } from './useUnsavedChanges';
+import { onNextReturn } from './useOnReturn';
+import { leaveWithoutAsking } from './useUnsavedChanges';
 
 /** The page of a component, for work that closes the page when it is done. */
 export function usePage() {
@@ -13,7 +13,7 @@ export function usePage() {
   const isFirst = () => !navigation?.canGoBack();
   const cover = (text?: string) => coverRoot(root, text);
   const close = (leave?: () => void) => {
-    if (leave) inRoot(root, () => leaveFreely(root, leave));
+    if (leave) inRoot(root, () => leaveWithoutAsking(root, leave));
     else if (navigation && route) closeScreen(navigation, route.key, root);
   };
   return {
@@ -24,7 +24,7 @@ export function usePage() {
     /** Whether the page is the one that its root view shows now. */
     isShown: () => navigation?.isFocused() !== false,
     /** In `run`, `navigate`, `alert` and the like act on the page's own root view, even if another is in front by now. */
-    goOn: (run: () => void) => inRoot(root, run),
+    runInRoot: (run: () => void) => inRoot(root, run),
     /** Closes the page without asking about unsaved changes. `leave` replaces going back. */
     close,
     /**
@@ -54,11 +54,11 @@ function closeScreen(screen: Screen, key: string, root: symbol | undefined) {
   const place = routes.findIndex((route) => route.key === key);
   if (place < 0) return; // the user has left it
   if (!screen.isFocused()) {
-    if (place > 0) return leaveFreely(root, () => screen.dispatch({ ...StackActions.pop(), target: stack }));
+    if (place > 0) return leaveWithoutAsking(root, () => screen.dispatch({ ...StackActions.pop(), target: stack }));
     const stop = screen.addListener('focus', () => {
       stop();
       closeScreen(screen, key, root);
     });
-  } else if (screen.canGoBack()) leaveFreely(root, screen.goBack);
-  else whenCurrent(root, () => leaveFreely(root, onBackPressed));
+  } else if (screen.canGoBack()) leaveWithoutAsking(root, screen.goBack);
+  else whenCurrent(root, () => leaveWithoutAsking(root, onBackPressed));
 }

@@ -6,7 +6,7 @@ import { guardClosing } from '#/services/host';
 /**
  * Asks the user before a screen with unsaved changes closes, whatever closes it: the back button, Android's back key, a swipe,
  * a stack that is replaced, or the host, which closes the root view when its first screen is left. `question` says what is
- * unsaved, such as "地址尚未保存"; or it is a function that asks in its own way, as `offerDraft` does, and returns whether to leave.
+ * unsaved, such as "地址尚未保存"; or it is a function that asks in its own way, as `askToSaveDraft` does, and returns whether to leave.
  * Its signal aborts once nothing is unsaved any more: the question should close then.
  */
 export function useUnsavedChanges(isChanged: boolean, question: string | ((signal: AbortSignal) => Promise<boolean>)) {
@@ -49,7 +49,7 @@ export const askToLeave = (unsaved: string, signal?: AbortSignal) =>
 let leaving: { root: symbol | undefined } | undefined;
 
 /** Closes pages of one root view without a question: what was typed there has been saved. */
-export function leaveFreely(root: symbol | undefined, leave: () => void) {
+export function leaveWithoutAsking(root: symbol | undefined, leave: () => void) {
   leaving = { root };
   try {
     leave();

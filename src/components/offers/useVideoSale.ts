@@ -14,8 +14,8 @@ import type { Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
 import { openedFor, payBy } from '#/utils/codeTables';
-import { jointNews, membershipNews, videoNews } from './familyNews';
-import { tellOfPurchase } from './tellOfPurchase';
+import { jointWarning, membershipWarning, videoWarning } from './familyWarnings';
+import { reportPurchase } from './reportPurchase';
 import { hasChoiceOfPeople, isForParents, openUserOf, videoPrice } from './videoSale';
 
 type Options = {
@@ -59,7 +59,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
 
   const { pay } = useParentPayment({
     onPaid(order) {
-      tellOfPurchase(order, { hasVideo: true, hasMembership: isJoint });
+      reportPurchase(order, { hasVideo: true, hasMembership: isJoint });
       options.onPaid?.();
       options.showOrder(order);
     },
@@ -114,9 +114,9 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       // Sorted, so that it is the same purchase in whatever order the people were ticked.
       const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
       const seen = hasChoice ? chosen : read && openUser.map((id) => ({ id, expireTime: read.babyOnlineSvcEndDate }));
-      const video = videoNews({ openUser, chargeType }, buyer, seen);
-      const news = isJoint ? jointNews(video, membershipNews(buyer, read?.serviceEndDate)) : video;
-      const purchase = { contents, price, payMethod, news };
+      const video = videoWarning({ openUser, chargeType }, buyer, seen);
+      const getWarning = isJoint ? jointWarning(video, membershipWarning(buyer, read?.serviceEndDate)) : video;
+      const purchase = { contents, price, payMethod, getWarning };
       void pay(purchase, () => parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint));
     },
   };

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FootStrip } from '#/kit';
+import { BottomInset } from '#/kit';
 import { themeColors } from '#/theme';
 
 type Props = {
@@ -23,7 +23,7 @@ export function Container({ children, hasHeader = true, inTab = false, backgroun
       edges={hasHeader ? (inTab ? ['left', 'right'] : ['left', 'right', 'bottom']) : undefined}
       style={{ flex: 1, backgroundColor: backgroundColor ?? themeColors.white }}
     >
-      <FootStrip value={hasHeader && inTab ? 0 : bottom}>{children}</FootStrip>
+      <BottomInset value={hasHeader && inTab ? 0 : bottom}>{children}</BottomInset>
     </SafeAreaView>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { copy } from '#/components/documents/copy';
 import { Pressable, Text } from '#/kit';
-import { enlarged, px } from '#/theme';
+import { fontScale, px } from '#/theme';
 
 type Fact = readonly [label: string, text: string | undefined, canBeCopied?: 'canBeCopied'];
 
@@ -42,7 +42,7 @@ export function Facts({ facts, lines }: Props) {
 const styles = StyleSheet.create({
   facts: { gap: px(8) },
   fact: { flexDirection: 'row' },
-  label: { minWidth: 5 * px(14) * enlarged }, // five characters, as most labels have
+  label: { minWidth: 5 * px(14) * fontScale }, // five characters, as most labels have
   text: { flex: 1 },
   copy: { marginLeft: px(8) },
 });

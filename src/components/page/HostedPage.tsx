@@ -5,7 +5,7 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { WebView } from '#/device/webView';
 import type { WebViewHandle } from '#/device/webViewTypes';
 import { Empty, ErrorBlock } from '#/kit';
-import { objectionTo } from '#/services/pageRequests';
+import { blockedReason } from '#/services/pageRequests';
 import { userStore } from '#/store/userStore';
 import { isOwnPage } from '#/utils/origin';
 import { readRecord } from '#/utils/readRecord';
@@ -63,7 +63,7 @@ export function HostedPage({ isForAnyChild, objection, onRetry, ...props }: Prop
   const { link, token } = props;
   // A page with the token sends its own requests, which the platform answers for the child that the host follows now.
   const request = { url: link, method: 'get', isForAnyChild };
-  const otherChild = userStore((user) => (token && isOwnPage(link) ? objectionTo(request, { user }) : undefined));
+  const otherChild = userStore((user) => (token && isOwnPage(link) ? blockedReason(request, { user }) : undefined));
   const words = otherChild ?? objection;
   const [attempt, setAttempt] = useState(0);
   // The page is first mounted when the host follows its child. After that it stays mounted, below the words if there are any.

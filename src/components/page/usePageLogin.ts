@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { WebViewHandle } from '#/device/webViewTypes';
 import { isRenewed } from '#/services/requestClient';
-import { signedIn } from '#/services/serviceAddresses';
+import { withLogin } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { isOwnPage } from '#/utils/origin';
 
@@ -56,5 +56,5 @@ function sourceWith(login: string, uri: string, way?: LoginWay): { uri: string; 
   if (way === undefined) return { uri, headers: {} };
   if (way === 'header') return { uri, headers: { token: login } };
   const headers = { Cookie: `Authorization = ${login};` };
-  return { uri: way === 'cookie' ? uri : signedIn(uri, login), headers };
+  return { uri: way === 'cookie' ? uri : withLogin(uri, login), headers };
 }

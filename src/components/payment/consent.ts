@@ -1,4 +1,4 @@
-import { isChanged } from '#/components/requests/checkSeen';
+import { isChanged } from '#/components/requests/checkUnchanged';
 import { RequestError } from '#/services/requestClient';
 
 /** The warnings that the user has accepted for one purchase: each is shown only once. */

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { usePage } from '#/components/navigation/usePage';
-import { useReturn } from '#/components/navigation/useReturn';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
 import { appPay } from '#/services/host';
@@ -47,7 +47,7 @@ const ANSWER = 1000;
 export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: CashierOptions) {
   const { openOf, setOpen, isPaid, addPaid, arrivingOf, setArriving } = usePaymentStore();
   const { send } = useSender();
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   const page = usePage();
 
   /** The orders whose results this page is waiting for. About any other order it only says that it is paid. */
@@ -83,7 +83,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   /** Reloads everything on show when the platform knows of a payment, which may be later than the host. */
   const catchUp = async (payment: OpenPayment) => {
     await arrives(payment);
-    void answers.readAgain();
+    void answers.reloadAll();
   };
 
   /**
@@ -98,7 +98,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     if (isLeft.current) return;
     if (isOpen) void setOpen(kind, undefined);
     toast.hide(); // the message about the unknown result would keep the next one from showing
-    if (isOwn) page.goOn(() => onPaid(payment));
+    if (isOwn) page.runInRoot(() => onPaid(payment));
     else toast.middle('上一笔订单已支付，请勿重复支付');
   };
 
@@ -117,9 +117,9 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     const isDoubted = doubts.current.has(open) || open.askedAt === undefined;
     giveBack(payment);
     if (isLeft.current) return;
-    void answers.readAgain();
+    void answers.reloadAll();
     if (isDoubted) endDoubt(FAILED); // even if the page shows no message to users who cancel
-    page.goOn(() => onUnpaid?.(payment));
+    page.runInRoot(() => onUnpaid?.(payment));
   };
 
   /**
@@ -147,7 +147,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       await pause(ARRIVAL);
     }
   };
-  useReturn(async (isFromPage) => {
+  useOnReturn(async (isFromPage) => {
     const open = openOf(kind);
     if (!open?.askedAt || !own.current.has(open.orderNo) || doubts.current.has(open)) return;
     const payment = { ...open, doubtSince: platformTime() }; // it may have been paid a moment ago

@@ -1,4 +1,4 @@
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { toast } from '#/kit';
 import { type Kind, type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
@@ -16,7 +16,7 @@ const UNTOLD = '上一笔订单的支付结果尚未确认';
 export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
   const child = userStore((user) => user.studentId);
   const { openOf, setOpen } = usePaymentStore();
-  const answers = useAnswers();
+  const answers = useAnswerCache();
 
   /** Fingerprints that tell one purchase from another. For an existing order, its id stands for the things that are bought. */
   const namesOf = ({ contents, price, payMethod }: Purchase, source: OrderSource) => {
@@ -32,7 +32,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
 
   /** An earlier order for this purchase, if any. False: nothing can be sold now; the user knows why, or is asked next. */
   const findEarlier = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
-    await usePaymentStore.readBack().catch(() => {});
+    await usePaymentStore.whenLoaded().catch(() => {});
     const open = openOf(kind);
     if (!open) return undefined;
     const wanted = namesOf(purchase, source);
@@ -66,7 +66,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     const status = await cashier.statusNow(order).catch(orUnknown);
     if (status === UNKNOWN && !consent.covers(UNKNOWN)) return false;
     if (status === 'unpaid' || status === UNKNOWN) return opened(order, purchase, order);
-    void answers.readAgain();
+    void answers.reloadAll();
     toast.middle(status === 'paid' ? '该订单已支付，请勿重复支付' : '该订单已关闭，无法支付');
     return false;
   };

@@ -2,13 +2,13 @@ import { balancePay, getParentOrderDetail } from '#/services/requests/videoServi
 import type { Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { paymentStatus } from './nextStep';
-import { type Outcome, usePayment } from './usePayment';
+import { type PaymentOptions, usePayment } from './usePayment';
 
 /**
  * `usePayment` for what parents buy: the membership and the video service, alone or together. If staff order these for parents,
  * they can pay from the school's wallet.
  */
-export const useParentPayment = (outcome: Outcome) =>
+export const useParentPayment = (outcome: PaymentOptions) =>
   usePayment({ kind: 'parent', statusOf, amountOf, payFromWallet, ...outcome });
 
 const statusOf = async (orderId: Id) => paymentStatus((await getParentOrderDetail({ orderId })).payStatus);

@@ -1,6 +1,6 @@
 import { useConfirm } from '#/components/navigation/useConfirm';
-import { type Course, useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { type ActionOptions, useAction } from '#/components/requests/useAction';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { toast } from '#/kit';
 import { LostAnswer } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
@@ -17,20 +17,20 @@ type Options = CashierOptions & {
   /** The text of the loading toast. */
   busy?: string;
   /** What happens after an offline transfer, if the page offers one: its order waits until someone has found the money. */
-  transfer?: Omit<Course<OrderNumbers>, 'creates'>;
+  transfer?: Omit<ActionOptions<OrderNumbers>, 'creates'>;
 };
 
 /** The options that differ between the pages that sell one kind. */
-export type Outcome = Pick<Options, 'onPaid' | 'onUnpaid' | 'transfer'>;
+export type PaymentOptions = Pick<Options, 'onPaid' | 'onUnpaid' | 'transfer'>;
 
 /**
  * What the recipients have already, as a warning before "仍要支付吗？"; undefined if the page has shown it, or they renew in time. It
  * compares with what the page showed, not with the data loaded last, and throws if the purchase isn't possible any more.
  */
-export type News = () => Promise<string | undefined>;
+export type GetWarning = () => Promise<string | undefined>;
 
 /** For things that can be bought any number of times. */
-export const noNews: News = async () => undefined;
+export const noWarning: GetWarning = async () => undefined;
 
 /** Purchases with equal `contents`, `price` and `payMethod` count as the same purchase. */
 export type Purchase = {
@@ -39,7 +39,7 @@ export type Purchase = {
   price: number;
   /** One of `payBy`. */
   payMethod: number;
-  news: News;
+  getWarning: GetWarning;
 };
 
 /** Creates an order. False: it wasn't created, and the user knows why. */
@@ -60,12 +60,12 @@ const transfers: Record<string, object> = {};
  *
  * - One purchase has one order, even if the app was closed in between. Nothing else of the same kind is sold while an earlier
  *   order may have been paid without anybody knowing.
- * - If others, or the user on another phone, have bought the same meanwhile, the user is asked first: see `News`.
+ * - If others, or the user on another phone, have bought the same meanwhile, the user is asked first: see `GetWarning`.
  */
 export function usePayment({ amountOf, busy = '支付中...', transfer, ...options }: Options) {
   const { kind } = options;
   const { isPaid } = usePaymentStore();
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   const cashier = useCashier(options);
   const orders = useOrders(kind, cashier);
   const ask = useConfirm();
@@ -75,13 +75,13 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     const known = await orders.find(purchase, source, consent);
     if (known === false) return false;
     if (!consent.covers(await cashier.arrival())) return false;
-    if (!consent.covers(await purchase.news().catch(orUnknown))) return false;
+    if (!consent.covers(await purchase.getWarning().catch(orUnknown))) return false;
     if (isTransfer(purchase, source)) return true;
 
     const order = known ?? (typeof source === 'function' && (await orders.make(source, purchase)));
     if (!order) return false;
     const price = (await amountOf?.(order.orderId).catch(orUnknown)) ?? purchase.price;
-    if (!consent.covers(priceNews(price, purchase.price))) return false;
+    if (!consent.covers(priceWarning(price, purchase.price))) return false;
     await cashier.take(order, purchase.payMethod);
     return true;
   };
@@ -106,8 +106,8 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
       if (isLost) toast.middle('支付失败'); // the order may exist, but no money has been taken
     }
   };
-  // An empty `mends`, so that nothing reloads: a new order changes nothing on show, only its payment does.
-  const paying = useAction(attemptAlone, { mends: () => {} });
+  // An empty `updatesCache`, so that nothing reloads: a new order changes nothing on show, only its payment does.
+  const paying = useAction(attemptAlone, { updatesCache: () => {} });
   const transferring = useAction((create: NewOrder) => create(), {
     ...transfer,
     creates: transferOf(kind),
@@ -117,7 +117,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     /** Returns whether the payment has started. `onPaid` and `onUnpaid` report its result. */
     async pay(purchase: Purchase, source: OrderSource) {
       const consent = openConsent((words) => {
-        void answers.readAgain(); // so that the page shows the news, too
+        void answers.reloadAll(); // so that the page shows the news, too
         toast.hide(); // the error message of a failed check would cover the question
         return ask({ title: '提示', content: `${words}\n仍要支付吗？`, confirmText: '继续支付' });
       });
@@ -134,7 +134,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
 }
 
 /** Returns a warning if the price of an order is unknown, or higher than the one that the user has read. */
-function priceNews(price: number | typeof UNKNOWN, read: number) {
+function priceWarning(price: number | typeof UNKNOWN, read: number) {
   if (price === UNKNOWN) return '暂时无法确认订单金额';
   return price > read ? `订单金额为${convertPriceFromCentToYuan(price)}元` : undefined;
 }

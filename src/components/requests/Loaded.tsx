@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '#/components/page/Loading';
 import { ErrorBlock } from '#/kit';
 import { px } from '#/theme';
-import { useAnswers } from './useAnswers';
+import { useAnswerCache } from './useAnswerCache';
 import type { RequestState } from './useRequest';
 
 type Props<Answer> = {
@@ -21,7 +21,7 @@ type Props<Answer> = {
  */
 export function Loaded<Answer>({ request, isSmall, failure, children }: Props<Answer>) {
   const { data, hasFailed, refusal, reload } = request;
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   const [isRetried, setIsRetried] = useState(false);
   const retry = () => {
     setIsRetried(true);

@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactElement, useEffect, useState } from 'rea
 import { Empty, ErrorBlock } from '#/kit';
 import { withoutRepeats } from '#/utils/withoutRepeats';
 import { FooterLine, Loading, RefreshListView, RefreshState } from './RefreshListView';
-import { useAnswers } from './useAnswers';
+import { useAnswerCache } from './useAnswerCache';
 import type { More } from './usePaging';
 import type { RequestState } from './useRequest';
 
@@ -34,7 +34,7 @@ export function PagedList<Row>(all: Props<Row>) {
   // What the user has asked to load. Reloads that start by themselves don't change how the list looks.
   const [asked, setAsked] = useState<RefreshState>();
   const { isLoading, hasFailed, loadMore } = request;
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   useEffect(() => {
     if (!isLoading) setAsked(undefined);
   }, [isLoading]);

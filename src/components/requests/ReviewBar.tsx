@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { SelectAllBar } from '#/components/page/SelectAllBar';
 import { Button } from '#/kit';
 import { px } from '#/theme';
-import type { useChoice } from './useChoice';
+import type { useSelection } from './useSelection';
 
 type Props = {
-  choice: Pick<ReturnType<typeof useChoice>, 'chosen' | 'isAll' | 'toggleAll'>;
+  choice: Pick<ReturnType<typeof useSelection>, 'chosen' | 'isAll' | 'toggleAll'>;
   onPass: () => void;
   onReject: () => void;
   isBusy?: boolean;

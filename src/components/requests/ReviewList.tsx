@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { CheckMark, toast } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
-import { checkSeen } from './checkSeen';
+import { checkUnchanged } from './checkUnchanged';
 import { PagedList } from './PagedList';
 import { ReviewBar } from './ReviewBar';
-import { useChoice } from './useChoice';
 import type { Pages } from './usePaging';
 import { useReview } from './useReview';
+import { useSelection } from './useSelection';
 
 type Props<Row> = {
   request: Pages<Row>;
@@ -30,7 +30,7 @@ type Props<Row> = {
 export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   const { request, idOf, textOf, renderCard, kind, decide, success, hasReason = true } = props;
   const tickOf = (row: Row) => JSON.stringify([idOf(row), textOf(row)]);
-  const choice = useChoice(request.data.map(tickOf));
+  const choice = useSelection(request.data.map(tickOf));
   const ticked = useRef(choice.chosen);
   useLayoutEffect(() => {
     ticked.current = choice.chosen;
@@ -44,7 +44,7 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
       // A row that has disappeared was decided on by a colleague: it is sent all the same, and the platform refuses it.
       return latest && chosen.map((row) => byId.get(idOf(row)) ?? row);
     };
-    await checkSeen({ data: chosen, reload }, (rows) => rows.map(tickOf));
+    await checkUnchanged({ data: chosen, reload }, (rows) => rows.map(tickOf));
     return decide(chosen.map(idOf), ...decision);
   };
   const review = useReview(decideAsSeen, { success, next: choice.clear });

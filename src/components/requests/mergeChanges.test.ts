@@ -7,25 +7,25 @@ test('only what the user has changed lies over what others have saved meanwhile'
   const latest = { ...stored, cards: ['1001', '1002'], classId: 102 };
   expect(mergeChanges({ number: '12' }, { number: '13' }, latest)).toEqual({
     form: { ...latest, number: '13' },
-    contested: [],
+    conflicts: [],
   });
 });
 
-test('a field is contested where others have put something else there', () => {
+test('a field is a conflict where others have put something else there', () => {
   const typed = { number: '13', cards: ['1001', '1003'], name: '李沐' };
   const latest = { ...stored, number: '13', cards: ['1002'] };
-  expect(mergeChanges(stored, typed, latest).contested).toEqual(['cards']);
+  expect(mergeChanges(stored, typed, latest).conflicts).toEqual(['cards']);
 });
 
-test('a new row that has been stored keeps the id that it got, and one that a colleague has changed is contested', () => {
+test('a new row that has been stored keeps the id that it got, and one that a colleague has changed is a conflict', () => {
   const read = { files: [{ id: 1, name: 'a' }] };
   const typed = { files: [...read.files, { name: 'b' }] };
   const latest = { files: [...read.files, { id: 2, name: 'b' }] };
-  expect(mergeChanges<object>(read, typed, latest)).toEqual({ form: latest, contested: [] });
+  expect(mergeChanges<object>(read, typed, latest)).toEqual({ form: latest, conflicts: [] });
   for (const files of [
     [latest.files[1]],
     [...read.files, { id: 2, name: 'c' }],
     [{ id: 3, name: 'a' }, latest.files[1]],
   ])
-    expect(mergeChanges<object>(read, typed, { files })).toEqual({ form: typed, contested: ['files'] });
+    expect(mergeChanges<object>(read, typed, { files })).toEqual({ form: typed, conflicts: ['files'] });
 });

@@ -8,8 +8,8 @@ export type ArgsOf<Args, Row> = (page: Page, last?: Row) => Args;
 
 /** Returns the arguments for the next page, or undefined if the list has ended. */
 export function nextPage<Args, Row>(argsOf: ArgsOf<Args, Row>, pageSize: number, pages: readonly CursorPage<Row>[]) {
-  const { rows, next: cursor, mayGoOn = rows.length >= pageSize } = pages.at(-1) ?? { rows: [] };
-  if (!mayGoOn) return undefined;
+  const { rows, next: cursor, mayHaveMore = rows.length >= pageSize } = pages.at(-1) ?? { rows: [] };
+  if (!mayHaveMore) return undefined;
   // Some endpoints return the last page again when asked for one after it.
   if (JSON.stringify(rows) === JSON.stringify(pages.at(-2)?.rows)) return undefined;
   const args = argsOf({ page: pages.length + 1, pageSize, cursor: cursor || undefined }, rows.at(-1));

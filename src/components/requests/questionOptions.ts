@@ -1,4 +1,4 @@
-import { type Question, withoutGaps } from '#/services/question';
+import { type Question, withoutNulls } from '#/services/question';
 import type { Sender } from './useSender';
 
 /** An answer younger than this, in ms, was requested while the screen was opening, and isn't requested again. */
@@ -8,7 +8,7 @@ export const JUST_ASKED = 1000;
 export const HELD = 'held';
 
 /**
- * A held answer loads once, and reloads by itself only after a refusal (`holdForms`), so that it doesn't change under the user.
+ * A held answer loads once, and reloads by itself only after a refusal (`prepareFormReload`), so that it doesn't change under the user.
  * 'page', as for a form: it loads again the next time the page opens. 'feed': it stays cached as long as the feed.
  */
 export type Hold = 'page' | 'feed';
@@ -23,7 +23,7 @@ export const optionsOf = <Args extends unknown[], Answer>(
   queryKey: [hold ? HELD : 'answer', account, question.id, args],
   async queryFn() {
     const answer = await send(() => question(...args));
-    return Array.isArray(answer) ? (withoutGaps(answer) as Answer) : answer;
+    return Array.isArray(answer) ? (withoutNulls(answer) as Answer) : answer;
   },
   staleTime: hold === 'feed' ? Number.POSITIVE_INFINITY : JUST_ASKED,
   ...(hold === 'page' && { gcTime: 0 }), // removed from the cache when the page closes

@@ -9,13 +9,13 @@ const { seen, see } = vi.hoisted(() => {
   return { seen, see: (event: string) => async () => void seen.push(event) };
 });
 let changes = 0;
-let press = { heardAt: 0 };
+let press = { lastTapAt: 0 };
 
 vi.mock('#/kit', () => ({
   DOUBLE_TAP: 10,
   lastPress: () => press,
   toast: { hide() {} },
-  useSay: () => (words: string) => seen.push(words),
+  useToast: () => (words: string) => seen.push(words),
 }));
 vi.mock('#/services/requestClient', async (original) => ({
   ...(await original<object>()),
@@ -27,16 +27,16 @@ vi.mock('#/components/navigation/usePage', () => ({
     cover: () => () => {},
     isFirst: () => false,
     isShown: () => true,
-    goOn: (run: () => void) => run(),
+    runInRoot: (run: () => void) => run(),
     closeLater: see('closes'),
   }),
 }));
 vi.mock('./useSender', () => ({ useSender: () => ({ work: (work: () => unknown) => work() }) }));
-vi.mock('./useAnswers', () => ({
-  useAnswers: () => ({
-    holdForms: () => see('forms check'),
-    readAgain: see('all is read'),
-    overtake: see('late is read'),
+vi.mock('./useAnswerCache', () => ({
+  useAnswerCache: () => ({
+    prepareFormReload: () => see('forms check'),
+    reloadAll: see('all is read'),
+    reloadPending: see('late is read'),
   }),
 }));
 
@@ -81,12 +81,12 @@ test('once its outcome can be seen another press begins anew, and further taps o
   vi.useFakeTimers();
   const { run } = actionOf(async () => {});
   const tap = async (tapped: typeof press) => {
-    press = Object.assign(tapped, { heardAt: performance.now() });
+    press = Object.assign(tapped, { lastTapAt: performance.now() });
     const hasBegun = await run();
     await vi.advanceTimersByTimeAsync(7);
     return hasBegun;
   };
-  const [edit, editAnother] = [{ heardAt: 0 }, { heardAt: 0 }];
+  const [edit, editAnother] = [{ lastTapAt: 0 }, { lastTapAt: 0 }];
   const begun: unknown[] = [];
   for (const tapped of [edit, edit, edit, editAnother]) begun.push(await tap(tapped));
   expect(begun).toEqual([true, false, false, true]);

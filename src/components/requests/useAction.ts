@@ -1,21 +1,21 @@
 import { useRef, useState } from 'react';
 import { useConfirm } from '#/components/navigation/useConfirm';
 import { usePage } from '#/components/navigation/usePage';
-import { type confirm, toast, useSay } from '#/kit';
+import { type confirm, toast, useToast } from '#/kit';
 import { countLaunches } from '#/services/host';
 import { countChanges, RequestError } from '#/services/requestClient';
 import { sendOnce } from './sendOnce';
-import { useAnswers } from './useAnswers';
+import { useAnswerCache } from './useAnswerCache';
 import { useSender } from './useSender';
 import { useTurn } from './useTurn';
 
 /** Long enough, in ms, to read a short message. */
 const READING_TIME = 1000;
 /** The longest time, in ms, for which a button stays busy while the page reloads after the change. */
-const CATCHING_UP = 2000;
+const LONGEST_RELOAD = 2000;
 
 /** What happens before and after the request of an action. */
-export type Course<Answer> = {
+export type ActionOptions<Answer> = {
   /** A dialog that asks the user first. It closes when the request has ended, but stays open if trying again may help. */
   confirms?: Pick<Parameters<typeof confirm>[0], 'title' | 'content' | 'confirmText' | 'cancelText'>;
   /** The message after a success. A function builds it from the answer; "" shows none. */
@@ -25,13 +25,13 @@ export type Course<Answer> = {
   /** How long the message stays before the page closes, in ms. */
   closeAfter?: number;
   /** Blocks the page until the request has ended. The default is true if the action `closes` the page. */
-  holds?: boolean;
+  blocksPage?: boolean;
   /** Called after a success, for example to open the next screen. */
   next?: (answer: Answer) => void;
   /** Like `next`, but not called if the user has left the page meanwhile. */
   opens?: (answer: Answer) => void;
-  /** Puts the change into the cached answers (`mend` of `useAnswers`), which then don't reload. For a like in a long list. */
-  mends?: (answer: Answer) => void;
+  /** Puts the change into the cached answers (`updateCache` of `useAnswerCache`), which then don't reload. For a like in a long list. */
+  updatesCache?: (answer: Answer) => void;
   /**
    * For a request that creates something: after a lost response, the next press asks the user first, because the thing may
    * exist already. `useRecordForm` sets this for new records. Pass an object that stands for the thing, in place of `true`, if
@@ -52,85 +52,85 @@ export const deletion = { title: '删除提示', content: '删除后无法恢复
  */
 export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer | false>,
-  course: Course<Answer> = {},
+  options: ActionOptions<Answer> = {},
 ) {
-  const { confirms, success, closes = false, closeAfter, next, opens, mends, creates } = course;
-  const { holds = closes !== false } = course;
+  const { confirms, success, closes = false, closeAfter, next, opens, updatesCache, creates } = options;
+  const { blocksPage = closes !== false } = options;
   const turn = useTurn<Args>();
   const lastEnd = useRef<Promise<void>>(undefined);
   const [itself] = useState({});
   const ask = useConfirm();
   const page = usePage();
   const sender = useSender();
-  const answers = useAnswers();
-  const say = useSay();
+  const answers = useAnswerCache();
+  const showToast = useToast();
 
   /** Everything that one tap does. The functions for its steps follow below, in their order. */
   const start = async (...args: Args): Promise<boolean | undefined> => {
     if (!turn.begin(args)) return false;
     toast.hide(); // an older message would keep an error message from showing
-    const recheckForms = answers.holdForms();
+    const recheckForms = answers.prepareFormReload();
     const changes = countChanges();
-    const { answer, isRefused } = await deliver(args);
+    const { answer, isRefused } = await sendRequest(args);
     const hasChanged = countChanges() > changes;
 
     if (answer === false) {
       // Others have changed the data, or a part of the change was saved before the rest failed.
-      if (isRefused || hasChanged) void answers.readAgain();
+      if (isRefused || hasChanged) void answers.reloadAll();
       if (isRefused) recheckForms();
       await turn.end();
       return isRefused ? undefined : false;
     }
-    attempt(() => tell(answer));
-    const caughtUp = catchUp(answer, hasChanged);
-    const hasLaunched = goOn(answer);
+    attempt(() => showSuccess(answer));
+    const isShown = showChange(answer, hasChanged);
+    const hasLaunched = runNextSteps(answer);
     turn.uncover();
-    if (closes) void leave(answer, hasLaunched);
-    else lastEnd.current = Promise.race([caughtUp, wait(CATCHING_UP)]).then(() => turn.end(caughtUp));
+    if (closes) void closePage(answer, hasLaunched);
+    else lastEnd.current = Promise.race([isShown, wait(LONGEST_RELOAD)]).then(() => turn.end(isShown));
     return true;
   };
 
   /** Sends the request. `answer` is false if it failed, or if the user has changed their mind. */
-  const deliver = async (args: Args): Promise<{ answer: Answer | false; isRefused?: boolean }> => {
+  const sendRequest = async (args: Args): Promise<{ answer: Answer | false; isRefused?: boolean }> => {
     const added = creates === true ? itself : creates;
     const sendNow = () => {
-      if (holds) turn.cover();
+      if (blocksPage) turn.cover();
       return sender.work(() => send(...args));
     };
     try {
       return { answer: await (added ? sendOnce(added, sendNow) : sendNow()) };
     } catch (error) {
       if (error instanceof RequestError) return { answer: false, isRefused: error.isRefusal };
-      say('操作失败，请稍后再试');
+      showToast('操作失败，请稍后再试');
       await turn.end();
       throw error;
     }
   };
 
-  const tell = (answer: Answer) => {
+  const showSuccess = (answer: Answer) => {
     const words = typeof success === 'function' ? success(answer) : success;
     if (!words) return;
     toast.hide(); // the error message of the last attempt would keep this one from showing
-    say(words);
+    showToast(words);
   };
 
   /** Makes all pages show the change. If this one closes, the page below it reloads on return. */
-  const catchUp = async (answer: Answer, hasChanged: boolean) => {
-    if (mends) attempt(() => mends(answer));
-    else if (hasChanged && closes) void answers.overtake();
-    else if (hasChanged) await answers.readAgain();
+  const showChange = async (answer: Answer, hasChanged: boolean) => {
+    if (updatesCache) attempt(() => updatesCache(answer));
+    else if (hasChanged && closes) void answers.reloadPending();
+    else if (hasChanged) await answers.reloadAll();
   };
 
   /** Calls `next` and `opens`. Returns whether they have launched something, which now lies above the page. */
-  const goOn = (answer: Answer) => {
+  const runNextSteps = (answer: Answer) => {
     const launches = countLaunches();
-    attempt(() => page.goOn(() => next?.(answer)));
-    if (page.isShown()) attempt(() => page.goOn(() => opens?.(answer)));
+    attempt(() => page.runInRoot(() => next?.(answer)));
+    if (page.isShown()) attempt(() => page.runInRoot(() => opens?.(answer)));
     return countLaunches() > launches;
   };
 
   /** Closes the page. The turn doesn't end before that: taps on a closing page do nothing. */
-  const leave = async (answer: Answer, hasLaunched: boolean) => {
+  const closePage = async (answer: Answer, hasLaunched: boolean) => {
     // A page of the host may come next, where no toast is visible. So the user first gets time to read the message, or the
     // error of a request that has failed on the way.
     const time = closeAfter ?? (success && page.isFirst() ? READING_TIME : 0);
@@ -159,7 +159,7 @@ export function useAction<Args extends unknown[], Answer>(
     run,
     isBusy: turn.isBusy,
     /** The arguments of the running action, until the page shows the outcome: a switch can show its new position at once. */
-    wanted: turn.wanted,
+    pendingArgs: turn.pendingArgs,
   };
 }
 

@@ -1,11 +1,11 @@
 import { type InfiniteData, type QueryClient, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
-import { useReturn } from '#/components/navigation/useReturn';
-import { type CursorPage, type Question, withoutGaps } from '#/services/question';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
+import { type CursorPage, type Question, withoutNulls } from '#/services/question';
 import { divide, followerOf } from './atOnce';
 import { type ArgsOf, nextPage } from './nextPage';
 import { HELD, JUST_ASKED } from './questionOptions';
-import { type AskAhead, hasJustFailed, type RequestState, refusalOf } from './useRequest';
+import { hasJustFailed, type Prefetch, type RequestState, refusalOf } from './useRequest';
 import { type Sender, useSender } from './useSender';
 
 type Options = {
@@ -21,7 +21,7 @@ type Options = {
    * For a list that gets shorter while the user works on it, such as reviews: the loaded pages reload before the next one
    * loads, which would otherwise skip the rows that have moved up.
    */
-  isWorkedOff?: boolean;
+  isShrinking?: boolean;
   /** Reloads all loaded pages in one request: for short pages, of which the user soon has many. */
   isReadAtOnce?: boolean;
 };
@@ -51,7 +51,7 @@ export type Pages<Row> = RequestState<readonly Row[]> &
 export function usePaging<Args extends unknown[] | [], Row>(
   question: ListQuestion<Args, Row>,
   argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
-  { pageSize = 10, when: isWanted = true, isWaiting = false, hold, isWorkedOff, isReadAtOnce = false }: Options = {},
+  { pageSize = 10, when: isWanted = true, isWaiting = false, hold, isShrinking, isReadAtOnce = false }: Options = {},
 ): Pages<Row> {
   const when = isWanted && !isWaiting;
   const sender = useSender();
@@ -63,10 +63,10 @@ export function usePaging<Args extends unknown[] | [], Row>(
   const query = useInfiniteQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
   const { refetch, fetchNextPage } = query;
 
-  useReturn(() => when && !hold && void refetch({ cancelRefetch: false }));
+  useOnReturn(() => when && !hold && void refetch({ cancelRefetch: false }));
   const goOn = async () => {
     // The next page can't load while the pages before it reload.
-    const { data: before } = query.isFetching || isWorkedOff ? await refetch({ cancelRefetch: false }) : query;
+    const { data: before } = query.isFetching || isShrinking ? await refetch({ cancelRefetch: false }) : query;
     const { data, hasNextPage, isSuccess } = await fetchNextPage({ cancelRefetch: false });
     // A change may have caused a reload instead of the next page: then that page is requested again.
     const isLeftOut = isSuccess && hasNextPage && data.pages.length === before?.pages.length;
@@ -101,15 +101,15 @@ export function usePaging<Args extends unknown[] | [], Row>(
   };
 }
 
-const rowsOf = <Row>(pages: readonly CursorPage<Row>[] = []) => withoutGaps(pages.flatMap(({ rows }) => rows));
+const rowsOf = <Row>(pages: readonly CursorPage<Row>[] = []) => withoutNulls(pages.flatMap(({ rows }) => rows));
 
-/** For `asks` in a stack's table: sends the first `usePaging` of a screen ahead. */
-export const asksForPages =
+/** For `prefetch` in a stack's table: sends the first `usePaging` of a screen ahead. */
+export const prefetchPaging =
   <Args extends unknown[] | [], Row>(
     question: ListQuestion<Args, Row>,
     argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
     pageSize = 10,
-  ): AskAhead =>
+  ): Prefetch =>
   (cache, sender) =>
     cache.prefetchInfiniteQuery(optionsOf(question, argsOf, pageSize, sender));
 

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
-import { confirm, toast, useSay } from '#/kit';
+import { confirm, toast, useToast } from '#/kit';
 import type { Question } from '#/services/question';
 import { mergeChanges } from './mergeChanges';
-import { type Course, useAction } from './useAction';
-import { useAnswers } from './useAnswers';
-import { contest } from './useRecordForm';
+import { type ActionOptions, useAction } from './useAction';
+import { useAnswerCache } from './useAnswerCache';
+import { overwriteQuestion } from './useRecordForm';
 import { useRequest } from './useRequest';
 
-type Options<Stored> = Pick<Course<unknown>, 'success' | 'holds' | 'next'> & {
+type Options<Stored> = Pick<ActionOptions<unknown>, 'success' | 'blocksPage' | 'next'> & {
   /** Sends the whole record with the new fields; returns false if the platform hasn't confirmed it. */
   save: (record: Stored) => Promise<unknown>;
 };
@@ -22,8 +22,8 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
   { save, ...course }: Options<NoInfer<Stored>>,
 ) {
   const record = useRequest(question, args);
-  const { mend, readAgain } = useAnswers();
-  const say = useSay();
+  const { updateCache, reloadAll } = useAnswerCache();
+  const showToast = useToast();
   const isSending = useRef(false);
 
   const send = async (edit: Edit<Stored>) => {
@@ -34,17 +34,17 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
       const latest = fields && (await record.reload());
       if (!latest) return false;
       const [edits, seen = latest] = typeof fields === 'function' ? [fields(latest)] : [fields, shown];
-      const { form: changed, contested } = mergeChanges(seen, edits, latest);
-      if (contested.length > 0 && !(await confirm(contest))) return false;
+      const { form: changed, conflicts } = mergeChanges(seen, edits, latest);
+      if (conflicts.length > 0 && !(await confirm(overwriteQuestion))) return false;
       if ((await save(changed)) === false) return false;
-      mend<Args, object>(question, (stored) => (stored === latest ? changed : stored));
+      updateCache<Args, object>(question, (stored) => (stored === latest ? changed : stored));
     } finally {
       isSending.current = false;
     }
   };
-  // `mend` has already updated the record: the next field needn't wait until the rest of the page has reloaded.
-  const saving = useAction(send, { ...course, mends: () => void readAgain() });
-  const [moved] = saving.wanted ?? []; // spreading a function or a promise below adds nothing
+  // `updateCache` has already updated the record: the next field needn't wait until the rest of the page has reloaded.
+  const saving = useAction(send, { ...course, updatesCache: () => void reloadAll() });
+  const [moved] = saving.pendingArgs ?? []; // spreading a function or a promise below adds nothing
 
   return {
     /** For `Loaded`, around the fields. A field shows its new value while that is being saved. */
@@ -53,7 +53,7 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
     async change(edit: Edit<Stored>, warning?: string) {
       if (isSending.current) {
         toast.hide(); // the success message of the last save would keep this one from showing
-        say('正在提交数据，请勿频繁操作！');
+        showToast('正在提交数据，请勿频繁操作！');
         return false;
       }
       let isSaved: boolean | undefined;

@@ -1,16 +1,19 @@
 import { useEffect, useState } from 'react';
-import { confirm, showFirstProblem, useSay } from '#/kit';
+import { confirm, showFirstProblem, useToast } from '#/kit';
 import type { Question } from '#/services/question';
-import { checkSeen } from './checkSeen';
+import { checkUnchanged } from './checkUnchanged';
 import { mergeChanges } from './mergeChanges';
-import { type Course, useAction } from './useAction';
+import { type ActionOptions, useAction } from './useAction';
 import { useRequest } from './useRequest';
 
 type Problems<Form> = Partial<Record<keyof Form, string>>;
 
 type TextField<Form> = { [Name in keyof Form]-?: Form[Name] extends string ? Name : never }[keyof Form];
 
-type Options<Form extends object, Answer, Args extends unknown[], Stored> = Omit<Course<Answer>, 'holds'> & {
+type Options<Form extends object, Answer, Args extends unknown[], Stored> = Omit<
+  ActionOptions<Answer>,
+  'blocksPage'
+> & {
   /** What a new record starts with. */
   empty: Form;
   /**
@@ -33,7 +36,7 @@ type Options<Form extends object, Answer, Args extends unknown[], Stored> = Omit
 const nothing = Object.assign(async () => {}, { id: 0 });
 
 /** Asked before a save would replace what someone else has written in the same field. */
-export const contest = { title: '提示', content: '内容已被他人修改，仍要保存您填写的内容吗？' };
+export const overwriteQuestion = { title: '提示', content: '内容已被他人修改，仍要保存您填写的内容吗？' };
 
 const GONE = '内容不存在或已删除';
 
@@ -51,7 +54,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
   const stored = useRequest(question, record?.args ?? [], { when: !isNew, hold: 'page' });
   const read = (answer?: Stored): Form => ({ ...empty, ...(answer !== undefined && known(record?.read(answer))) });
 
-  const say = useSay();
+  const showToast = useToast();
   const [typed, setTyped] = useState<Typed<Form>>(untouched);
   // The fields that were saved last. They are shown in place of the old ones until the record reloads.
   const [last, setLast] = useState({ edits: untouched.edits as Partial<Form>, over: stored.data });
@@ -69,7 +72,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
   const problems: Problems<Form> = refusals > 0 && typeof found === 'object' ? found : {};
   const firstProblem = typeof found === 'object' ? Object.values<string | undefined>(found).find(Boolean) : found;
 
-  const checkStored = () => checkSeen(stored, read);
+  const checkStored = () => checkUnchanged(stored, read);
   const send = async () => {
     let latest = stored.data;
     let wanted = form;
@@ -78,7 +81,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
       latest = await stored.reload();
       if (latest === undefined) return false;
       const merged = mergeChanges(typed.over, typed.edits, read(latest));
-      if (merged.contested.length > 0 && !(await confirm(contest))) return false;
+      if (merged.conflicts.length > 0 && !(await confirm(overwriteQuestion))) return false;
       wanted = merged.form;
     }
     const answer = await save(wanted);
@@ -87,12 +90,12 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     setTyped((now) => (now === typed ? untouched : now));
     return answer;
   };
-  const saving = useAction(send, { creates: isNew, ...course, holds: true });
+  const saving = useAction(send, { creates: isNew, ...course, blocksPage: true });
 
   const submit = () => {
     if (!isRead) return stored.isLoading ? undefined : stored.reload();
     setRefusals(firstProblem ? refusals + 1 : 0);
-    if (firstProblem) return say(firstProblem);
+    if (firstProblem) return showToast(firstProblem);
     return void saving.run();
   };
 
@@ -116,7 +119,7 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     }),
     submit,
     /** Call it before any other decision on the same record (see `isDecision`). */
-    checkSeen: checkStored,
+    checkUnchanged: checkStored,
     isBusy: saving.isBusy,
     /** Whether there are unsaved changes, for `useUnsavedChanges`. */
     isChanged: isRead && (Object.keys(typed.edits) as (keyof Form)[]).some((name) => typed.edits[name] !== saved[name]),

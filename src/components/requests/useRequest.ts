@@ -1,5 +1,5 @@
 import { type QueryClient, useQueries, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useReturn } from '#/components/navigation/useReturn';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
 import type { Question } from '#/services/question';
 import { RequestError } from '#/services/requestClient';
 import { type Hold, JUST_ASKED, optionsOf } from './questionOptions';
@@ -13,7 +13,7 @@ export type RequestOptions = {
   /** For data that must not change under the user: 'page' for what a form starts with, 'feed' for what stands above a feed. */
   hold?: Hold;
   /** Isn't cached after it has left the page, so that old data never appears while new data loads. */
-  isPassing?: boolean;
+  isUncached?: boolean;
 };
 
 /** The state of a request, for `Loaded` and `PagedList`. */
@@ -36,19 +36,19 @@ export type RequestState<Answer> = {
 export function useRequest<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
   args: NoInfer<Args>,
-  { when: isWanted = true, isWaiting = false, hold, isPassing }: RequestOptions = {},
+  { when: isWanted = true, isWaiting = false, hold, isUncached }: RequestOptions = {},
 ): Omit<RequestState<Answer>, 'reload'> & {
   /** Resolves with the new answer, or undefined if that failed. */
   reload: () => Promise<Answer | undefined>;
 } {
-  const options = { ...optionsOf(question, args, useSender(), hold), ...(isPassing && { gcTime: 0 }) };
+  const options = { ...optionsOf(question, args, useSender(), hold), ...(isUncached && { gcTime: 0 }) };
   const when = isWanted && !isWaiting;
   const cache = useQueryClient();
   const state = cache.getQueryState(options.queryKey);
   // Sends the request while the screen renders, not only afterwards.
   if (when && !state) void cache.prefetchQuery(options);
   const query = useQuery({ ...options, enabled: when, retryOnMount: !hasJustFailed(state) });
-  useReturn(() => when && !hold && void query.refetch({ cancelRefetch: false }));
+  useOnReturn(() => when && !hold && void query.refetch({ cancelRefetch: false }));
   const refusal = refusalOf(query.error);
   return {
     // After a lost connection the old data stays; after a refusal it disappears: the record may have been deleted.
@@ -74,20 +74,20 @@ export const mapped = <Answer, Shown>(
 export function useRequests<Args extends unknown[], Answer>(question: Question<Args, Answer>, all: NoInfer<Args>[]) {
   const sender = useSender();
   const queries = useQueries({ queries: all.map((args) => optionsOf(question, args, sender)) });
-  useReturn(() => {
+  useOnReturn(() => {
     for (const query of queries) void query.refetch({ cancelRefetch: false });
   });
   return queries.map((query) => query.data);
 }
 
-/** For `asks` in a stack's table: sends the first `useRequest` of a screen ahead. */
-export const asksFor =
-  <Args extends unknown[], Answer>(question: Question<Args, Answer>, args: NoInfer<Args>): AskAhead =>
+/** For `prefetch` in a stack's table: sends the first `useRequest` of a screen ahead. */
+export const prefetchRequest =
+  <Args extends unknown[], Answer>(question: Question<Args, Answer>, args: NoInfer<Args>): Prefetch =>
   (cache, sender) =>
     cache.prefetchQuery(optionsOf(question, args, sender));
 
 /** Sends a request before the screen that needs it has rendered. */
-export type AskAhead = (cache: QueryClient, sender: Sender) => Promise<void>;
+export type Prefetch = (cache: QueryClient, sender: Sender) => Promise<void>;
 
 /** Whether a request that was sent ahead has just failed: the screen doesn't send it again when it mounts. */
 export const hasJustFailed = (state: { status: string; errorUpdatedAt: number } | undefined) =>

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { confirm, prompt } from '#/kit';
-import { type Course, useAction } from './useAction';
+import { type ActionOptions, useAction } from './useAction';
 
 /** `status`: 1 pass, 2 reject, with the reason in `remark`. */
 type Decide = (status: 1 | 2, remark: string) => Promise<unknown>;
 
 /** Passes or rejects something under review, after the user has confirmed it. */
-export function useReview(decide: Decide, after: Course<unknown>) {
+export function useReview(decide: Decide, after: ActionOptions<unknown>) {
   const sending = useAction(decide, after);
   const reason = useRef(''); // kept for the next attempt, if this one fails
   const asking = useRef<AbortController>(undefined);

@@ -1,5 +1,5 @@
 import { useRootView } from '#/kit';
-import { sendFrom, workFrom } from '#/services/pageRequests';
+import { runFromPage, sendFromPage } from '#/services/pageRequests';
 import { accountKey, type UserState, userStore } from '#/store/userStore';
 
 /** Sends requests for the user and the child that the component's page was opened for, or not at all. */
@@ -12,7 +12,7 @@ export const senderFor = (user: UserState, root?: symbol) => ({
   user,
   /** A part of the query keys, which keeps the answers of different accounts apart. */
   account: accountKey(user),
-  send: <Answer>(request: () => Answer) => sendFrom({ user, root }, request),
+  send: <Answer>(request: () => Answer) => sendFromPage({ user, root }, request),
   /** For work of several requests. If it fails, the user sees the message on any page. */
-  work: <Answer>(work: () => Promise<Answer>) => workFrom({ user }, work),
+  work: <Answer>(work: () => Promise<Answer>) => runFromPage({ user }, work),
 });

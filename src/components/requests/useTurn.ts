@@ -15,14 +15,14 @@ type Turn = {
 /** A turn lasts from a tap until its outcome is visible. Further taps do nothing meanwhile. */
 export function useTurn<Args extends unknown[]>() {
   const page = usePage();
-  const [wanted, setWanted] = useState<Args>();
+  const [pendingArgs, setWanted] = useState<Args>();
   const [isBusy, setIsBusy] = useState(false);
   // A ref, because a second tap can come before the first one has re-rendered the component.
   const turn = useRef<Turn>(undefined);
   return {
     isBusy,
     /** The arguments of the last turn, until the page shows its outcome. */
-    wanted,
+    pendingArgs,
     /** Starts a turn. Returns false if the tap is ignored. */
     begin(args: Args) {
       const press = lastPress();
@@ -61,4 +61,4 @@ export function useTurn<Args extends unknown[]>() {
 const takes = (turn: Turn, press: Press) => !turn.isOver || (press === turn.press && restOf(turn) > 0);
 
 /** How long a further tap still counts as the same press, in ms. */
-const restOf = ({ press, begunAt }: Turn) => Math.max(press.heardAt, begunAt) + DOUBLE_TAP - performance.now();
+const restOf = ({ press, begunAt }: Turn) => Math.max(press.lastTapAt, begunAt) + DOUBLE_TAP - performance.now();

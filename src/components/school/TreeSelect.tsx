@@ -4,7 +4,7 @@ import { DropDown, useDropDown } from '#/components/controls/DropDown';
 import { FlatList, Icon, Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import type { SelectedClass } from '#/store/useClassPickerStore';
-import { hairlineWidth, inkOf, unitWidth } from '#/theme';
+import { hairlineWidth, readableColor, unitWidth } from '#/theme';
 import { classRows, useGradeClasses } from './useGradeClasses';
 
 export type TreeSelectHandle = {
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 30 * unitWidth,
   },
   name: { flexShrink: 1, color: '#323233' },
-  current: { color: inkOf('#17C5A6') },
+  current: { color: readableColor('#17C5A6') },
   line: { height: hairlineWidth, marginHorizontal: 30 * unitWidth, backgroundColor: '#EBEDF0' },
 });

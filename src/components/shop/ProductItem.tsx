@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import { CheckMark, Picture, Pressable, Text } from '#/kit';
-import { leastOf, type ProductRow } from '#/services/requests/shop';
+import { minQuantityOf, type ProductRow } from '#/services/requests/shop';
 import { linesFor, px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { InputNumber } from './InputNumber';
@@ -73,7 +73,7 @@ export function ProductItem({
         </Pressable>
         {changeCount && canBeBought && (
           <View style={styles.count}>
-            <InputNumber value={quantity} minValue={leastOf(item)} onValueChange={onValueChange} />
+            <InputNumber value={quantity} minValue={minQuantityOf(item)} onValueChange={onValueChange} />
           </View>
         )}
       </View>

@@ -6,7 +6,7 @@ import { FieldLabel } from '#/kit/FieldLabel';
 import { FoldArrow } from '#/kit/FoldArrow';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
-import { enlarged, hairlineWidth, px, themeColors } from '#/theme';
+import { fontScale, hairlineWidth, px, themeColors } from '#/theme';
 import { reachesInside } from './reachesInside';
 
 type Props = {
@@ -134,7 +134,7 @@ function Content({
 
 /** With large letters a date with its time needs two lines: the time starts the second one. */
 const inLines = (value: ReactNode) =>
-  typeof value === 'string' && enlarged > 1 ? value.replace('日 ', '日\n') : value;
+  typeof value === 'string' && fontScale > 1 ? value.replace('日 ', '日\n') : value;
 
 const styles = StyleSheet.create({
   row: {

@@ -3,7 +3,7 @@ import { Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-
 import { nativeDriver } from '#/kit/nativeDriver';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
-import { useHandler } from '#/kit/useHandler';
+import { useStableCallback } from '#/kit/useStableCallback';
 import { themeColors } from '#/theme';
 import { SwipeActions } from './swipeActions';
 
@@ -32,8 +32,8 @@ export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
     rest.current = to;
     Animated.timing(offset, { toValue: to, duration, useNativeDriver: nativeDriver }).start();
   };
-  const follow = useHandler((dx: number) => offset.setValue(Math.min(Math.max(rest.current + dx, -width), 0)));
-  const release = useHandler((dx: number) => {
+  const follow = useStableCallback((dx: number) => offset.setValue(Math.min(Math.max(rest.current + dx, -width), 0)));
+  const release = useStableCallback((dx: number) => {
     setIsMoving(false);
     slide(dx < -width / 2 ? -width : 0, 200);
   });

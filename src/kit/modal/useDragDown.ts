@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, type LayoutRectangle, PanResponder, type PanResponderGestureState } from 'react-native';
 import { nativeDriver } from '#/kit/nativeDriver';
-import { useHandler } from '#/kit/useHandler';
+import { useStableCallback } from '#/kit/useStableCallback';
 import { CLOSING } from './motion';
 
 /** The height of the top area by which a panel can be dragged: further down, a finger turns wheels and scrolls lists. */
@@ -11,11 +11,11 @@ const HEAD = 56;
 export function useDragDown(panel: LayoutRectangle, onClose?: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
 
-  const isDrag = useHandler(
+  const isDrag = useStableCallback(
     ({ moveY, dx, dy }: PanResponderGestureState) =>
       onClose !== undefined && moveY - dy - panel.y < HEAD && dy > 6 && dy > Math.abs(dx),
   );
-  const release = useHandler(({ dy, vy }: PanResponderGestureState) => {
+  const release = useStableCallback(({ dy, vy }: PanResponderGestureState) => {
     // As long as the closing animation, so that the panel continues from where the finger left it.
     Animated.timing(offset, { toValue: 0, ...CLOSING, useNativeDriver: nativeDriver }).start();
     if (dy > panel.height / 3 || (dy > 20 && vy > 0.5)) onClose?.();

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { currentRoot, isOpenRoot, meantRoot, subscribeToRoots } from './rootViews';
+import { currentRoot, isOpenRoot, subscribeToRoots, targetRoot } from './rootViews';
 
 type OverlayOptions = {
   /**
@@ -36,7 +36,7 @@ const listeners = new Set<() => void>();
 /** Renders `node` above the screens of a root view, and above the overlays that are there already. */
 export function showOverlay(node: ReactNode, options: OverlayOptions = {}): OverlayHandle {
   const id = ++lastId;
-  const { root = options.layer === 'toast' ? currentRoot() : meantRoot() } = options;
+  const { root = options.layer === 'toast' ? currentRoot() : targetRoot() } = options;
   setEntries([...entries, { ...options, root, id, node }].flatMap(settled));
   const isOwn = (entry: OverlayEntry) => entry.id === id;
   return {

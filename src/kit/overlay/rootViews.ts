@@ -45,7 +45,7 @@ export function inRoot(root: symbol | undefined, run: () => void) {
 }
 
 /** The root view for overlays and navigation that don't name one. */
-export const meantRoot = () => working ?? currentRoot();
+export const targetRoot = () => working ?? currentRoot();
 
 const without = (root: symbol) => roots.filter((other) => other !== root);
 

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Modal } from '#/kit/modal/Modal';
 import { useScreen } from '#/kit/overlay/useScreen';
-import { useHandler } from '#/kit/useHandler';
+import { useStableCallback } from '#/kit/useStableCallback';
 import { mountSheet, type SheetHandle } from './sheets';
 
 type Props = {
@@ -24,8 +24,8 @@ type Props = {
 export function Sheet({ children, ref, id, isDismissible = true, startsAnew = false, onClose, ...look }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const { isFocused } = useScreen();
-  const isInView = useHandler(() => isFocused);
-  const close = useHandler(() => {
+  const isInView = useStableCallback(() => isFocused);
+  const close = useStableCallback(() => {
     setIsOpen(false);
     if (isOpen) onClose?.();
   });

@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabView as Pager, type Route } from 'react-native-tab-view';
-import { wantsLessMotion } from '#/kit/lessMotion';
+import { prefersReducedMotion } from '#/kit/reducedMotion';
 import { deviceWidth } from '#/theme';
 import { TabBar } from './TabBar';
 
@@ -56,7 +56,7 @@ export function TabView<Tab extends Route>({
     <Pager
       {...pager}
       lazy={lazy}
-      animationEnabled={animationEnabled && !wantsLessMotion}
+      animationEnabled={animationEnabled && !prefersReducedMotion}
       navigationState={{ index, routes: [...routes] }}
       renderScene={({ route }) => <View style={{ flex: 1, marginBottom: bottom }}>{renderScene(route)}</View>}
       onIndexChange={change}

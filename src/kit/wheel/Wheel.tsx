@@ -2,7 +2,7 @@ import { memo, type ReactNode, startTransition, useEffect, useLayoutEffect, useM
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
-import { useHandler } from '#/kit/useHandler';
+import { useStableCallback } from '#/kit/useStableCallback';
 import { px, themeColors } from '#/theme';
 import { createTurns } from './turns';
 import { useMouseDrag } from './useMouseDrag';
@@ -39,7 +39,7 @@ export function Wheel({
 }: Props) {
   const list = useRef<ScrollViewInstance>(null);
   const [start] = useState({ x: 0, y: index * rowHeight });
-  const turned = useHandler(onTurn);
+  const turned = useStableCallback(onTurn);
   const [turns] = useState(() =>
     createTurns({
       scrollTo: (row) => list.current?.scrollTo({ y: row * rowHeight, animated: false }),

@@ -6,7 +6,7 @@ import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Card, Empty, Ground, ScrollView, TabView } from '#/kit';
+import { BackgroundPicture, Card, Empty, ScrollView, TabView } from '#/kit';
 import { px } from '#/theme';
 import { Robots } from './Robots';
 import { type AiCategory, getAICategories } from './requests';
@@ -22,7 +22,7 @@ export function IndexScreen() {
   const search = useSearchText(0);
   return (
     <Container hasHeader={false}>
-      <Ground source={aiImages.bg} resizeMode="cover" />
+      <BackgroundPicture source={aiImages.bg} resizeMode="cover" />
       <View style={styles.head}>
         <Image source={aiImages.AIavatar} style={styles.figure} />
         <Image source={aiImages.activeTitle} role="heading" aria-label="AI助手" style={styles.title} />

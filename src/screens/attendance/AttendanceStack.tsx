@@ -1,5 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { asGuess, notByLink } from '#/utils/links';
 import { AttendanceHome } from './AttendanceTab';
 import { ApplyRecordScreen } from './applications/inbox/ApplyRecordScreen';
@@ -58,7 +58,7 @@ export const AttendanceStack = featureStack({
     FillCardDetailScreen: {
       title: '补卡详情',
       screen: () => FillCardDetailScreen,
-      asks: ({ id = '' }) => asksFor(detailFillCard, [{ id }]),
+      prefetch: ({ id = '' }) => prefetchRequest(detailFillCard, [{ id }]),
     },
     LeaveCreateScreen: {
       title: '请假',
@@ -68,7 +68,7 @@ export const AttendanceStack = featureStack({
     LeaveDetailScreen: {
       title: '请假详情',
       screen: () => LeaveDetailScreen,
-      asks: ({ id = '' }) => asksFor(leaveDetail, [{ leaveId: id }]),
+      prefetch: ({ id = '' }) => prefetchRequest(leaveDetail, [{ leaveId: id }]),
     },
     ApplyRecordScreen: {
       title: '申请记录',

@@ -3,7 +3,7 @@ import { featureTabs } from '#/components/navigation/featureTabs';
 import { isStaff, userStore } from '#/store/userStore';
 import { ApplyScreen } from './applications/ApplyScreen';
 import { CheckInScreen } from './checkIn/CheckInScreen';
-import { asksForCheckIn } from './checkIn/checkInLists';
+import { prefetchCheckIn } from './checkIn/checkInLists';
 import { AttendanceSetting } from './home/AttendanceSetting';
 import { withPendingDot } from './home/PendingDot';
 import { tabIcon } from './home/TabIcon';
@@ -28,7 +28,7 @@ export const AttendanceHome = featureTabs({
       icon: tabIcon('attendanceCheckin'),
       screen: () => CheckInScreen,
       parse: { userType: toRole },
-      asks: asksForCheckIn,
+      prefetch: prefetchCheckIn,
     },
     ApplyScreen: { label: '申请', icon: withPendingDot(tabIcon('attendanceApply')), screen: () => ApplyScreen },
     AttendanceSetting: { label: '设置', icon: tabIcon('attendanceSet'), screen: () => AttendanceSetting },
@@ -38,5 +38,5 @@ export const AttendanceHome = featureTabs({
 /** The attendance home as a stack of its own. A deep link that names no known stack opens it, too. */
 export const AttendanceTab = featureStack({
   messages: 'bottom',
-  screens: { HomeScreen: { screen: () => AttendanceHome, asks: AttendanceHome.asks } },
+  screens: { HomeScreen: { screen: () => AttendanceHome, prefetch: AttendanceHome.prefetch } },
 });

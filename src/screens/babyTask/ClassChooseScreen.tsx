@@ -3,8 +3,8 @@ import { CheckRow } from '#/components/choosing/CheckRow';
 import { GroupCheckRow } from '#/components/choosing/GroupCheckRow';
 import { hasAll, type Ticks, toggled } from '#/components/choosing/ticks';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHandOver } from '#/components/navigation/useHandOver';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useReturnResult } from '#/components/navigation/useReturnResult';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
@@ -21,10 +21,10 @@ export function ClassChooseScreen({ route }: ScreenProps<'BabyTaskStack', { upda
   const [open, setOpen] = useState<Ticks>(new Set());
 
   const chosen = grades.flatMap(classIdsOf).filter((id) => ticks.has(id));
-  const handOver = useHandOver(update);
+  const returnResult = useReturnResult(update);
   useHeaderButton('确定', () => {
     if (chosen.length === 0) toast.top('你还没有选择班级');
-    else if (update) void handOver.run(chosen);
+    else if (update) void returnResult.run(chosen);
   });
 
   return (

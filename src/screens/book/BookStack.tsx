@@ -1,6 +1,6 @@
 import { featureStack, headerTitleStyle } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { asGuess, notByLink } from '#/utils/links';
 import { BookDetailScreen } from './detail/BookDetailScreen';
 import { BookCreateScreen } from './form/BookCreateScreen';
@@ -20,7 +20,7 @@ import { BookScanScreen } from './scan/BookScanScreen';
 import { BookListByCategoryScreen } from './shelves/BookListByCategoryScreen';
 import { BookStoreScreen } from './shelves/BookStoreScreen';
 
-const asksForHome = () => asksFor(homeData, []);
+const prefetchHome = () => prefetchRequest(homeData, []);
 
 /** The school's library of picture books: the books, who has borrowed them, and their audio and video. */
 export const BookStack = featureStack({
@@ -28,10 +28,10 @@ export const BookStack = featureStack({
     TeacherIndexScreen: {
       title: '',
       screen: () => TeacherIndexScreen,
-      asks: asksForHome,
+      prefetch: prefetchHome,
       options: { headerTitle: () => <CustomHeader /> },
     },
-    ParentsIndexScreen: { title: '绘本馆', screen: () => ParentsIndexScreen, asks: asksForHome },
+    ParentsIndexScreen: { title: '绘本馆', screen: () => ParentsIndexScreen, prefetch: prefetchHome },
     BookScanScreen: {
       title: '扫描图书',
       screen: () => BookScanScreen,

@@ -1,5 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { IndexScreen } from './IndexScreen';
 import { isBindCheckupDevices } from './requests';
 
@@ -9,8 +9,8 @@ export const CheckUpStack = featureStack({
     IndexScreen: {
       title: '晨午检',
       screen: () => IndexScreen,
-      asks: () => (cache, sender) =>
-        asksFor(isBindCheckupDevices, [{ studentId: sender.user.studentId }])(cache, sender),
+      prefetch: () => (cache, sender) =>
+        prefetchRequest(isBindCheckupDevices, [{ studentId: sender.user.studentId }])(cache, sender),
     },
   },
 });

@@ -1,4 +1,4 @@
-import { filled, listOf, question } from '#/services/question';
+import { listOf, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import type { StudentDetail } from '#/services/requests/school';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
@@ -6,7 +6,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 /** A child with its family group: the relatives whose accounts follow it. */
 export const childInfo = question(
   (params: { id: Id }) => ({ url: eduUrl`/v1/contact/students/${params.id}`, method: 'get', params }),
-  filled<StudentDetail>,
+  nonEmpty<StudentDetail>,
 );
 
 /** The relations for which a child has no relative yet; `sid` is the child's id. */

@@ -1,5 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { isTrue, notByLink } from '#/utils/links';
 import { ParentIndexScreen } from './home/ParentIndexScreen';
 import { TeacherIndexScreen } from './home/TeacherIndexScreen';
@@ -11,7 +11,7 @@ import { CommentBatchEditScreen } from './review/CommentBatchEditScreen';
 import { CommentDetailScreen } from './review/CommentDetailScreen';
 import { CommentEditScreen } from './review/CommentEditScreen';
 import { CommentTemplateScreen } from './review/CommentTemplateScreen';
-import { asksForReview } from './review/useReviewPage';
+import { prefetchReview } from './review/useReviewPage';
 import { AddCommentTermScreen } from './settings/AddCommentTermScreen';
 import { CreateCustomCommentTermScreen } from './settings/CreateCustomCommentTermScreen';
 import { SetUpDetailScreen } from './settings/SetUpDetailScreen';
@@ -19,12 +19,12 @@ import { SetUpListScreen } from './settings/SetUpListScreen';
 import { SetupInSchoolOrHomeScreen } from './settings/SetupInSchoolOrHomeScreen';
 import { CommBookDetailScreen } from './states/CommBookDetailScreen';
 
-const asksForTerms = () => asksFor(getSemesterList, []);
+const prefetchTerms = () => prefetchRequest(getSemesterList, []);
 
 /** What teachers write to families about each child, period by period, and what the families answer. */
 export const CommBookStack = featureStack({
   screens: {
-    TeacherIndexScreen: { title: '家园联系册', screen: () => TeacherIndexScreen, asks: asksForTerms },
+    TeacherIndexScreen: { title: '家园联系册', screen: () => TeacherIndexScreen, prefetch: prefetchTerms },
     SetUpListScreen: { title: '家园联系册设置', screen: () => SetUpListScreen },
     SetUpDetailScreen: {
       title: '家园联系册设置',
@@ -57,9 +57,9 @@ export const CommBookStack = featureStack({
       title: '宝贝点评',
       screen: () => CommentDetailScreen,
       parse: { studentName: notByLink, initialPage: Number },
-      asks: asksForReview,
+      prefetch: prefetchReview,
     },
     CommentTemplateScreen: { title: '评语模版', screen: () => CommentTemplateScreen, byLink: 'never' },
-    ParentIndexScreen: { title: '家园联系册', screen: () => ParentIndexScreen, asks: asksForTerms },
+    ParentIndexScreen: { title: '家园联系册', screen: () => ParentIndexScreen, prefetch: prefetchTerms },
   },
 });

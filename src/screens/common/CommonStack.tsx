@@ -1,5 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { getGradeClassList } from '#/services/requests/school';
 import { notByLink } from '#/utils/links';
 import { AudioRecorderScreen } from './AudioRecorderScreen';
@@ -27,7 +27,7 @@ export const CommonStack = featureStack({
       title: '选择班级',
       screen: () => SelectClassScreen,
       byLink: 'bare',
-      asks: ({ isFull = false }) => asksFor(getGradeClassList, [isFull]),
+      prefetch: ({ isFull = false }) => prefetchRequest(getGradeClassList, [isFull]),
     },
     SelectTeacherScreen: { title: '选择老师', screen: () => SelectTeacher, byLink: 'bare' },
     SelectStudentScreen: { title: '选择学生', screen: () => SelectStudentScreen, byLink: 'bare' },

@@ -2,10 +2,10 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHandOver } from '#/components/navigation/useHandOver';
+import { useReturnResult } from '#/components/navigation/useReturnResult';
 import { HostedPage } from '#/components/page/HostedPage';
+import { Landscape } from '#/components/page/Landscape';
 import { Loading } from '#/components/page/Loading';
-import { Sideways } from '#/components/page/Sideways';
 import { Text, toast } from '#/kit';
 import { webUrl } from '#/services/serviceAddresses';
 
@@ -18,18 +18,18 @@ type Params = {
 /** Shows a web page of the mobile site on which the user signs by hand; the page stores the picture. */
 export function SignatureScreen({ route, navigation }: ScreenProps<'CommonStack', Params>) {
   const { title, update } = route.params ?? {};
-  const handOver = useHandOver(update);
+  const returnResult = useReturnResult(update);
 
   // A stroke that begins at the edge of the phone would close the screen, and the signature would be lost.
   useLayoutEffect(() => navigation.getParent()?.setOptions({ gestureEnabled: false }), [navigation]);
 
   const hear = ({ url }: Record<string, unknown>) => {
-    if (typeof url === 'string' && url) void handOver.run(url);
+    if (typeof url === 'string' && url) void returnResult.run(url);
     else toast.middle('请填写签名');
   };
   return (
     <View style={{ flex: 1 }}>
-      <Sideways>
+      <Landscape>
         <View style={styles.header}>
           <HeadLeft />
           <Text color="black" fontSize={16}>
@@ -37,8 +37,8 @@ export function SignatureScreen({ route, navigation }: ScreenProps<'CommonStack'
           </Text>
         </View>
         <HostedPage link={webUrl`/notice/signature`} token="header" isForAnyChild onMessage={hear} />
-      </Sideways>
-      {handOver.isBusy && <Loading rotate />}
+      </Landscape>
+      {returnResult.isBusy && <Loading rotate />}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHandOver } from '#/components/navigation/useHandOver';
+import { useReturnResult } from '#/components/navigation/useReturnResult';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
@@ -19,13 +19,13 @@ type Params = {
 export function TextEditScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { title, value = '', callback } = route.params ?? {};
   const [text, setText] = useState(value);
-  const handOver = useHandOver(callback);
+  const returnResult = useReturnResult(callback);
   useTitle(title);
   useUnsavedChanges(text !== value, '修改尚未保存');
 
   const confirm = () => {
     const trimmed = text.trim();
-    if (trimmed) void handOver.run(trimmed);
+    if (trimmed) void returnResult.run(trimmed);
     else toast.middle('请输入内容');
   };
   return (

@@ -1,6 +1,6 @@
 import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
-import { payload, rowsOf, shopPath, toShop } from '#/services/requests/shop';
+import { payload, rowsOf, shopPath, shopRequest } from '#/services/requests/shop';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 /** `level`: 1 province, 2 city, 3 district. */
@@ -32,20 +32,20 @@ export type AddressForm = {
 };
 
 export const getAddressList = question(
-  (param: { page: number; per_page: number }) => toShop('get', shopPath`/api/hw/address`, param),
+  (param: { page: number; per_page: number }) => shopRequest('get', shopPath`/api/hw/address`, param),
   rowsOf<AddressRecord>,
 );
 
 export const getAddressDetail = question(
-  (param: object, id: Id) => toShop('get', shopPath`/api/hw/address/${id}`, param),
+  (param: object, id: Id) => shopRequest('get', shopPath`/api/hw/address/${id}`, param),
   payload<AddressRecord>,
 );
 
 /** `area` is the text that the form shows for the three codes. */
 export const createAddress = (param: AddressForm & { area: string }) =>
-  requestClient(toShop('post', shopPath`/api/hw/address`, param));
+  requestClient(shopRequest('post', shopPath`/api/hw/address`, param));
 
 export const updateAddress = (param: AddressForm & { area: string }, id: Id) =>
-  requestClient(toShop('patch', shopPath`/api/hw/address/${id}`, param));
+  requestClient(shopRequest('patch', shopPath`/api/hw/address/${id}`, param));
 
-export const delAddress = (param: { id: Id }) => requestClient(toShop('delete', shopPath`/api/hw/address`, param));
+export const delAddress = (param: { id: Id }) => requestClient(shopRequest('delete', shopPath`/api/hw/address`, param));

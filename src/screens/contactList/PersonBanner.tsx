@@ -1,5 +1,5 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { Avatar, Ground, Text } from '#/kit';
+import { Avatar, BackgroundPicture, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 
 type Props = {
@@ -16,7 +16,7 @@ type Props = {
 export function PersonBanner({ background, picture, avatar, name, title }: Props) {
   return (
     <View style={styles.banner}>
-      <Ground source={background} resizeMode="cover" />
+      <BackgroundPicture source={background} resizeMode="cover" />
       <Avatar uri={avatar} fallback={picture} size={px(72)} />
       <Text role="heading" variant="h1" numberOfLines={1} style={styles.name}>
         {name}

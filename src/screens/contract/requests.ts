@@ -1,4 +1,4 @@
-import { filled, listOf, question } from '#/services/question';
+import { listOf, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -69,7 +69,7 @@ export type ContractSimple = {
 
 export const getContractSimple = question(
   (params: { orderId: Id }) => ({ url: eduUrl`/v1/contact/contract/simple`, method: 'get', params }),
-  filled<ContractSimple>,
+  nonEmpty<ContractSimple>,
 );
 
 /** `url`: the signed contract's PDF. */

@@ -1,6 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { Gradient, Text } from '#/kit';
 import { themeColors } from '#/theme';
 import { notByLink } from '#/utils/links';
@@ -37,11 +37,15 @@ export const DiscoverStack = featureStack({
   first: 'IndexScreen',
   linkParams: ['coinEnabled', 'pageSource'],
   screens: {
-    IndexScreen: { screen: () => IndexScreen, options: withoutHeader, asks: () => asksFor(getColumns, []) },
+    IndexScreen: { screen: () => IndexScreen, options: withoutHeader, prefetch: () => prefetchRequest(getColumns, []) },
     InfoDetailScreen: { title: '详情', screen: () => InfoDetailScreen, options: colourful },
     SearchScreen: { screen: () => SearchScreen, options: withoutHeader },
     CollectScreen: { title: '我的收藏', screen: () => CollectScreen },
-    CategoryScreen: { title: '资源库', screen: () => CategoriesScreen, asks: () => asksFor(getColumns, []) },
+    CategoryScreen: {
+      title: '资源库',
+      screen: () => CategoriesScreen,
+      prefetch: () => prefetchRequest(getColumns, []),
+    },
     CategoryDetailScreen: {
       title: '分类',
       screen: () => CategoryDetailScreen,

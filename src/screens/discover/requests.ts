@@ -1,4 +1,4 @@
-import { listOf, question, withoutGaps } from '#/services/question';
+import { listOf, question, withoutNulls } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -24,7 +24,7 @@ export const getColumns = question(
     ...forAnyChild,
   }),
   (body: { list?: NavColumn[] | null; recommendTabDisplay?: number }) => ({
-    list: withoutGaps(listOf(body)),
+    list: withoutNulls(listOf(body)),
     /** Whether the recommended contents have a tab. */
     hasRecommended: body.recommendTabDisplay === 1,
   }),

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { usePage } from '#/components/navigation/usePage';
-import { useReturn } from '#/components/navigation/useReturn';
 import { hideTab } from '#/services/host';
 
 /** Shows the host's tab bar on the feed's home screen and hides it on all others, each time a screen appears. */
@@ -12,5 +12,5 @@ export function useHostTab(isShown: boolean) {
     // Closing the first page reveals a page of the host, which doesn't show the tab bar by itself.
     return isShown || !isFirst() ? undefined : () => hideTab(false, true);
   }, [isShown]);
-  useReturn((isFromPage) => isFromPage && hideTab(!isShown, true)); // otherwise a film of the host may still be on top
+  useOnReturn((isFromPage) => isFromPage && hideTab(!isShown, true)); // otherwise a film of the host may still be on top
 }

@@ -1,5 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { type AskAhead, asksFor } from '#/components/requests/useRequest';
+import { type Prefetch, prefetchRequest } from '#/components/requests/useRequest';
 import { getGradeClassList } from '#/services/requests/school';
 import { today } from '#/services/useToday';
 import { DrinkingBind } from './bind/DrinkingBind';
@@ -8,11 +8,11 @@ import { DrinkingStudents } from './home/DrinkingStudents';
 import { apiGetBindDrinkStatus, apiGetDrinkDetail, dispenserOf } from './requests';
 
 /** Asks whether the school has a dispenser, and at the same time for the data that is shown if it has one. */
-const asksWith =
-  (ask: (childId: string) => AskAhead): AskAhead =>
+const prefetchWith =
+  (ask: (childId: string) => Prefetch): Prefetch =>
   async (cache, sender) => {
     const { instId, studentId } = sender.user;
-    const asked = [asksFor(apiGetBindDrinkStatus, dispenserOf(instId)), ask(studentId)];
+    const asked = [prefetchRequest(apiGetBindDrinkStatus, dispenserOf(instId)), ask(studentId)];
     await Promise.all(asked.map((send) => send(cache, sender)));
   };
 
@@ -23,14 +23,16 @@ export const DrinkWaterStack = featureStack({
     DrinkingStudents: {
       title: '智慧饮水机',
       screen: () => DrinkingStudents,
-      asks: () => asksWith(() => asksFor(getGradeClassList, [false])),
+      prefetch: () => prefetchWith(() => prefetchRequest(getGradeClassList, [false])),
     },
     DrinkingBind: { title: '饮水机绑定', screen: () => DrinkingBind, byLink: 'never' },
     DrinkingDetail: {
       title: '饮水详情',
       screen: () => DrinkingDetail,
-      asks: ({ id }) =>
-        asksWith((childId) => asksFor(apiGetDrinkDetail, [{ studentId: id || childId, curDate: today().slice(0, 7) }])),
+      prefetch: ({ id }) =>
+        prefetchWith((childId) =>
+          prefetchRequest(apiGetDrinkDetail, [{ studentId: id || childId, curDate: today().slice(0, 7) }]),
+        ),
     },
   },
 });

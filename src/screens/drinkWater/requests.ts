@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -17,7 +17,7 @@ export const apiGetDrinkCensus = question(
     method: 'get',
     params,
   }),
-  filled<{ list?: (Child & Total)[]; totalStudent: number; totalDrinkingAmount: number }>,
+  nonEmpty<{ list?: (Child & Total)[]; totalStudent: number; totalDrinkingAmount: number }>,
 );
 
 /** `cupNo` is missing where the child has no cup. */
@@ -56,7 +56,7 @@ export const apiGetDrinkDetail = question(
     method: 'get',
     params,
   }),
-  filled<Child & { cupNo: string; dailyDrinkings?: DailyDrinking[] | null }>,
+  nonEmpty<Child & { cupNo: string; dailyDrinkings?: DailyDrinking[] | null }>,
 );
 
 /** Whether the school has a device of that kind. */

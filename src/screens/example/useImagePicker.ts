@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { hasRight, requestRight } from '#/device/permission';
+import { hasPhonePermission, requestPhonePermission } from '#/device/permission';
 import { getPhoto, type Photo, type PhotoOptions, type PhotoSource } from '#/device/photo';
 import { alert } from '#/kit';
 import { settings } from '#/settings';
@@ -66,8 +66,8 @@ export function useImagePicker({ options, cameraRationale, libraryRationale, ...
 
 /** iOS asks for the permission by itself, at the first use. */
 async function isGranted(right: 'photos' | 'camera', rationale: Rationale) {
-  if (settings.os !== 'android' || (await hasRight(right))) return true;
-  return (await explain(rationale)) && (await requestRight(right)) === 'granted';
+  if (settings.os !== 'android' || (await hasPhonePermission(right))) return true;
+  return (await explain(rationale)) && (await requestPhonePermission(right)) === 'granted';
 }
 
 function explain({ title, message, buttonPositive, buttonNegative, buttonNeutral }: Rationale): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -14,7 +14,7 @@ type FaceEnrolStats = {
 
 export const getFaceStatistics = question(
   () => ({ url: eduUrl`/v1/contact/faces/stats`, method: 'get' }),
-  filled<FaceEnrolStats>,
+  nonEmpty<FaceEnrolStats>,
 );
 
 /** `faceUrl` is empty for a person without a face. */

@@ -2,7 +2,7 @@ import { formImages } from '#/assets/images/form';
 import { featureStack } from '#/components/navigation/featureStack';
 import { featureTabs } from '#/components/navigation/featureTabs';
 import { tabPicture } from '#/components/navigation/tabPicture';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { hasPermission } from '#/services/host';
 import { isTrue } from '#/utils/links';
 import { FormDesignScreen } from './design/FormDesignScreen';
@@ -27,7 +27,7 @@ const HomeTabStack = featureTabs({
       title: '校园台账',
       icon: tabPicture(formImages, 'tab1'),
       screen: () => PendingSubmitScreen,
-      asks: () => asksFor(getPendingSubmitList, []),
+      prefetch: () => prefetchRequest(getPendingSubmitList, []),
     },
     SubmitListScreen: { label: '已提交', icon: tabPicture(formImages, 'tab2'), screen: () => SubmitListScreen },
     StatisticsScreen: {
@@ -49,7 +49,7 @@ const HomeTabStack = featureTabs({
 export const FormStack = featureStack({
   title: '校园台账',
   screens: {
-    HomeTabStack: { screen: () => HomeTabStack, asks: HomeTabStack.asks },
+    HomeTabStack: { screen: () => HomeTabStack, prefetch: HomeTabStack.prefetch },
     TemplateScreen: { title: '模板库', screen: () => TemplateScreen },
     FormDesignScreen: {
       title: '创建台账',
@@ -65,7 +65,7 @@ export const FormStack = featureStack({
     SubmitScreen: {
       title: '提交台账',
       screen: () => SubmitScreen,
-      asks: ({ instanceId = '' }) => asksFor(getFormInfo, [instanceId]),
+      prefetch: ({ instanceId = '' }) => prefetchRequest(getFormInfo, [instanceId]),
     },
     SubmitDetailScreen: {
       title: '提交详情',

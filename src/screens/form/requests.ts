@@ -1,7 +1,7 @@
 import type { ApprovalInstanceDetail } from '#/screens/workflow/requests/applications';
-import { filled, listOf, question } from '#/services/question';
+import { listOf, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
-import { eduUrl, type Id, signedIn, webUrl } from '#/services/serviceAddresses';
+import { eduUrl, type Id, webUrl, withLogin } from '#/services/serviceAddresses';
 
 // The school's own forms. Times are Unix seconds.
 
@@ -34,7 +34,7 @@ export type FormInfo = CustomForm & {
 
 export const getFormInfo = question(
   (id: Id) => ({ url: eduUrl`/v1/affairs/customform/${id}`, method: 'get', params: { id } }),
-  filled<FormInfo>,
+  nonEmpty<FormInfo>,
 );
 
 export type Category = { cateId?: Id; cateName?: string };
@@ -85,7 +85,7 @@ export const getFormList = question(
 
 export const getSubmitDetail = question(
   (submitId: Id) => ({ url: eduUrl`/v1/affairs/customform/submit/${submitId}`, method: 'get' }),
-  filled<ApprovalInstanceDetail>,
+  nonEmpty<ApprovalInstanceDetail>,
 );
 
 export const cancelSubmit = (submitId: Id) =>
@@ -100,7 +100,7 @@ export const getSubmitStatus = question(
     method: 'get',
     params: { instanceId },
   }),
-  filled<FormSubmitStatus>,
+  nonEmpty<FormSubmitStatus>,
 );
 
 /** Creates a PDF from the print page of a submission, and returns the PDF's URL. */
@@ -110,7 +110,7 @@ export const getPdf = question(
     method: 'get',
     // A getter, so that the URL has the current token even when the request is repeated after the login was renewed.
     get params() {
-      return { url: signedIn(webUrl`/form/pdf?submitId=${submitId}`) };
+      return { url: withLogin(webUrl`/form/pdf?submitId=${submitId}`) };
     },
   }),
   (pdf: { url?: string }) => pdf.url || undefined,

@@ -1,5 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { asGuess, notByLink } from '#/utils/links';
 import { AlbumScreen } from './album/AlbumScreen';
 import { AddThemeScreen } from './classSettings/AddThemeScreen';
@@ -34,12 +34,12 @@ export const GrowthArchivesStack = featureStack({
   screens: {
     TeacherIndexScreen: {
       screen: () => TeacherIndexScreen,
-      asks: () => asksFor(semesterList, []),
+      prefetch: () => prefetchRequest(semesterList, []),
       byLink: 'bare',
     },
     ParentIndexScreen: {
       screen: () => ParentIndexScreen,
-      asks: () => asksFor(archivesList, []),
+      prefetch: () => prefetchRequest(archivesList, []),
       byLink: 'bare',
     },
     ArchivesListScreen: { screen: () => ArchivesListScreen, parse: { className: notByLink } },

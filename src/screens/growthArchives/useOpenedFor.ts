@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useReturn } from '#/components/navigation/useReturn';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 
 export type OpenedFor = ReturnType<typeof useOpenedFor>;
@@ -14,6 +14,6 @@ export function useOpenedFor() {
     const { semesterId, semesterName, deptId, deptName, currentArchivesId } = useGrowthArchivesStore.getState();
     return { semesterId, semesterName, deptId, deptName, currentArchivesId };
   });
-  useReturn(() => useGrowthArchivesStore.setState(held));
+  useOnReturn(() => useGrowthArchivesStore.setState(held));
   return held;
 }

@@ -10,7 +10,7 @@ type Person = { roleId: Id; roleName: string };
 
 export type ListeningRecord = {
   listeningId: Id;
-  /** See `standings`. */
+  /** See `statusInfos`. */
   status: number;
   /** Unix seconds. */
   startTime?: number;

@@ -2,7 +2,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty, ListRow, ListSection, ScrollView, Switch } from '#/kit';
 import { themeColors } from '#/theme';
@@ -37,16 +37,17 @@ export function SettingScreen({ route }: ScreenProps<'ManagementStack', Params>)
 
 /** Each switch is saved on its own: a request in flight doesn't block the other switches. */
 function SettingSwitch({ setting: { code, title, value, isLocked } }: { setting: SettingRow }) {
-  const { mend } = useAnswers();
+  const { updateCache } = useAnswerCache();
   const save = async (next: string) => {
     await settingEdit({ code, value: next });
     return next;
   };
   const saving = useAction(save, {
     success: '修改成功',
-    mends: (next) => mend(settingList, (stored) => (stored.code === code ? { ...stored, value: next } : stored)),
+    updatesCache: (next) =>
+      updateCache(settingList, (stored) => (stored.code === code ? { ...stored, value: next } : stored)),
   });
-  const [shown = value] = saving.wanted ?? [];
+  const [shown = value] = saving.pendingArgs ?? [];
   return (
     <ListRow
       title={title}

@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -28,7 +28,7 @@ export type ImSetting = {
 
 export const getImSetting = question(
   (instId: Id) => ({ url: eduUrl`/v1/base/institutions/${instId}/im/config`, method: 'get' }),
-  filled<ImSetting>,
+  nonEmpty<ImSetting>,
 );
 
 /** An empty answer doesn't confirm the change. */

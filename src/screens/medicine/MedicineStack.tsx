@@ -1,6 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { asksForPages } from '#/components/requests/usePaging';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchPaging } from '#/components/requests/usePaging';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { BatchFinishScreen } from './batch/BatchFinishScreen';
 import { BatchHandleScreen } from './batch/BatchHandleScreen';
 import { DetailScreen } from './detail/DetailScreen';
@@ -17,8 +17,8 @@ export const MedicineStack = featureStack({
     TeacherIndexScreen: {
       title: '服药登记',
       screen: () => TeacherIndexScreen,
-      asks: () =>
-        asksForPages(
+      prefetch: () =>
+        prefetchPaging(
           getMedicineListTypeApi,
           ({ page, pageSize: perPage }) => [{ page, perPage, status: doseStatus.waiting }],
           20,
@@ -27,7 +27,7 @@ export const MedicineStack = featureStack({
     ParentIndexScreen: {
       title: '服药登记',
       screen: () => ParentIndexScreen,
-      asks: () => asksForPages(getMedicineListApi, ({ page, pageSize: perPage }) => [{ page, perPage }], 20),
+      prefetch: () => prefetchPaging(getMedicineListApi, ({ page, pageSize: perPage }) => [{ page, perPage }], 20),
     },
     CreateScreen: { title: '服药登记', screen: () => CreateScreen, byLink: 'bare' },
     BatchHandleScreen: { title: '批量处理', screen: () => BatchHandleScreen, byLink: 'bare' },
@@ -35,7 +35,7 @@ export const MedicineStack = featureStack({
     DetailScreen: {
       title: '登记详情',
       screen: () => DetailScreen,
-      asks: ({ registrationId = '' }) => asksFor(medicineDetailApi, [{ registrationId }]),
+      prefetch: ({ registrationId = '' }) => prefetchRequest(medicineDetailApi, [{ registrationId }]),
     },
   },
 });

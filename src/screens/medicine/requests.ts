@@ -1,4 +1,4 @@
-import { filled, listOf, question } from '#/services/question';
+import { listOf, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -110,7 +110,7 @@ export const medicineDetailApi = question(
     params,
     isForAnyChild: true,
   }),
-  filled<DoseRegistration>,
+  nonEmpty<DoseRegistration>,
 );
 
 /** `status`: 1 accepts, 2 refuses. */

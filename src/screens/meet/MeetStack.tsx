@@ -1,13 +1,13 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { CreateScreen } from './form/CreateScreen';
-import { asksForMeetings } from './list/MeetingItem';
+import { prefetchMeetings } from './list/MeetingItem';
 import { MeetingList } from './list/MeetingList';
 import { MeetingMinutes } from './minutes/MeetingMinutes';
 
 /** The staff's meetings, their recordings, and the minutes that are made of them. */
 export const MeetStack = featureStack({
   screens: {
-    IndexScreen: { title: '会议列表', screen: () => MeetingList, asks: asksForMeetings },
+    IndexScreen: { title: '会议列表', screen: () => MeetingList, prefetch: prefetchMeetings },
     /** Without `meetingId` it creates a new meeting. */
     CreateScreen: { title: '发起会议', screen: () => CreateScreen },
     DetailScreen: { title: '会议纪要', screen: () => MeetingMinutes },

@@ -1,6 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { getVipMember } from '#/services/requests/member';
 import { notByLink } from '#/utils/links';
 import { ExportLogScreen } from './centre/ExportLogScreen';
@@ -21,7 +21,7 @@ export const MemberStack = featureStack({
     ParentsIndexScreen: {
       title: '栖果会员',
       screen: () => ParentsIndexScreen,
-      asks: () => asksFor(getPackage, []),
+      prefetch: () => prefetchRequest(getPackage, []),
       options: { headerShown: false },
     },
     RenewScreen: {
@@ -33,7 +33,7 @@ export const MemberStack = featureStack({
     MemberCenter: {
       title: '会员中心',
       screen: () => MemberCenter,
-      asks: () => asksFor(getVipMember, []),
+      prefetch: () => prefetchRequest(getVipMember, []),
       parse: { callBack: notByLink },
       options: { headerTransparent: true, headerLeft: () => <HeadLeft type="light" /> },
     },

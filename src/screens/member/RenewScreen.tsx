@@ -4,8 +4,8 @@ import { memberImages } from '#/assets/images/member';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { Container } from '#/components/page/Container';
-import { useFinish } from '#/components/payment/useFinish';
-import { Together } from '#/components/requests/Together';
+import { useCloseWhenPaid } from '#/components/payment/useCloseWhenPaid';
+import { WaitForRequests } from '#/components/requests/WaitForRequests';
 import { Card, ScrollView } from '#/kit';
 import { px } from '#/theme';
 import { PayButton } from './purchase/PayButton';
@@ -19,16 +19,16 @@ type Params = { utm_source: string; callBack: () => void };
 export function RenewScreen({ route }: ScreenProps<'MemberStack', Params>) {
   const { utm_source, callBack } = route.params ?? {};
   const choice = usePackageChoice({ page: '会员中心页面' });
-  const finishing = useFinish('支付成功', { next: callBack });
+  const finishing = useCloseWhenPaid('支付成功', { next: callBack });
   return (
     <Container>
       <ScrollView onScroll={useFadingHeader()} scrollEventThrottle={16}>
         <Image source={memberImages.headerBackground} style={styles.picture} />
         <Card style={[styles.panel, { marginTop: useHeaderHeight() + px(20) }]}>
-          <Together requests={choice.requests}>
+          <WaitForRequests requests={choice.requests}>
             <PriceCard choice={choice} />
             <PayButton choice={choice} source={utm_source} onPaySuccess={finishing.run} />
-          </Together>
+          </WaitForRequests>
         </Card>
       </ScrollView>
     </Container>

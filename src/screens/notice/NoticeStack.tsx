@@ -1,6 +1,6 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { asksForPages } from '#/components/requests/usePaging';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchPaging } from '#/components/requests/usePaging';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { isTrue, notByLink } from '#/utils/links';
 import { NoticeDetailScreen } from './detail/NoticeDetailScreen';
 import { SignatureScreen } from './detail/SignatureScreen';
@@ -24,7 +24,7 @@ export const NoticeStack = featureStack({
     ParentIndexScreen: {
       title: '校园通知',
       screen: () => ParentIndexScreen,
-      asks: () => asksForPages(noticeList, (page) => [{ ...page, classIds: [] }]),
+      prefetch: () => prefetchPaging(noticeList, (page) => [{ ...page, classIds: [] }]),
     },
     NoticeCreateScreen: {
       title: '发布通知',
@@ -35,7 +35,7 @@ export const NoticeStack = featureStack({
       title: '通知详情',
       screen: () => NoticeDetailScreen,
       parse: { isApproval: isTrue },
-      asks: ({ noticeId = '' }) => asksFor(noticeDetail, [noticeId]),
+      prefetch: ({ noticeId = '' }) => prefetchRequest(noticeDetail, [noticeId]),
     },
     NoticePreviewScreen: { title: '通知预览', screen: () => NoticePreviewScreen, byLink: 'bare' },
     TemplateIndexScreen: { title: '通知模板', screen: () => TemplateIndexScreen, isPublic: true },

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { push } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { HostedPage, type HostedPageHandle } from '#/components/page/HostedPage';
@@ -23,7 +23,7 @@ export function FlowerActivityScreen({ route, navigation }: ScreenProps<'Activit
   const query = { Authorization: login ?? newest, id, title: title ? encodeURIComponent(title) : '小红花活动' };
 
   const loadData = () => page.current?.post('initData');
-  useReturn(loadData);
+  useOnReturn(loadData);
   const hear = (word: string) => {
     if (word === 'cookieSetOver') return loadData();
     if (!navigation.isFocused()) return; // ignores the second tap of a double tap

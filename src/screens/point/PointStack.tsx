@@ -1,5 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { ParentsIndexScreen } from './ranks/ParentsIndexScreen';
 import { TeacherIndexScreen } from './ranks/TeacherIndexScreen';
 import { FlowerRecordScreen } from './records/FlowerRecordScreen';
@@ -19,16 +19,20 @@ export const PointStack = featureStack({
     ParentsIndexScreen: {
       title: '宝贝之星',
       screen: () => ParentsIndexScreen,
-      asks: () => asksFor(weekRank, [{ week: 0 }]),
+      prefetch: () => prefetchRequest(weekRank, [{ week: 0 }]),
       options: overPage,
     },
     PointRecordScreen: { title: '小红花明细', screen: () => FlowerRecordScreen },
     TeacherTaskScreen: {
       title: '小红花任务',
       screen: () => TeacherTaskScreen,
-      asks: () => asksFor(getTasks, []),
+      prefetch: () => prefetchRequest(getTasks, []),
       options: overPage,
     },
-    ParentsTaskScreen: { title: '小红花任务', screen: () => ParentsTaskScreen, asks: () => asksFor(getTasks, []) },
+    ParentsTaskScreen: {
+      title: '小红花任务',
+      screen: () => ParentsTaskScreen,
+      prefetch: () => prefetchRequest(getTasks, []),
+    },
   },
 });

@@ -1,5 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { type AskAhead, asksFor } from '#/components/requests/useRequest';
+import { type Prefetch, prefetchRequest } from '#/components/requests/useRequest';
 import { openingDay } from '#/services/useToday';
 import { weekOf } from './cookbook';
 import { DishListScreen } from './dishes/DishListScreen';
@@ -14,10 +14,10 @@ import { getCookbooksInfo, getRecipeSet } from './requests/cookbooks';
 import { SetRecipeScreen } from './SetRecipeScreen';
 
 /** Requests the week and the setting for grams ahead of the screen: a day needs both to render. */
-const asksForDay =
-  ({ date }: { date?: string }): AskAhead =>
+const prefetchDay =
+  ({ date }: { date?: string }): Prefetch =>
   async (cache, sender) => {
-    const asks = [asksFor(getCookbooksInfo, [weekOf(openingDay(date))]), asksFor(getRecipeSet, [])];
+    const asks = [prefetchRequest(getCookbooksInfo, [weekOf(openingDay(date))]), prefetchRequest(getRecipeSet, [])];
     await Promise.all(asks.map((ask) => ask(cache, sender)));
   };
 
@@ -26,7 +26,7 @@ export const RecipeStack = featureStack({
   first: 'IndexScreen',
   title: '校园食谱',
   screens: {
-    IndexScreen: { screen: () => IndexScreen, asks: asksForDay },
+    IndexScreen: { screen: () => IndexScreen, prefetch: prefetchDay },
     SetRecipeScreen: { title: '食谱设置', screen: () => SetRecipeScreen, isPublic: true },
 
     // The other screens choose something for the day that is edited on the first one.

@@ -1,4 +1,4 @@
-import { type Owner, ownStorage } from '#/store/ownStorage';
+import { type Owner, userStorage } from '#/store/userStorage';
 import type { WrittenDay } from './cookbook';
 import type { DayCookbook } from './requests/cookbooks';
 
@@ -7,7 +7,7 @@ type Draft = { recipeSectionData: WrittenDay['recipeSectionList']; cookPictureLi
 
 /** A user's drafts on this device: one for each day that was begun and not published. */
 export function recipeDrafts(owner: Owner) {
-  const storage = ownStorage(owner);
+  const storage = userStorage(owner);
   const nameOf = (day: string) => `draft${day}`;
 
   /** Returns undefined if there is no draft, or if it can't be read. */

@@ -1,6 +1,6 @@
 import { featureStack, headerTitleStyle } from '#/components/navigation/featureStack';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { getParenJointPackageList, getParentOrderDetail } from '#/services/requests/videoService';
 import { themeColors } from '#/theme';
 import { isTeacher, isToviBaby } from '#/utils/build';
@@ -31,7 +31,7 @@ export const TavrelStack = featureStack({
       title: '订单详情',
       parse: { isTeacher: (text) => (['0', 'false'].includes(text) ? 0 : 1), unionOrderNo: notByLink },
       screen: () => ParentOrderDetailScreen,
-      asks: ({ orderId = '' }) => asksFor(getParentOrderDetail, [{ orderId }]),
+      prefetch: ({ orderId = '' }) => prefetchRequest(getParentOrderDetail, [{ orderId }]),
       options: {
         headerTransparent: true,
         headerTitleStyle: headerTitleStyle(themeColors.textColor),
@@ -41,7 +41,7 @@ export const TavrelStack = featureStack({
     ParentIndexScreen: {
       title: '开通视频服务',
       screen: () => ParentIndexScreen,
-      asks: () => asksFor(getParenJointPackageList, []),
+      prefetch: () => prefetchRequest(getParenJointPackageList, []),
     },
     /** Only the page that opens it knows who pays, and for what. */
     SignContract: { title: '合同签署', byLink: 'never', screen: () => SignContract },

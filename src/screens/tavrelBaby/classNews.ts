@@ -1,5 +1,5 @@
-import { type Watcher, watcherNews } from '#/components/offers/watcherNews';
-import type { News } from '#/components/payment/usePayment';
+import { type Watcher, watcherWarning } from '#/components/offers/watcherWarning';
+import type { GetWarning } from '#/components/payment/usePayment';
 import type { Id } from '#/services/serviceAddresses';
 import { getServiceList, type StudentServiceStatus } from './requests/proxyOpen';
 
@@ -8,12 +8,12 @@ type Chosen = { classIds: Id[]; people: readonly Id[]; isForChildren: boolean };
 
 /** Says until when the chosen people already have the service. `seen`: the state of their classes that the user has seen. */
 export const classNews =
-  ({ classIds, people, isForChildren }: Chosen, seen: readonly StudentServiceStatus[] = []): News =>
+  ({ classIds, people, isForChildren }: Chosen, seen: readonly StudentServiceStatus[] = []): GetWarning =>
   async () => {
     const ids = new Set(people.map(String));
     const students = await getServiceList({ schDeptIds: classIds, serviceType: 1 });
     const chosen = watchersOf(students, isForChildren).filter(({ id }) => ids.has(String(id)));
-    return watcherNews(chosen, watchersOf(seen, isForChildren));
+    return watcherWarning(chosen, watchersOf(seen, isForChildren));
   };
 
 /** If the service is opened for children, all parents of a child have the same one. */

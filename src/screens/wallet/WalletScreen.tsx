@@ -4,9 +4,9 @@ import { walletImages } from '#/assets/images/wallet';
 import { Button } from '#/components/controls/Button';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRequest } from '#/components/requests/useRequest';
-import { Card, Grid, GridEntry, Ground, Pressable, ScrollView, Text } from '#/kit';
+import { BackgroundPicture, Card, Grid, GridEntry, Pressable, ScrollView, Text } from '#/kit';
 import { accountBalance } from '#/services/requests/wallet';
 import { px, themeColors } from '#/theme';
 import { convertPriceFromCentToYuan } from '#/utils/money';
@@ -14,7 +14,7 @@ import { convertPriceFromCentToYuan } from '#/utils/money';
 /** The wallet's balance, and the buttons to all its screens. */
 export function WalletScreen({ navigation }: ScreenProps<'WalletStack'>) {
   const { data: wallet, hasFailed, reload } = useRequest(accountBalance, []);
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   // A balance that hasn't loaded isn't shown as 0.
   const shown = (fen?: number) => (wallet ? convertPriceFromCentToYuan(fen) : '--');
   const withdraw = () =>
@@ -40,7 +40,7 @@ export function WalletScreen({ navigation }: ScreenProps<'WalletStack'>) {
     <Container backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
-          <Ground source={walletImages.walletBgIcon} />
+          <BackgroundPicture source={walletImages.walletBgIcon} />
           <Text variant="p2" color="white">
             账户余额
           </Text>

@@ -1,5 +1,5 @@
 import { featureStack } from '#/components/navigation/featureStack';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { accountBalance } from '#/services/requests/wallet';
 import { notByLink } from '#/utils/links';
 import { BankDetailScreen } from './cards/BankDetailScreen';
@@ -17,7 +17,7 @@ import { WithdrawScreen } from './withdrawal/WithdrawScreen';
 /** The school's wallet: its income and expenses, and the bank cards for withdrawals. */
 export const WalletStack = featureStack({
   screens: {
-    IndexScreen: { title: '园所钱包', screen: () => WalletScreen, asks: () => asksFor(accountBalance, []) },
+    IndexScreen: { title: '园所钱包', screen: () => WalletScreen, prefetch: () => prefetchRequest(accountBalance, []) },
     BankListScreen: { title: '银行卡列表', screen: () => BankListScreen },
     AccountScreen: {
       title: '个人账户',

@@ -69,12 +69,12 @@ it('saves the days that were written, beside those that a colleague has written 
   const saved = editPlan({});
   const day = (content: string) => () => [{ name: '上午', content }];
   const latest = changeDay(saved, 1, day('滑滑梯'));
-  const { plan, isContested } = mergePlans(changeDay(saved, 0, day('包饺子')), saved, latest);
-  expect(isContested).toBe(false);
+  const { plan, hasConflicts } = mergePlans(changeDay(saved, 0, day('包饺子')), saved, latest);
+  expect(hasConflicts).toBe(false);
   expect(plan.days.slice(0, 2).map(([first]) => first?.content)).toEqual(['包饺子', '滑滑梯']);
-  expect(mergePlans(changeDay(saved, 1, day('包饺子')), saved, latest).isContested).toBe(true);
+  expect(mergePlans(changeDay(saved, 1, day('包饺子')), saved, latest).hasConflicts).toBe(true);
 
   const written = changeDay(saved, 0, day('包饺子'));
-  expect(mergePlans(written, saved, readPlan(picture))).toEqual({ plan: written, isContested: true });
-  expect(mergePlans(saved, saved, readPlan(picture))).toEqual({ plan: readPlan(picture), isContested: false });
+  expect(mergePlans(written, saved, readPlan(picture))).toEqual({ plan: written, hasConflicts: true });
+  expect(mergePlans(saved, saved, readPlan(picture))).toEqual({ plan: readPlan(picture), hasConflicts: false });
 });

@@ -37,17 +37,17 @@ export function problemOf(plan: Plan) {
 
 /**
  * Merges the user's changes, those between `saved` and `written`, into the platform's latest plan: others may have changed
- * other days. `isContested`: others have changed the same days.
+ * other days. `hasConflicts`: others have changed the same days.
  */
 export function mergePlans(written: Plan, saved: Plan, latest: Plan) {
   const before = partsOf(saved);
   const own = changesTo(before, partsOf(written));
   // Others have deleted the plan meanwhile, or changed its type: it can't be merged, so only one of the two versions stays.
   const isOther = ![saved.type, written.type].includes(latest.type);
-  if (isOther && Object.keys(own).length > 0) return { plan: written, isContested: true };
-  const { form, contested } = mergeChanges(before, own, partsOf(latest));
+  if (isOther && Object.keys(own).length > 0) return { plan: written, hasConflicts: true };
+  const { form, conflicts } = mergeChanges(before, own, partsOf(latest));
   const { type, pictures, ...days } = form;
-  return { plan: { type, pictures, days: Object.values(days) } as Plan, isContested: contested.length > 0 };
+  return { plan: { type, pictures, days: Object.values(days) } as Plan, hasConflicts: conflicts.length > 0 };
 }
 
 /** A record in which each day is a field of its own. */

@@ -1,5 +1,5 @@
 import type { RequestOptions } from '#/components/requests/useRequest';
-import { useOfClass } from '#/components/school/useOfClass';
+import { useClassRequest } from '#/components/school/useClassRequest';
 import { userStore } from '#/store/userStore';
 import { useWeeklyPlanStore } from '#/store/useWeeklyPlanStore';
 import { getWeeklyPlan } from './requests';
@@ -9,5 +9,5 @@ export function useClassPlan(startDate: string, { when, hold }: Pick<RequestOpti
   const isParent = userStore((state) => state.userRole === 1);
   const classId = useWeeklyPlanStore((state) => state.classId);
   const needsClass = !isParent && classId === '';
-  return useOfClass(getWeeklyPlan, [{ startDate, classId }], { needsClass, none: {}, when, hold });
+  return useClassRequest(getWeeklyPlan, [{ startDate, classId }], { needsClass, none: {}, when, hold });
 }

@@ -2,7 +2,7 @@ import { workflowImages } from '#/assets/images/workflow';
 import { featureStack } from '#/components/navigation/featureStack';
 import { featureTabs } from '#/components/navigation/featureTabs';
 import { tabPicture } from '#/components/navigation/tabPicture';
-import { asksFor } from '#/components/requests/useRequest';
+import { prefetchRequest } from '#/components/requests/useRequest';
 import { hasPermission } from '#/services/host';
 import { asGuess } from '#/utils/links';
 import { SubmitDetailScreen } from './applications/SubmitDetailScreen';
@@ -24,7 +24,7 @@ const HomeTabStack = featureTabs({
       label: '发起审批',
       icon: tabPicture(workflowImages, 'tab1'),
       screen: () => SubmitIndexScreen,
-      asks: () => asksFor(getMyApproval, []),
+      prefetch: () => prefetchRequest(getMyApproval, []),
     },
     ApprovalCenterScreen: {
       label: '审批中心',
@@ -45,7 +45,7 @@ const HomeTabStack = featureTabs({
 export const WorkflowStack = featureStack({
   title: '审批',
   screens: {
-    HomeTabStack: { screen: () => HomeTabStack, asks: HomeTabStack.asks },
+    HomeTabStack: { screen: () => HomeTabStack, prefetch: HomeTabStack.prefetch },
     ApprovalTemplateScreen: { title: '模板库', screen: () => ApprovalTemplateScreen },
     ApprovalDesignScreen: {
       title: '创建审批',

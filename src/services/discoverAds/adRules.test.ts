@@ -3,9 +3,9 @@ import { discoverStorage } from '#/store/discoverStorage';
 import { userStore } from '#/store/userStore';
 import { ensureDiscoverAdRules, isDiscoverAdRulesReady } from './adRules';
 
-vi.mock('#/store/ownStorage', () => ({
+vi.mock('#/store/userStorage', () => ({
   ownerKey: ({ userId }: { userId: string }) => userId,
-  ownStorage: () => ({ getItem: async () => null, setItem: async () => {} }),
+  userStorage: () => ({ getItem: async () => null, setItem: async () => {} }),
 }));
 const { getAdRules } = vi.hoisted(() => ({ getAdRules: vi.fn() }));
 vi.mock('./requests', () => ({ getAdRules }));

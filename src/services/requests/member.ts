@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { nonEmpty, question } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // Requests about memberships that several features send.
@@ -33,4 +33,4 @@ export type VipMemberInfo = {
   isFrsUploaded: boolean;
 };
 
-export const getVipMember = question(() => ({ url: eduUrl`/app/v1/vip/info`, method: 'get' }), filled<VipMemberInfo>);
+export const getVipMember = question(() => ({ url: eduUrl`/app/v1/vip/info`, method: 'get' }), nonEmpty<VipMemberInfo>);

@@ -1,4 +1,4 @@
-import { filled, listOf, question, withLists } from '#/services/question';
+import { listOf, nonEmpty, question, withLists } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { openedFor } from '#/utils/codeTables';
 
@@ -151,7 +151,7 @@ export type FamilyMember = {
 
 export const getStudentDetail = question(
   (studentId: Id) => ({ url: eduUrl`/v1/contact/students/${studentId}`, method: 'get' }),
-  filled<StudentDetail>,
+  nonEmpty<StudentDetail>,
 );
 
 export type StaffDetail = {
@@ -174,5 +174,5 @@ export type StaffDetail = {
 
 export const getTeacherInfo = question(
   (params: { id: Id }) => ({ url: eduUrl`/v1/contact/staff`, method: 'get', params }),
-  filled<StaffDetail>,
+  nonEmpty<StaffDetail>,
 );

@@ -1,4 +1,4 @@
-import { filled } from '#/services/question';
+import { nonEmpty } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { encodeAddress } from '#/utils/address';
 
@@ -13,20 +13,20 @@ export type Product = {
   images?: string[] | null;
   /** 1: for sale. */
   status: number;
-  /** See `leastOf`. */
+  /** See `minQuantityOf`. */
   min_order?: number | null;
   /** 0 any carrier, 1 express only, 2 freight only. */
   delivery_type: number;
 };
 
 /** The smallest quantity of a product that can be ordered. */
-export const leastOf = ({ min_order }: Pick<Product, 'min_order'>) => Number(min_order) || 1;
+export const minQuantityOf = ({ min_order }: Pick<Product, 'min_order'>) => Number(min_order) || 1;
 
 /** A product in a list, in the cart or in an order. */
 export type ProductRow = Product & { product_name: string; image?: string; quantity?: number };
 
 /** A request to the device shop, a separate service to which the platform forwards requests. */
-export const toShop = (method: 'get' | 'post' | 'patch' | 'delete', url: string, param: object) => ({
+export const shopRequest = (method: 'get' | 'post' | 'patch' | 'delete', url: string, param: object) => ({
   url: eduUrl`/v1/crm/query`,
   method: 'post',
   data: { param, method, url },
@@ -39,7 +39,7 @@ export type FromShop<Payload> = { data: { data: Payload } };
 export const shopPath = (path: TemplateStringsArray, ...values: Id[]) => encodeAddress(path, values);
 
 /** `read` of a question whose payload is the record itself. */
-export const payload = <Payload extends object>({ data }: FromShop<Payload>) => filled(data.data);
+export const payload = <Payload extends object>({ data }: FromShop<Payload>) => nonEmpty(data.data);
 
 /** `read` of a question whose payload is a page of rows. A missing page counts as empty. */
 export const rowsOf = <Row>({ data }: FromShop<{ data?: Row[] | null }>) => data.data.data ?? [];

@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -7,7 +7,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 /** `status` 1: the school has a face terminal. */
 export const getFaceState = question(
   () => ({ url: eduUrl`/v1/contact/faces/status`, method: 'get', isForAnyChild: true }),
-  filled<{ status?: number }>,
+  nonEmpty<{ status?: number }>,
 );
 
 /** `userType`: 0 a child, 1 a member of staff. */

@@ -1,4 +1,4 @@
-import { asItComes, filled, listOf, question } from '#/services/question';
+import { listOf, nonEmpty, question, rawBody } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
@@ -40,7 +40,7 @@ export const getParenJointPackageList = question(
 
 export const getParentPackageList = question(
   (params: object) => ({ url: eduUrl`/v1/base/order/babyline/packages`, method: 'get', params }),
-  asItComes,
+  rawBody,
 );
 
 /** A parent for whom the service can be opened. `expireTime`: 0 or missing if it never was. */
@@ -107,5 +107,5 @@ export const getParentOrderDetail = question(
     params,
     isForAnyChild: true,
   }),
-  filled<VideoServiceOrder>,
+  nonEmpty<VideoServiceOrder>,
 );

@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { nonEmpty, question } from '#/services/question';
 import { eduUrl } from '#/services/serviceAddresses';
 
 // The school's wallet. Money is in fen.
@@ -8,5 +8,5 @@ export type WalletBalance = { balance?: number; totalAmount: number; frozenMoney
 
 export const accountBalance = question(
   () => ({ url: eduUrl`/v1/base/account/balance`, method: 'get', isForAnyChild: true }),
-  filled<WalletBalance>,
+  nonEmpty<WalletBalance>,
 );

@@ -1,6 +1,6 @@
 import { date, dateTime, id, list, number, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, checkRight, staffRoute } from '../../core/router.ts';
+import { type Call, checkPermission, staffRoute } from '../../core/router.ts';
 import { attendance, register } from './attendance.ts';
 import { peopleOf, role } from './people.ts';
 import { type Role, sources } from './records.ts';
@@ -31,7 +31,7 @@ export const rollCallRoutes = [
   }),
 
   staffRoute('put', '/v1/affairs/attendance/correction/modify', (call) => {
-    checkRight(call, 'attendance_modify', '修改考勤结果');
+    checkPermission(call, 'attendance_modify', '修改考勤结果');
     const { modifyUser, modifyRole, modifyDate, timeSlotNum } = read(call.body, {
       modifyUser: id('人员'),
       modifyRole: role,

@@ -2,7 +2,7 @@ import { userIdOf } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { dateTime, id, number, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Asker, checkRight, staffRoute } from '../../core/router.ts';
+import { type Asker, checkPermission, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { findClass } from '../../school/school.ts';
 import { babyTasks, findTask, hasBegun, isInCharge } from './babyTasks.ts';
@@ -44,7 +44,7 @@ export const publishingRoutes = [
   }),
 ];
 
-const mustPublish = (call: Asker) => checkRight(call, 'family_task_publish', '发布亲子任务');
+const mustPublish = (call: Asker) => checkPermission(call, 'family_task_publish', '发布亲子任务');
 
 function remove(asker: Asker, task: Task) {
   if (!isInCharge(asker, task)) refuse(403, '只有发布人和园长可以删除任务');

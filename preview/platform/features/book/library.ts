@@ -3,7 +3,7 @@ import { richText } from '../../core/richText.ts';
 import type { Asker } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { soundOf } from '../../media/sound.ts';
-import { keepObject } from '../../storage/store.ts';
+import { storeObject } from '../../storage/store.ts';
 import { catalogue, categories, OTHER } from './catalogue.ts';
 import type { Book, CatalogueTitle, Title } from './records.ts';
 import { makeLibrary } from './seeds.ts';
@@ -78,5 +78,5 @@ const played = new Map<number, Buffer>();
 function voice(world: World, index: number) {
   const file = played.get(index) ?? soundOf(tunes[index] ?? '1', 80);
   played.set(index, file);
-  return keepObject(world, `/stories/${index + 1}.wav`, file, 'audio/wav');
+  return storeObject(world, `/stories/${index + 1}.wav`, file, 'audio/wav');
 }

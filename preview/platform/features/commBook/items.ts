@@ -1,6 +1,6 @@
 import { id, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, checkRight, staffRoute } from '../../core/router.ts';
+import { type Call, checkPermission, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { domainName } from './catalogue.ts';
@@ -78,7 +78,7 @@ export const itemRoutes = [
 const ofKind = { behaveType: oneOf('点评类型', [1, 3]) };
 const ofTemplate = { gradeRealType: oneOf('模版', [1, 2, 3]) };
 
-const checkSettings = (call: Call) => checkRight(call, 'comm_book_set', '设置家园联系册');
+const checkSettings = (call: Call) => checkPermission(call, 'comm_book_set', '设置家园联系册');
 
 const settingsOf = (world: World, gradeId: number) =>
   contactBook(world).settings.get(gradeId) ?? refuse(404, '该年级不存在');

@@ -3,7 +3,7 @@ import { type Random, randomFrom } from '../../core/random.ts';
 import { richText } from '../../core/richText.ts';
 import type { World } from '../../core/world.ts';
 import { soundOf } from '../../media/sound.ts';
-import { keepObject } from '../../storage/store.ts';
+import { storeObject } from '../../storage/store.ts';
 import { leaves } from './columns.ts';
 import type { Content, Resource } from './records.ts';
 
@@ -96,5 +96,5 @@ const played = new Map<number, Buffer>();
 function song(world: World, index: number) {
   const sound = played.get(index) ?? soundOf(tunes[index] ?? '1', 100);
   played.set(index, sound);
-  return keepObject(world, `/discover/${index + 1}.wav`, sound, 'audio/wav');
+  return storeObject(world, `/discover/${index + 1}.wav`, sound, 'audio/wav');
 }

@@ -3,7 +3,7 @@ import { counter } from '../../core/counter.ts';
 import { date, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Asker, checkRight, hasRight, route, staffRoute } from '../../core/router.ts';
+import { type Asker, checkPermission, hasPermission, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import type { Form } from './records.ts';
 import { readQuestions } from './schema.ts';
@@ -16,7 +16,7 @@ export const findForm = (world: World, id: number | string): Form =>
   forms(world).list.find(({ instanceId }) => instanceId === Number(id)) ?? refuse(404, '该台账不存在或已删除');
 
 /** Whether the user may see everybody's submissions. */
-export const isCounter = (call: Asker) => hasRight(call, 'custom_form_statistic');
+export const isCounter = (call: Asker) => hasPermission(call, 'custom_form_statistic');
 
 export const isFor = ({ user }: Asker, { audience }: Form) =>
   audience === 3 || (audience === 1) === (user.app === 'parent');
@@ -84,7 +84,7 @@ export const formRoutes = [
   }),
 ];
 
-export const checkManager = (call: Asker) => checkRight(call, 'custom_form_manage', '管理台账');
+export const checkManager = (call: Asker) => checkPermission(call, 'custom_form_manage', '管理台账');
 
 export const iconUrl = (world: World, icon: string) => `${world.mediaUrl}/production/icons/${icon}.png`;
 

@@ -2,7 +2,7 @@ import { id, list, read } from '../../core/fields.ts';
 import { staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { print } from '../../site/print.ts';
-import { keepObject } from '../../storage/store.ts';
+import { storeObject } from '../../storage/store.ts';
 import { findArchive, growthArchives } from './growthArchives.ts';
 import type { Archive, PdfExport } from './records.ts';
 
@@ -29,7 +29,7 @@ async function makePdf(world: World, archive: Archive) {
   try {
     const bytes = await print(`${world.siteUrl}/album?archivesId=${archive.id}`, { width: '670px', height: '948px' });
     if (!bytes) throw new Error(`There is no album ${archive.id}`);
-    made.url = keepObject(world, `/albums/${made.id}.pdf`, bytes, 'application/pdf');
+    made.url = storeObject(world, `/albums/${made.id}.pdf`, bytes, 'application/pdf');
     made.status = 1;
   } catch (error) {
     console.error(error);

@@ -1,6 +1,6 @@
 import { id, list, number, oneOf, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, checkRight, route } from '../../core/router.ts';
+import { type Call, checkPermission, route } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { TRANSFER } from '../../school/orders.ts';
 import { school } from '../../school/school.ts';
@@ -50,7 +50,7 @@ export const orderRoutes = [
   }),
 
   route('post', '/api/hw/order/balance-pay', (call) => {
-    checkRight(call, 'wallet', '使用钱包支付');
+    checkPermission(call, 'wallet', '使用钱包支付');
     payFromWallet(call.world, find(call).payment.orderNo);
   }),
 

@@ -3,7 +3,7 @@ import { moment } from '../../core/calendar.ts';
 import { id, list, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Asker, type Call, checkRight, parentRoute, route, staffRoute } from '../../core/router.ts';
+import { type Asker, type Call, checkPermission, parentRoute, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { classInfo, followedChild, ownStudent } from '../../school/family.ts';
 import { findStaff, findStudent, relations, school } from '../../school/school.ts';
@@ -52,7 +52,7 @@ export const medicineRoutes = [
   }),
 
   route('post', `${PATH}/register`, (call) => {
-    if (isOfSchool(call)) checkRight(call, 'dose_create', '登记服药');
+    if (isOfSchool(call)) checkPermission(call, 'dose_create', '登记服药');
     const { list, nextId } = doses(call.world);
     const dose: Dose = {
       ...formOf(call),
@@ -88,7 +88,7 @@ export const medicineRoutes = [
   }),
 
   route('delete', `${PATH}/:id`, (call) => {
-    checkRight(call, 'dose_submit', '删除服药登记');
+    checkPermission(call, 'dose_submit', '删除服药登记');
     const dose = findDose(call, call.params.id);
     checkStatus(call.world, dose, 2);
     const { list } = doses(call.world);
@@ -96,7 +96,7 @@ export const medicineRoutes = [
   }),
 
   route('post', `${PATH}/audit`, (call) => {
-    if (isOfSchool(call)) checkRight(call, 'dose_audit', '审核服药登记');
+    if (isOfSchool(call)) checkPermission(call, 'dose_audit', '审核服药登记');
     const { status, remark, signUrl } = read(call.body, {
       status: oneOf('审核结果', [1, 2]),
       remark: optional(text('原因', 500), ''),
@@ -113,7 +113,7 @@ export const medicineRoutes = [
   }),
 
   staffRoute('post', `${PATH}/take`, (call) => {
-    checkRight(call, 'dose_submit', '记录服药');
+    checkPermission(call, 'dose_submit', '记录服药');
     const record = read(call.body, {
       doseTime: number('服药时间', 1),
       remark: optional(text('服药反馈', 200), ''),

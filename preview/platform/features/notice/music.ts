@@ -1,6 +1,6 @@
 import type { World } from '../../core/world.ts';
 import { soundOf } from '../../media/sound.ts';
-import { keepObject } from '../../storage/store.ts';
+import { storeObject } from '../../storage/store.ts';
 
 type Song = [category: string, name: string, beatsPerMinute: number, tune: string];
 
@@ -48,5 +48,5 @@ export function songOf(world: World, musicId: number) {
   if (!tune || !tempo) return undefined;
   const file = played.get(musicId) ?? soundOf(tune, tempo);
   played.set(musicId, file);
-  return { musicId, musicName, musicUrl: keepObject(world, `/songs/${musicId}.wav`, file, 'audio/wav') };
+  return { musicId, musicName, musicUrl: storeObject(world, `/songs/${musicId}.wav`, file, 'audio/wav') };
 }

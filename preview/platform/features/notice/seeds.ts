@@ -4,7 +4,7 @@ import type { World } from '../../core/world.ts';
 import type { School, Staff } from '../../school/records.ts';
 import { allClasses, school } from '../../school/school.ts';
 import { sitePageHtml } from '../../site/page.ts';
-import { keepObject } from '../../storage/store.ts';
+import { storeObject } from '../../storage/store.ts';
 import { addresseesOf } from './addressees.ts';
 import type { Notice } from './records.ts';
 import { type Text, texts } from './texts.ts';
@@ -83,7 +83,7 @@ function scopeOf(world: World, { classes, families, colleagues }: Text): Pick<No
 
 /** For a notice that is a link: stores the article as a page outside the mobile site. */
 const articleAt = (world: World, title: string, html: string) =>
-  keepObject(
+  storeObject(
     world,
     '/articles/vegetables.html',
     Buffer.from(

@@ -1,6 +1,6 @@
 import { userIdOf } from '../../core/account.ts';
 import { id, oneOf, read } from '../../core/fields.ts';
-import { type Call, checkRight, route } from '../../core/router.ts';
+import { type Call, checkPermission, route } from '../../core/router.ts';
 import { allClasses } from '../../school/school.ts';
 import { type Addressee, addresseesOf, reactionTo } from './addressees.ts';
 import { findNotice, isPublisher } from './notices.ts';
@@ -40,7 +40,7 @@ type Counted = Addressee & Reaction;
 function countedPeople(call: Pick<Call, 'world' | 'user' | 'query'>): Counted[] {
   const notice = findNotice(call, read(call.query, { noticeId: id('通知') }).noticeId);
   const isStaff = call.user.app === 'teacher';
-  if (isStaff && !isPublisher(call, notice)) checkRight(call, 'notice_statistics', '查看统计');
+  if (isStaff && !isPublisher(call, notice)) checkPermission(call, 'notice_statistics', '查看统计');
   return addresseesOf(call.world, notice)
     .filter(({ people }) => isStaff || people.includes(userIdOf(call.user)))
     .map((one) => ({ ...one, ...reactionTo(notice, one) }));

@@ -1,7 +1,7 @@
 import { userIdOf } from '../../core/account.ts';
 import { id, list, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Asker, checkRight, isReviewer, reviewerRoute, staffRoute } from '../../core/router.ts';
+import { type Asker, checkPermission, isReviewer, reviewerRoute, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { findClass, findStaff, findStudent } from '../../school/school.ts';
 import { settings } from '../common/settings.ts';
@@ -11,7 +11,7 @@ import type { Notice } from './records.ts';
 export const writingRoutes = [
   staffRoute('post', '/v1/interaction/notices', (call) => {
     const { world, user, body } = call;
-    checkRight(call, 'notice_publish', '发布通知');
+    checkPermission(call, 'notice_publish', '发布通知');
     const form = { ...readForm(body), ...readScope(world, body) };
     const { list, nextId } = notices(world);
     const notice: Notice = {

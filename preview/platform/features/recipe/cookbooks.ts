@@ -1,7 +1,7 @@
 import { type Moment, moment, mondayOf } from '../../core/calendar.ts';
 import { date, id, list, month, number, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Call, checkRight, hasRight, route, staffRoute } from '../../core/router.ts';
+import { type Call, checkPermission, hasPermission, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { standard, sumOf } from './catalogue.ts';
 import { dishLines, nutrients } from './fields.ts';
@@ -19,7 +19,7 @@ export const cookbookRoutes = [
   })),
 
   staffRoute('post', `${PATH}/cookbooks/day`, (call) => {
-    checkRight(call, 'cook_book_publish', '发布食谱');
+    checkPermission(call, 'cook_book_publish', '发布食谱');
     const { weekStartDate, weekNo, dayCookbook } = read(call.body, {
       weekStartDate: date('周开始日期'),
       weekNo: number('周数', 1),
@@ -34,8 +34,8 @@ export const cookbookRoutes = [
   staffRoute('patch', `${PATH}/cookbooks/day`, (call) => {
     const { dayCookbook } = read(call.body, { dayCookbook: day });
     const isEmpty = !isFilled(dayCookbook);
-    if (isEmpty) checkRight(call, 'cook_book_del', '删除食谱');
-    else checkRight(call, 'cook_book_publish', '发布食谱');
+    if (isEmpty) checkPermission(call, 'cook_book_del', '删除食谱');
+    else checkPermission(call, 'cook_book_publish', '发布食谱');
     if (!isPlanned(call.world, mondayOf(moment(dayCookbook.cookDate)))) refuse(404, '本周还没有食谱');
     save(call.world, dayCookbook);
   }),
@@ -61,7 +61,7 @@ export const cookbookRoutes = [
 
   route('get', `${PATH}/cookbooks/setting`, ({ world }) => ({ isUse: kitchen(world).isUse })),
   staffRoute('patch', `${PATH}/cookbooks/setting`, (call) => {
-    checkRight(call, 'cook_book_set', '设置食谱');
+    checkPermission(call, 'cook_book_set', '设置食谱');
     const { isUse } = call.body as { isUse?: unknown };
     if (typeof isUse !== 'boolean') return refuse(400, '设置不正确');
     kitchen(call.world).isUse = isUse;
@@ -104,7 +104,7 @@ function copy(world: World, from: string, to: string) {
 }
 
 function checkCopying(call: Pick<Call, 'user'>) {
-  if (!hasRight(call, 'cook_book_publish')) checkRight(call, 'cook_book_copy', '复制食谱');
+  if (!hasPermission(call, 'cook_book_publish')) checkPermission(call, 'cook_book_copy', '复制食谱');
 }
 
 function readWeek(source: unknown) {

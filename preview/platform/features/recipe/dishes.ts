@@ -1,6 +1,6 @@
 import { id, number, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
-import { checkRight, staffRoute } from '../../core/router.ts';
+import { checkPermission, staffRoute } from '../../core/router.ts';
 import { dishTypes, ingredients, ingredientTypes, nutritionOf } from './catalogue.ts';
 import { kitchen } from './cookbooks.ts';
 import { dishLines } from './fields.ts';
@@ -28,7 +28,7 @@ export const dishRoutes = [
   }),
 
   staffRoute('post', `${PATH}/dishes`, (call) => {
-    checkRight(call, 'cook_book_edit', '添加菜肴');
+    checkPermission(call, 'cook_book_edit', '添加菜肴');
     const form = read(call.body, {
       dishName: text('菜肴名称', 50),
       ingredientList: dishLines,

@@ -7,7 +7,7 @@ import { perWorld, type World } from '../../core/world.ts';
 import { classInfo, followedChild } from '../../school/family.ts';
 import { isLate, reviewTransfer } from '../../school/orders.ts';
 import { school } from '../../school/school.ts';
-import { bookEntry } from '../wallet/moves.ts';
+import { addWalletEntry } from '../wallet/moves.ts';
 import { wallet } from '../wallet/wallet.ts';
 import { kinds, makeParentOrder, type OrderTerms, type ParentOrder } from './parentOrderRecords.ts';
 import { makeParentOrders } from './parentOrderSeeds.ts';
@@ -27,7 +27,7 @@ export function createParentOrder(world: World, user: Account, terms: OrderTerms
   const onPaid = (payTime: number) => {
     terms.onPaid(payTime);
     if (!isSold(terms)) return;
-    bookEntry(wallet(world), { type: 2, isIncome: true, amount: sharesOf(terms.amount).inst }, payTime);
+    addWalletEntry(wallet(world), { type: 2, isIncome: true, amount: sharesOf(terms.amount).inst }, payTime);
   };
   const order = makeParentOrder(
     world,

@@ -1,6 +1,6 @@
 import { id, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { checkRight, staffRoute } from '../../core/router.ts';
+import { checkPermission, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { checkCode } from '../common/sms.ts';
 import { wallet } from './wallet.ts';
@@ -10,7 +10,7 @@ export const cardRoutes = [
   staffRoute('get', '/v1/base/account/bank/:bankId', ({ world, params }) => findCard(world, params.bankId)),
 
   staffRoute('post', '/v1/base/account/bank', (call) => {
-    checkRight(call, 'wallet', '管理银行卡');
+    checkPermission(call, 'wallet', '管理银行卡');
     const { world, user, body } = call;
     const { bankId, code, ...card } = read(body, {
       bankId: optional(id('银行卡')),
@@ -30,7 +30,7 @@ export const cardRoutes = [
   }),
 
   staffRoute('delete', '/v1/base/account/bank/:bankId', (call) => {
-    checkRight(call, 'wallet', '管理银行卡');
+    checkPermission(call, 'wallet', '管理银行卡');
     const { world, params } = call;
     const { cards } = wallet(world);
     cards.splice(cards.indexOf(findCard(world, params.bankId)), 1);

@@ -2,7 +2,7 @@ import { isInMonth } from '../../core/calendar.ts';
 import { id, month, number, oneOf, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
-import { checkRight, staffRoute } from '../../core/router.ts';
+import { checkPermission, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { findCard } from './cards.ts';
@@ -25,7 +25,7 @@ export const moneyRoutes = [
   }),
 
   staffRoute('post', '/v1/base/account/withdraw', (call) => {
-    checkRight(call, 'wallet', '提现');
+    checkPermission(call, 'wallet', '提现');
     const { world, body } = call;
     const form = read(body, { amount: number('提现金额', 1), invoiceType: id('开票类型'), bankId: id('银行卡') });
     if (form.amount > wallet(world).balance) refuse(400, '提现金额超过可用余额');

@@ -4,7 +4,7 @@ import { createOrder, type Order, type OrderPast } from '../../school/orders.ts'
 import type { BankCard, Entry, Wallet, Withdrawal } from './records.ts';
 
 /** Changes the balance and adds an entry for it. */
-export function bookEntry(wallet: Wallet, entry: Omit<Entry, 'time' | 'balance'>, time: number) {
+export function addWalletEntry(wallet: Wallet, entry: Omit<Entry, 'time' | 'balance'>, time: number) {
   wallet.balance += entry.isIncome ? entry.amount : -entry.amount;
   wallet.entries.unshift({ ...entry, time, balance: wallet.balance });
 }
@@ -16,7 +16,7 @@ export const topUp = (
   request: Pick<Order, 'amount' | 'payMethod' | 'payProofUrl'>,
   past?: OrderPast,
 ): Order => {
-  const onPaid = (time: number) => bookEntry(wallet, { type: 9, isIncome: true, amount: request.amount }, time);
+  const onPaid = (time: number) => addWalletEntry(wallet, { type: 9, isIncome: true, amount: request.amount }, time);
   return createOrder(world, { kind: 'topUp', ...request, onPaid }, past);
 };
 
@@ -38,12 +38,13 @@ export function withdraw(wallet: Wallet, { amount, invoiceType, card }: Request,
     attachments: '',
   };
   wallet.withdrawals.unshift(withdrawal);
-  bookEntry(wallet, { type: 1, isIncome: false, amount }, createTime);
+  addWalletEntry(wallet, { type: 1, isIncome: false, amount }, createTime);
   return withdrawal;
 }
 
 /** Sets the status of a withdrawal. If it has failed, its money goes back to the wallet. */
 export function decide(wallet: Wallet, withdrawal: Withdrawal, status: number, time: number, remark = '') {
   Object.assign(withdrawal, { status, remark });
-  if (status === 3 || status === -1) bookEntry(wallet, { type: 1, isIncome: true, amount: withdrawal.amount }, time);
+  if (status === 3 || status === -1)
+    addWalletEntry(wallet, { type: 1, isIncome: true, amount: withdrawal.amount }, time);
 }

@@ -1,9 +1,9 @@
 import { id, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { checkRight, staffRoute } from '../../core/router.ts';
+import { checkPermission, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { findOrder, findOrderById, payOrder } from '../../school/orders.ts';
-import { bookEntry } from './moves.ts';
+import { addWalletEntry } from './moves.ts';
 import type { Entry } from './records.ts';
 import { wallet } from './wallet.ts';
 
@@ -16,7 +16,7 @@ export function payFromWallet(world: World, orderNo: string) {
   if (payTime > 0) return;
   if (amount > wallet(world).balance) refuse(400, '钱包余额不足');
   const type = types[kind] ?? 3;
-  if (amount > 0) bookEntry(wallet(world), { type, isIncome: false, amount }, world.now().unix());
+  if (amount > 0) addWalletEntry(wallet(world), { type, isIncome: false, amount }, world.now().unix());
   payOrder(world, orderNo);
 }
 
@@ -25,7 +25,7 @@ export const walletPaymentRoutes = [
   staffRoute('post', '/v1/base/order/balance/pay', (call) => {
     const { orderId } = read(call.body, { orderId: id('订单') });
     const { orderNo, amount } = findOrderById(call.world, orderId);
-    if (amount > 0) checkRight(call, 'wallet', '使用钱包支付'); // a free order takes nothing from the wallet
+    if (amount > 0) checkPermission(call, 'wallet', '使用钱包支付'); // a free order takes nothing from the wallet
     payFromWallet(call.world, orderNo);
   }),
 ];

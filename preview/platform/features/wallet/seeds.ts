@@ -2,7 +2,7 @@ import { counter } from '../../core/counter.ts';
 import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import { payOrder } from '../../school/orders.ts';
-import { bookEntry, decide, topUp, withdraw } from './moves.ts';
+import { addWalletEntry, decide, topUp, withdraw } from './moves.ts';
 import type { BankCard, Wallet } from './records.ts';
 
 /** A wallet with the entries of the last 75 days. */
@@ -14,8 +14,14 @@ export function makeWallet(world: World): Wallet {
   const random = randomFrom('wallet');
   for (let day = 75; day > 0; day--) {
     const time = world.now().subtract(day, 'day').hour(random.between(8, 18)).minute(random.below(60)).unix();
-    if (random.chance(0.1)) bookEntry(wallet, { type: 8, isIncome: false, amount: random.between(5, 30) * 1000 }, time);
-    else bookEntry(wallet, { type: random.pick([2, 4]), isIncome: true, amount: random.between(20, 900) * 100 }, time);
+    if (random.chance(0.1))
+      addWalletEntry(wallet, { type: 8, isIncome: false, amount: random.between(5, 30) * 1000 }, time);
+    else
+      addWalletEntry(
+        wallet,
+        { type: random.pick([2, 4]), isIncome: true, amount: random.between(20, 900) * 100 },
+        time,
+      );
 
     const [order, withdrawal] = [topUps[day], withdrawals[day]];
     if (order) addTopUp(world, wallet, order, { id: 1900 + day, time: time + 30 });

@@ -1,7 +1,7 @@
 import { moment } from '../../core/calendar.ts';
 import { type Field, id, list, oneOf, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { checkRight, route, staffRoute } from '../../core/router.ts';
+import { checkPermission, route, staffRoute } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
 import { followedChild } from '../../school/family.ts';
 import { findClass } from '../../school/school.ts';
@@ -30,13 +30,13 @@ export const planRoutes = [
     if (form.type === 2 && !form.img) refuse(400, '请上传图片');
     const { list: known, nextId } = plans(world);
     const plan = known.find(({ classId, startDate }) => classId === form.classId && startDate === form.startDate);
-    checkRight(call, plan ? 'week_plan_edit' : 'week_plan_add', '修改每周活动');
+    checkPermission(call, plan ? 'week_plan_edit' : 'week_plan_add', '修改每周活动');
     if (plan) Object.assign(plan, form);
     else known.push({ id: nextId(), ...form });
   }),
 
   staffRoute('delete', '/app/v1/weekPlans/:id', (call) => {
-    checkRight(call, 'week_plan_del', '修改每周活动');
+    checkPermission(call, 'week_plan_del', '修改每周活动');
     const { list: known } = plans(call.world);
     const plan = known.find((one) => one.id === Number(call.params.id)) ?? refuse(404, '该活动不存在或已删除');
     known.splice(known.indexOf(plan), 1);

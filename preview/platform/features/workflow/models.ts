@@ -1,7 +1,7 @@
 import { counter } from '../../core/counter.ts';
 import { id, list, number, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
-import { type Asker, type Call, checkRight, hasRight, staffRoute } from '../../core/router.ts';
+import { type Asker, type Call, checkPermission, hasPermission, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { findStaff } from '../../school/school.ts';
 import { iconUrl } from '../form/forms.ts';
@@ -22,8 +22,8 @@ export const findModel = (world: World, modelId: number | string): Model =>
 export const findBusinessModel = (world: World, modelId: number | string): BusinessModel =>
   models(world).business.find((one) => one.modelId === Number(modelId)) ?? refuse(404, '该业务流程不存在');
 
-export const isManager = (call: Asker) => hasRight(call, 'approval_mgr');
-export const checkManager = (call: Asker) => checkRight(call, 'approval_mgr', '管理审批');
+export const isManager = (call: Asker) => hasPermission(call, 'approval_mgr');
+export const checkManager = (call: Asker) => checkPermission(call, 'approval_mgr', '管理审批');
 
 export const modelRoutes = [
   staffRoute('get', '/v1/affairs/approval/models', ({ world }) => ({

@@ -8,7 +8,7 @@ declare global {
 export const tellApp = (message: object) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 
 /** Calls `hear` with each message from the app, and tells the app that the page is ready for them. */
-export function hearApp(hear: (message: Record<string, unknown>) => void) {
+export function onAppMessage(hear: (message: Record<string, unknown>) => void) {
   addEventListener('message', ({ data }) => {
     const message = readRecord(data);
     if (message) hear(message);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Modal, Pressable, ScrollView, Text } from '#/kit';
-import { hairlineWidth, inkOf, px, themeColors } from '#/theme';
+import { hairlineWidth, px, readableColor, themeColors } from '#/theme';
 import { type Frame, placeOf } from './placeOf';
 
 type Props<Entry> = {
@@ -35,7 +35,7 @@ export function LocationModal<Entry extends { name: string }>({
             }}
             style={[styles.row, index > 0 && styles.line]}
           >
-            <Text variant="p2" style={{ color: entry.name === content ? inkOf('#17C5A6') : '#686868' }}>
+            <Text variant="p2" style={{ color: entry.name === content ? readableColor('#17C5A6') : '#686868' }}>
               {entry.name}
             </Text>
           </Pressable>

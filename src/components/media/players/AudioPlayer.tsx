@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { SoundProgress } from './SoundProgress';
-import { useOnlyPlaying } from './useOnlyPlaying';
+import { useExclusivePlayback } from './useExclusivePlayback';
 import { useSound } from './useSound';
 
 export type AudioPlayerHandle = {
@@ -24,7 +24,7 @@ const SKIP = 10;
 export function AudioPlayer({ audioUrl, ref }: Props) {
   const { duration, position, isPlaying, hasFailed, play, pause, seek, playFrom } = useSound(audioUrl);
   const card = useRef<ComponentRef<typeof View>>(null);
-  useOnlyPlaying(isPlaying, card, pause);
+  useExclusivePlayback(isPlaying, card, pause);
   // The page ends above the home indicator; the card's white background continues behind it.
   const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({ jumpToTimePlay: playFrom }));

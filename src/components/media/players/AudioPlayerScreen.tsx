@@ -2,15 +2,15 @@ import { type ComponentRef, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { babyTaskImages } from '#/assets/images/babyTask';
 import { Pressable, Text } from '#/kit';
-import { inkOf, unitWidth } from '#/theme';
-import { useOnlyPlaying } from './useOnlyPlaying';
+import { readableColor, unitWidth } from '#/theme';
+import { useExclusivePlayback } from './useExclusivePlayback';
 import { useVoice } from './useVoice';
 
 /** The player for one voice clip inside a page. Despite its name it isn't a screen. */
 export function AudioPlayerScreen({ filePath }: { filePath: string }) {
   const { isPlaying, secondsLeft, play, pause } = useVoice(filePath);
   const box = useRef<ComponentRef<typeof View>>(null);
-  useOnlyPlaying(isPlaying, box, pause);
+  useExclusivePlayback(isPlaying, box, pause);
   return (
     <View ref={box} style={styles.row}>
       {isPlaying ? (
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 * unitWidth },
   button: { width: 64 * unitWidth, height: 64 * unitWidth },
   wave: { width: 236 * unitWidth, height: 60 * unitWidth },
-  seconds: { color: inkOf('#31C5FF'), fontVariant: ['tabular-nums'] },
+  seconds: { color: readableColor('#31C5FF'), fontVariant: ['tabular-nums'] },
 });

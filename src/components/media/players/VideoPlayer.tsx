@@ -5,7 +5,7 @@ import { VideoView } from '#/device/videoView';
 import type { VideoHandle } from '#/device/videoViewTypes';
 import { ErrorBlock, Pressable } from '#/kit';
 import { themeColors } from '#/theme';
-import { useOnlyPlaying } from './useOnlyPlaying';
+import { useExclusivePlayback } from './useExclusivePlayback';
 
 type Props = {
   url: string;
@@ -25,7 +25,7 @@ export function VideoPlayer({ url, cover, isAlone = false, startsItself = false,
   const [hasFailed, setHasFailed] = useState(false);
   const box = useRef<ComponentRef<typeof View>>(null);
   const film = useRef<VideoHandle>(null);
-  useOnlyPlaying(isPlaying, box, () => film.current?.pause());
+  useExclusivePlayback(isPlaying, box, () => film.current?.pause());
 
   const fail = () => {
     setHasFailed(true);

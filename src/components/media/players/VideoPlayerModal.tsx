@@ -8,7 +8,7 @@ import { ErrorBlock, Icon, Modal, Pressable, Slider, Spinner, Text } from '#/kit
 import { px } from '#/theme';
 import { formatTime } from '#/utils/formatTime';
 import { useBars } from './useBars';
-import { useOnlyPlaying } from './useOnlyPlaying';
+import { useExclusivePlayback } from './useExclusivePlayback';
 
 type Props = {
   url: string;
@@ -33,7 +33,7 @@ function Player({ url, onClose }: Omit<Props, 'visible'>) {
   const [isPlaying, setIsPlaying] = useState(false);
   const film = useRef<VideoHandle>(null);
   const page = useRef<ComponentRef<typeof View>>(null);
-  useOnlyPlaying(isPlaying, page, () => film.current?.pause());
+  useExclusivePlayback(isPlaying, page, () => film.current?.pause());
 
   const follow = (at: number, length: number) => {
     setState('loaded');

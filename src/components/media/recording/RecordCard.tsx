@@ -5,17 +5,17 @@ import { Button, Card, Pressable, Tag, Text } from '#/kit';
 import { px } from '#/theme';
 
 /** How a card shows a record of a certain `status`, and what can be done with the record. */
-export type Standing<Deed> = Pick<ComponentProps<typeof Tag>, 'text' | 'kind'> & {
+export type StatusInfo<Deed> = Pick<ComponentProps<typeof Tag>, 'text' | 'kind'> & {
   /** The title of the button that opens the transcript or the minutes, for everybody. */
   reading?: string;
   /** Tells users what they are waiting for. */
   note?: string;
   /** The actions that the record's owner finds under "更多". */
-  deeds: readonly Deed[];
+  actions: readonly Deed[];
 };
 
 type Props = {
-  standing: Standing<unknown>;
+  statusInfo: StatusInfo<unknown>;
   subject?: string;
   /** Leave it out if the user has no actions. */
   onMore?: () => void;
@@ -25,11 +25,11 @@ type Props = {
 };
 
 /** A card in a list of recorded events, such as meetings. */
-export const RecordCard = ({ standing, subject, onMore, onRead, children }: Props) => (
+export const RecordCard = ({ statusInfo, subject, onMore, onRead, children }: Props) => (
   <Card role="group" style={styles.card}>
     <View style={styles.head}>
       <View style={styles.tag}>
-        <Tag text={standing.text} kind={standing.kind} />
+        <Tag text={statusInfo.text} kind={statusInfo.kind} />
       </View>
       <Text variant="h2" numberOfLines={2} style={styles.subject}>
         {subject}
@@ -41,12 +41,12 @@ export const RecordCard = ({ standing, subject, onMore, onRead, children }: Prop
       )}
     </View>
     {children}
-    {standing.note && (
+    {statusInfo.note && (
       <Text variant="p2" color="gray300" textAlign="center">
-        {standing.note}
+        {statusInfo.note}
       </Text>
     )}
-    {standing.reading && onRead && <Button type="secondary" title={standing.reading} onPress={onRead} />}
+    {statusInfo.reading && onRead && <Button type="secondary" title={statusInfo.reading} onPress={onRead} />}
   </Card>
 );
 

@@ -6,7 +6,7 @@ import { px, themeColors } from '#/theme';
 export type Recording = { url: string; name: string };
 
 /** In bytes, for `useUploadFile`. */
-export const LARGEST_RECORDING = 2_097_152_000;
+export const MAX_RECORDING_SIZE = 2_097_152_000;
 
 type Props = {
   recording?: Recording;

@@ -10,7 +10,7 @@ import { Picture, Pressable } from '#/kit';
 import { deviceWidth, px } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import { FilmTile } from './FilmTile';
-import { type ChangeMedia, MOST_PICTURES, mediaEdits } from './mediaEdits';
+import { type ChangeMedia, MAX_PICTURES, mediaEdits } from './mediaEdits';
 import type { useMediaUploads } from './useMediaUploads';
 
 type Props = {
@@ -28,7 +28,7 @@ export function MediaTiles({ uploads: { pictures, film, voice }, media, onChange
     media.filter(({ resourceType }) => resourceType === type),
   );
   // A file that is still uploading counts too, so that nothing else takes its place.
-  const room = films.length > 0 || film.isUploading ? 0 : MOST_PICTURES - images.length;
+  const room = films.length > 0 || film.isUploading ? 0 : MAX_PICTURES - images.length;
   const isBlank = media.length === 0 && !pictures.isUploading;
 
   const { add, remove } = mediaEdits(onChange);

@@ -4,7 +4,7 @@ import { Films, Pictures, Voices } from '#/components/media/mediaFiles';
 import type { MediaResource } from '#/components/media/mediaResource';
 import { Pressable, toast } from '#/kit';
 import { px, themeColors, unitWidth } from '#/theme';
-import { type ChangeMedia, MOST_PICTURES, mediaEdits } from './mediaEdits';
+import { type ChangeMedia, MAX_PICTURES, mediaEdits } from './mediaEdits';
 import type { useMediaUploads } from './useMediaUploads';
 
 type Props = {
@@ -20,9 +20,9 @@ export function MediaUploader({ uploads: { pictures, film, voice }, resource, on
   const { add, remove } = mediaEdits(onChange);
 
   const addPictures = () => {
-    const room = MOST_PICTURES - count(1);
+    const room = MAX_PICTURES - count(1);
     if (room > 0) void pictures.handleImagePicker(room, add(1));
-    else toast.top(`最多上传${MOST_PICTURES}张图片`);
+    else toast.top(`最多上传${MAX_PICTURES}张图片`);
   };
   const addFilm = () => (count(2) ? toast.top('最多上传1个视频') : void film.handleVideoPicker(add(2)));
   const addVoice = () => (count(3) ? toast.top('最多上传1个音频') : voice.handleRecordPicker(add(3)));

@@ -13,7 +13,7 @@ import { imageThumbnail } from '#/utils/thumbnails';
 import { openCropper } from './ImageCropper';
 import { pickMedia } from './pickMedia';
 import { type UploadedFile, uploadTemporary } from './uploadFile';
-import { uploadNotice } from './uploadNotice';
+import { uploadToast } from './uploadToast';
 
 type Addressed = { url: string };
 
@@ -125,7 +125,7 @@ async function sendAll(module: string, sources: string[]): Promise<UploadedFile[
     }
     return files;
   } catch {
-    return uploadNotice.fail('上传失败');
+    return uploadToast.fail('上传失败');
   } finally {
     messageToast.hide();
   }

@@ -4,7 +4,7 @@ import type { UploadedFile } from './uploadFile';
 /** `edit` gets the latest files: they may have changed since an upload started. */
 export type ChangeMedia = (edit: (before: readonly MediaResource[]) => MediaResource[]) => void;
 
-export const MOST_PICTURES = 9;
+export const MAX_PICTURES = 9;
 
 /** Adds and removes the files of a form. `resourceType` is 1 for a picture, 2 for a film, 3 for a voice. */
 export const mediaEdits = (onChange: ChangeMedia) => ({

@@ -1,10 +1,10 @@
 import { hasMediaPicker, openPickerMedia, type PickerOptions } from '#/services/host';
 import { openOnce } from '#/utils/openOnce';
-import { uploadNotice } from './uploadNotice';
+import { uploadToast } from './uploadToast';
 
 /** Returns what the user picks in the host's picker, or undefined if they close it: the host reports that as a failure. */
 export const pickMedia = openOnce(async (options?: Partial<PickerOptions>) => {
-  if (!hasMediaPicker()) return uploadNotice.fail('当前版本无法选取图片和视频，请升级App');
+  if (!hasMediaPicker()) return uploadToast.fail('当前版本无法选取图片和视频，请升级App');
   try {
     return (await openPickerMedia(options)) ?? [];
   } catch {

@@ -2,7 +2,7 @@ import { deleteFile } from '#/device/deleteFile';
 import type { PickedDocument } from '#/device/pickDocument';
 import { generateKeyByFile } from './objectKey';
 import { type UploadedFile, uploadTemporary } from './uploadFile';
-import { uploadNotice } from './uploadNotice';
+import { uploadToast } from './uploadToast';
 
 const KB = 1024;
 const MB = 1024 * KB;
@@ -16,17 +16,17 @@ export async function sendDocument(
   const { uri, name, type, size = 0 } = picked;
   if (size > maxSize) {
     deleteFile(uri); // the picker may have made a copy
-    return uploadNotice.fail(`请选择小于 ${sizeText(maxSize)} 的文件`);
+    return uploadToast.fail(`请选择小于 ${sizeText(maxSize)} 的文件`);
   }
 
-  uploadNotice.show();
+  uploadToast.show();
   try {
     const key = generateKeyByFile(picked, module);
     const file = await uploadTemporary(module, { uri, name: name || 'file.mp4', type, size }, key);
-    uploadNotice.hide();
+    uploadToast.hide();
     return file;
   } catch {
-    return uploadNotice.fail('上传失败');
+    return uploadToast.fail('上传失败');
   }
 }
 

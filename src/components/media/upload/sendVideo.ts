@@ -8,7 +8,7 @@ import { useObsStore } from '#/store/useObsStore';
 import { getVideoThumbnail } from '#/utils/thumbnails';
 import { UploadProgress } from './UploadProgress';
 import { type UploadedFile, uploadTemporary } from './uploadFile';
-import { uploadNotice } from './uploadNotice';
+import { uploadToast } from './uploadToast';
 
 type Video = { uri: string; facts: VideoFacts };
 
@@ -22,26 +22,26 @@ const LONGEST = 6 * 60 * 1000;
 /** Checks a picked video, compresses a large one, and uploads it. If it fails, it tells the user why and returns undefined. */
 export async function sendVideo(module: string, picked: PickedMedia): Promise<UploadedFile | undefined> {
   const source = picked.realPath || picked.path;
-  if (!source) return uploadNotice.fail('请选择视频');
+  if (!source) return uploadToast.fail('请选择视频');
   useObsStore.getState().setProgress(0);
-  uploadNotice.show('上传中...');
+  uploadToast.show('上传中...');
 
   let hideProgress = () => {};
   let copy = '';
   try {
     copy = await temporaryCopy(source, picked.fileName || source.split('/').at(-1) || 'file.mp4');
     let video: Video = { uri: copy, facts: await videoFacts(copy) };
-    if (video.facts.duration > LONGEST) return uploadNotice.fail('视频长度不能超过6分钟');
+    if (video.facts.duration > LONGEST) return uploadToast.fail('视频长度不能超过6分钟');
 
     const size = video.facts.size || picked.size || 0;
     if (size > SMALL) {
-      uploadNotice.hide(); // the progress says the same
+      uploadToast.hide(); // the progress says the same
       hideProgress = showProgress();
       const smaller = await compress(video);
       if (smaller) video = smaller;
       else {
         hideProgress();
-        if (size > LARGEST) return uploadNotice.fail('文件太大，请使用压缩工具压缩后上传');
+        if (size > LARGEST) return uploadToast.fail('文件太大，请使用压缩工具压缩后上传');
       }
     }
 
@@ -52,10 +52,10 @@ export async function sendVideo(module: string, picked: PickedMedia): Promise<Up
       type: mime || 'video/mp4',
       size: video.facts.size,
     });
-    uploadNotice.hide();
+    uploadToast.hide();
     return { ...file, cover: getVideoThumbnail(file.url) };
   } catch {
-    return uploadNotice.fail('上传失败');
+    return uploadToast.fail('上传失败');
   } finally {
     hideProgress();
     deleteFile(copy);

@@ -1,8 +1,8 @@
 import { deleteFile } from '#/device/deleteFile';
 import { userStore } from '#/store/userStore';
 import { generateKey } from './objectKey';
-import { uploadNotice } from './uploadNotice';
 import { type LocalFile, uploadObs } from './uploadObs';
+import { uploadToast } from './uploadToast';
 
 /** What a feature receives for each stored file. */
 export type UploadedFile = {
@@ -32,7 +32,7 @@ export async function uploadFile(module: string, file: LocalFile, key = ''): Pro
       duration: duration ?? 0,
     };
   } catch (error) {
-    uploadNotice.hide();
+    uploadToast.hide();
     throw error;
   }
 }

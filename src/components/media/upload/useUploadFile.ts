@@ -3,15 +3,15 @@ import { navigate } from '#/components/navigation/navigate';
 import { deleteFile } from '#/device/deleteFile';
 import { pickDocument } from '#/device/pickDocument';
 import { confirm } from '#/kit';
-import { createLine } from '#/utils/createLine';
+import { createQueue } from '#/utils/createQueue';
 import { openCropper } from './ImageCropper';
 import { pickMedia } from './pickMedia';
 import { sendDocument } from './sendDocument';
 import { sendPicture, sendReadyPicture } from './sendPicture';
 import { sendVideo } from './sendVideo';
 import { type UploadedFile, uploadFile } from './uploadFile';
-import { uploadNotice } from './uploadNotice';
 import type { LocalFile } from './uploadObs';
+import { uploadToast } from './uploadToast';
 
 type UploadOptions = {
   /** The feature's folder in the object store. */
@@ -33,7 +33,7 @@ type Receive = (file: UploadedFile) => void;
  * when the screen freezes or closes.
  */
 export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
-  const [inTurn] = useState(createLine);
+  const [inTurn] = useState(createQueue);
   const [waiting, setWaiting] = useState(0);
   const isOpen = useRef(false);
   useEffect(() => {
@@ -58,7 +58,7 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
       });
       void count(sending);
     }
-    void inTurn(async () => uploadNotice.hide());
+    void inTurn(async () => uploadToast.hide());
   };
 
   const handleCropPicker = async (width: number, height: number, onPhoto: Receive) => {
@@ -68,15 +68,15 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     const cropAndSend = async () => {
       const picture = await openCropper(path, { width, height });
       if (!picture) return;
-      uploadNotice.show();
+      uploadToast.show();
       await inTurn(async () => {
         const sent = await sendReadyPicture(module, picture);
         if (sent) onPhoto(sent);
-        uploadNotice.hide();
+        uploadToast.hide();
       });
     };
     // Cropping counts as uploading, too: a user who leaves the screen meanwhile would lose the picture.
-    await count(cropAndSend()).catch(() => uploadNotice.fail('图片裁剪失败，请检查图片格式'));
+    await count(cropAndSend()).catch(() => uploadToast.fail('图片裁剪失败，请检查图片格式'));
   };
 
   const handleVideoPicker = async (onVideo: Receive) => {
@@ -98,7 +98,7 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
   };
 
   const pickFile = async (types: UploadOptions['fileType'], onFile: Receive) => {
-    const picked = await pickDocument(types).catch(() => uploadNotice.fail('无法选取文件，请重试'));
+    const picked = await pickDocument(types).catch(() => uploadToast.fail('无法选取文件，请重试'));
     const sent = picked && (await count(sendDocument(module, picked, maxSize)));
     if (sent) onFile(sent);
   };

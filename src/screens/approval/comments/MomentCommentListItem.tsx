@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { AuthorLine } from '#/components/page/AuthorLine';
 import { ListCard } from '#/components/page/ListCard';
-import { Writer } from '#/components/page/Writer';
 import { Picture, Text } from '#/kit';
 import { abstractOf } from '#/screens/approval/abstractOf';
 import type { ReviewItem } from '#/screens/approval/requests';
@@ -25,7 +25,7 @@ export function MomentCommentListItem({ item }: { item: ReviewItem }) {
   const { momentId = '', momentImage, momentContent } = comment;
   return (
     <ListCard onPress={() => launch(`app://app/moment/details?momentId=${encodeURIComponent(momentId)}`)}>
-      <Writer avatar={comment.avatar} userName={comment.userName} time={item.time} />
+      <AuthorLine avatar={comment.avatar} userName={comment.userName} time={item.time} />
       <Text variant="p2" numberOfLines={5}>
         {comment.commentContent}
       </Text>

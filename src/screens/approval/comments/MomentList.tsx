@@ -6,7 +6,7 @@ import { MomentCommentListItem } from './MomentCommentListItem';
 /** The comments on class moments that wait for a review. */
 export function MomentList() {
   const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: 7 }], {
-    isWorkedOff: true,
+    isShrinking: true,
   });
   return (
     <ReviewList

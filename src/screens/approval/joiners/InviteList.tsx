@@ -6,7 +6,7 @@ import { ListItem } from './ListItem';
 /** People who have scanned the school's code and asked to join. */
 export function InviteList({ type }: { type: number }) {
   const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: type }], {
-    isWorkedOff: true,
+    isShrinking: true,
   });
   return (
     <ReviewList

@@ -7,7 +7,7 @@ import { MomentListItem } from './MomentListItem';
 /** The class moments that wait for a review. */
 export function MomentList() {
   const list = usePaging(approvalList, ({ page, pageSize }) => [{ page, perPage: pageSize, typeId: 6 }], {
-    isWorkedOff: true,
+    isShrinking: true,
   });
   useAppEvent('audit_moment_complete', list.refresh); // a moment was reviewed on a page of the host
   return (

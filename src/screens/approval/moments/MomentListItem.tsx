@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { AuthorLine } from '#/components/page/AuthorLine';
 import { ListCard } from '#/components/page/ListCard';
-import { Writer } from '#/components/page/Writer';
 import { Picture, Text } from '#/kit';
 import { abstractOf } from '#/screens/approval/abstractOf';
 import type { ReviewItem } from '#/screens/approval/requests';
@@ -24,7 +24,7 @@ export function MomentListItem({ item }: { item: ReviewItem }) {
   const keys = keysOf(pictures);
   return (
     <ListCard onPress={() => launch(`app://app/moment/details?momentId=${encodeURIComponent(item.bizId)}`)}>
-      <Writer avatar={avatar} userName={userName} time={item.time} />
+      <AuthorLine avatar={avatar} userName={userName} time={item.time} />
       <Text variant="p2" numberOfLines={5}>
         {content || item.title}
       </Text>

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useIsStill } from '#/components/controls/useAntiShake';
+import { useIsStable } from '#/components/controls/useAntiShake';
 import type { FeedAdHandle } from '#/components/media/FeedAd';
 import { useRequest } from '#/components/requests/useRequest';
 import { ScrollView } from '#/kit';
@@ -25,8 +25,8 @@ export function CalendarNotes({ showWeeklyReport = false, date: opening, ...whos
   const [date, setDate] = useDay(opening);
   const [isWeek, setIsWeek] = useState(true);
   const ad = useRef<FeedAdHandle>(null);
-  const isStill = useIsStill(date);
-  const isMonthStill = useIsStill(date.slice(0, 7));
+  const isStill = useIsStable(date);
+  const isMonthStill = useIsStable(date.slice(0, 7));
   const month = useRequest(getAttendanceCalendar, [monthQuery(person, date)], { isWaiting: !isMonthStill });
 
   const choose = (day: string) => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { push } from '#/components/navigation/navigate';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Arrow, Pressable, Text } from '#/kit';
 import type { MonthCounts } from '#/screens/attendance/requests/records';
@@ -20,7 +20,7 @@ type Props = {
 /** The totals of a person's month. A tap opens the monthly summary. */
 export function MonthCountsRow({ month, person, request }: Props) {
   const { data, hasFailed, isLoading, reload } = request;
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   if (hasFailed && !isLoading && !data)
     return (
       <Pressable onPress={() => answers.retry(reload)} style={[styles.row, styles.failed]}>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { attendanceImages } from '#/assets/images/attendance';
-import { Ground, Pressable, Text } from '#/kit';
+import { BackgroundPicture, Pressable, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
@@ -14,7 +14,7 @@ export function WeeklyReportCard() {
   };
   return (
     <Pressable onPress={open} style={styles.card}>
-      <Ground source={attendanceImages.reportCard} />
+      <BackgroundPicture source={attendanceImages.reportCard} />
       <Text variant="h1" color="white">
         考勤周报
       </Text>

@@ -1,4 +1,4 @@
-import { type AskAhead, asksFor } from '#/components/requests/useRequest';
+import { type Prefetch, prefetchRequest } from '#/components/requests/useRequest';
 import { getAttendanceCalendar, getPersonalWorkTime, personalCheckinList } from '#/screens/attendance/requests/records';
 import { openingDay } from '#/services/useToday';
 import { type CalendarParams, type Person, personOf } from './person';
@@ -13,16 +13,16 @@ export const monthQuery = ({ userId, role }: Person, day: string) => ({
 /** The argument of the requests for one day. */
 export const dayQuery = ({ userId, role }: Person, day: string) => ({ date: day, userId, userRole: role });
 
-/** For `asks` in a stack's table: the first requests of `CalendarNotes`. */
-export const asksForCalendar =
-  (params: Partial<CalendarParams>): AskAhead =>
+/** For `prefetch` in a stack's table: the first requests of `CalendarNotes`. */
+export const prefetchCalendar =
+  (params: Partial<CalendarParams>): Prefetch =>
   async (cache, sender) => {
     const person = personOf(sender.user, params);
     const day = openingDay(params.date);
     const questions = [
-      asksFor(getAttendanceCalendar, [monthQuery(person, day)]),
-      asksFor(personalCheckinList, [dayQuery(person, day)]),
-      asksFor(getPersonalWorkTime, [dayQuery(person, day)]),
+      prefetchRequest(getAttendanceCalendar, [monthQuery(person, day)]),
+      prefetchRequest(personalCheckinList, [dayQuery(person, day)]),
+      prefetchRequest(getPersonalWorkTime, [dayQuery(person, day)]),
     ];
     await Promise.all(questions.map((ask) => ask(cache, sender)));
   };

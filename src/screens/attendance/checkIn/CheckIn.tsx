@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { useIsStill } from '#/components/controls/useAntiShake';
+import { useIsStable } from '#/components/controls/useAntiShake';
 import { useSearchText } from '#/components/controls/useSearchText';
 import { push } from '#/components/navigation/navigate';
 import { PagedList } from '#/components/requests/PagedList';
-import { asksForPages, usePaging } from '#/components/requests/usePaging';
+import { prefetchPaging, usePaging } from '#/components/requests/usePaging';
 import { ListRow } from '#/kit';
 import { PunchRecordItem } from '#/screens/attendance/calendar/day/PunchRecordItem';
 import { DateSwitcher } from '#/screens/attendance/DateSwitcher';
@@ -17,9 +17,9 @@ import { px } from '#/theme';
 
 const PAGE = 20;
 
-/** For `asks` in a stack's table: the first page of today's punches. */
-export const asksForPunches = (type: Role) =>
-  asksForPages(
+/** For `prefetch` in a stack's table: the first page of today's punches. */
+export const prefetchPunches = (type: Role) =>
+  prefetchPaging(
     recordList,
     (page) => [{ ...page, keyword: '', classIds: [], userIds: [], roleType: type, date: today() }],
     PAGE,
@@ -32,7 +32,7 @@ export function CheckIn({ type }: { type: Role }) {
   const [classGrade, setClassGrade] = useState(noClasses);
   const [personnel, setPersonnel] = useState({});
 
-  const isStill = useIsStill(date);
+  const isStill = useIsStable(date);
   const filter = { keyword: search.keyword, classIds: classIdsOf(classGrade), userIds: staffIdsOf(personnel) };
   const records = usePaging(recordList, (page) => [{ ...page, ...filter, roleType: type, date }], {
     pageSize: PAGE,

@@ -1,9 +1,9 @@
-import type { AskAhead } from '#/components/requests/useRequest';
+import type { Prefetch } from '#/components/requests/useRequest';
 import type { CalendarParams } from '#/screens/attendance/calendar/person';
-import { asksForCalendar } from '#/screens/attendance/calendar/questions';
+import { prefetchCalendar } from '#/screens/attendance/calendar/questions';
 import { hasPermission } from '#/services/host';
 import { isStaff } from '#/store/userStore';
-import { asksForPunches } from './CheckIn';
+import { prefetchPunches } from './CheckIn';
 
 const lists = [
   { key: 'keys1', title: '宝贝', role: 2, right: 'baby_signin' },
@@ -17,10 +17,10 @@ export const checkInLists = (user: { userRole: number }) =>
 /** Any value of `checkInTabIndex` opens the user's own calendar. */
 export type CheckInParams = CalendarParams & { checkInTabIndex: string };
 
-/** For `asks` in a stack's table: the first requests of `CheckInScreen`. */
-export const asksForCheckIn =
-  ({ checkInTabIndex, ...whose }: Partial<CheckInParams>): AskAhead =>
+/** For `prefetch` in a stack's table: the first requests of `CheckInScreen`. */
+export const prefetchCheckIn =
+  ({ checkInTabIndex, ...whose }: Partial<CheckInParams>): Prefetch =>
   (cache, sender) => {
     const [first] = checkInTabIndex ? [] : checkInLists(sender.user);
-    return (first ? asksForPunches(first.role) : asksForCalendar(whose))(cache, sender);
+    return (first ? prefetchPunches(first.role) : prefetchCalendar(whose))(cache, sender);
   };

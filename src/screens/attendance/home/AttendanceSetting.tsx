@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { push } from '#/components/navigation/navigate';
 import { Container } from '#/components/page/Container';
-import { Together } from '#/components/requests/Together';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRequest } from '#/components/requests/useRequest';
+import { WaitForRequests } from '#/components/requests/WaitForRequests';
 import { useFaceTerminal } from '#/components/school/useFaceTerminal';
 import { ListRow, ListSection, ScrollView } from '#/kit';
 import { getFaceStatistics } from '#/screens/face/requests';
@@ -17,12 +17,12 @@ export function AttendanceSetting() {
   const isOfStaff = userStore(isStaff);
   const terminal = useFaceTerminal();
   const { data: hasTerminal, hasFailed, reload } = terminal;
-  const answers = useAnswers();
+  const answers = useAnswerCache();
 
   return (
     <Container inTab backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={styles.page}>
-        <Together requests={[terminal]}>
+        <WaitForRequests requests={[terminal]}>
           <ListSection>
             <ListRow title="绑定考勤卡" onPress={bindCard} />
             {hasTerminal && (isOfStaff ? <StaffFace /> : <ChildFace />)}
@@ -34,7 +34,7 @@ export function AttendanceSetting() {
             )}
             {isOfStaff && <ListRow title="学生考勤卡管理" onPress={manageCards} />}
           </ListSection>
-        </Together>
+        </WaitForRequests>
       </ScrollView>
     </Container>
   );

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
 import { Chip, Chips, FormItem, pickDate, toast } from '#/kit';
@@ -37,14 +37,14 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
   // Some of the children got their leave, the others already had one: the form stays open, but nothing is unsaved.
   const [isGiven, setIsGiven] = useState(false);
 
-  const { readAgain } = useAnswers();
+  const { reloadAll } = useAnswerCache();
 
   const { form, submit, problems, isBusy, isChanged, ...record } = useRecordForm({
     empty: emptyLeave(date, range.data ?? (range.hasFailed ? {} : undefined), types.data?.[0], opened.format('HH:00')),
     check: (leave) => checkLeave(leave, duration.data, isOwn ? user.userId : undefined),
     async save(leave) {
       const isSent = await sendLeave(leave, leaveUser, () => setIsGiven(true));
-      if (!isOwn) setTimeout(() => void readAgain(), UNTIL_LISTED);
+      if (!isOwn) setTimeout(() => void reloadAll(), UNTIL_LISTED);
       return isSent;
     },
     success: isOwn ? '申请成功' : undefined,
@@ -132,7 +132,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
 /** How much working time the leave takes, as the platform counts it. */
 function Duration({ request, hasTimes }: { request: RequestState<number>; hasTimes: boolean }) {
   const { data, isLoading, hasFailed, reload } = request;
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   const isMissing = data === undefined;
   if (isMissing && hasFailed && !isLoading) {
     return (

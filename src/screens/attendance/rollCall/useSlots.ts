@@ -15,8 +15,8 @@ type Filter = {
 export function useSlots(role: Role, { classGrade, ...day }: Filter) {
   const children = useRequest(getDailyStudentList, [{ ...day, classIds: classIdsOf(classGrade) }], {
     when: role === 2,
-    isPassing: true,
+    isUncached: true,
   });
-  const staff = useRequest(getDailyTeacherList, [day], { when: role === 1, isPassing: true });
+  const staff = useRequest(getDailyTeacherList, [day], { when: role === 1, isUncached: true });
   return role === 2 ? children : staff;
 }

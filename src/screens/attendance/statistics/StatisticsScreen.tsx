@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useIsStill } from '#/components/controls/useAntiShake';
+import { useIsStable } from '#/components/controls/useAntiShake';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderRight } from '#/components/navigation/useHeaderRight';
 import { useTitle } from '#/components/navigation/useTitle';
@@ -30,7 +30,7 @@ export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIn
   useHeaderRight(isOnlyOne && <DayMonthSwitch type={dateType} onDateType={setDateType} />);
 
   const currDateText = dateType === 1 ? day : day.slice(0, 7);
-  const isStill = useIsStill(currDateText);
+  const isStill = useIsStable(currDateText);
   const shown = {
     dateType,
     currDateText,

@@ -7,7 +7,7 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useRequest } from '#/components/requests/useRequest';
 import { KeyboardScrollView, TextArea } from '#/kit';
@@ -19,7 +19,7 @@ import { reportUMeng } from '#/services/host';
 import { LostAnswer } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
-import { useNewDay } from '#/services/useToday';
+import { useOnNewDay } from '#/services/useToday';
 import { px, unitWidth } from '#/theme';
 
 type Params = { taskId: Id; clockinId: Id; update: () => void };
@@ -28,7 +28,7 @@ type Params = { taskId: Id; clockinId: Id; update: () => void };
 export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
   const { taskId = 0, clockinId, update } = route.params ?? {};
   const uploads = useMediaUploads('babyTask');
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   const hindrance = useHindrance(clockinId ? undefined : taskId);
 
   const send: typeof createSubmitApi = async (checkIn) => {
@@ -36,7 +36,7 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
       return await createSubmitApi(checkIn);
     } catch (error) {
       // If the response was lost, the task says whether the check-in was saved.
-      const isThere = async () => (await ask(taskDetailApi, { taskId })).todayIsClockin;
+      const isThere = async () => (await fetchAnswer(taskDetailApi, { taskId })).todayIsClockin;
       if (clockinId || !(error instanceof LostAnswer) || !(await isThere().catch(() => false))) throw error;
     }
   };
@@ -107,7 +107,7 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
 /** Returns why nobody can check in now, or undefined: the family has already done so today, or the task has ended. */
 function useHindrance(taskId?: Id) {
   const { data: task, reload } = useRequest(taskDetailApi, [{ taskId: taskId ?? 0 }], { when: Boolean(taskId) });
-  useNewDay(() => void (taskId && reload()));
+  useOnNewDay(() => void (taskId && reload()));
   const status = useTime((now) => (task ? statusOf(task, now) : 'toDo'));
   return task && status !== 'toDo' ? parentAction(status, task) : undefined;
 }

@@ -1,5 +1,5 @@
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { type ClockinRecord, likeApi, submitDetailApi, submitListApi } from '#/screens/babyTask/requests/checkIns';
 import { Analytics } from '#/services/analytics/Analytics';
 
@@ -9,7 +9,7 @@ export function useLike({
   isLike = 0,
   likeNum = 0,
 }: Pick<ClockinRecord, 'clockinId' | 'isLike' | 'likeNum'>) {
-  const { mend } = useAnswers();
+  const { updateCache } = useAnswerCache();
   const isLiked = isLike === 1;
   // Each cached response has its own count: a newer one may already include this like.
   const like = (checkIn: ClockinRecord) =>
@@ -19,9 +19,9 @@ export function useLike({
 
   const toggle = useAction(() => likeApi({ clockinId, status: isLiked ? 2 : 1 }), {
     success: isLiked ? '已取消点赞' : '点赞成功',
-    mends: () => {
-      mend(submitListApi, like);
-      mend(submitDetailApi, like);
+    updatesCache: () => {
+      updateCache(submitListApi, like);
+      updateCache(submitDetailApi, like);
     },
     next: () =>
       Analytics.track('homework_details_interactiveData', { interaction_type: isLiked ? '取消点赞' : '点赞' }),

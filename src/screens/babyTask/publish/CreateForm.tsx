@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
-import { offerDraft } from '#/components/navigation/offerDraft';
+import { askToSaveDraft } from '#/components/navigation/askToSaveDraft';
 import type { Navigation } from '#/components/navigation/routes';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -73,7 +73,7 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
 
   const draft = useTaskDraft(form, isUploading);
   const unsaved = isPublished ? '修改尚未保存' : '任务尚未发布';
-  useUnsavedChanges(isChanged || isUploading, isBlank ? () => offerDraft(draft.save) : unsaved);
+  useUnsavedChanges(isChanged || isUploading, isBlank ? () => askToSaveDraft(draft.save) : unsaved);
 
   return (
     <>

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { toast } from '#/kit';
-import { ownStorage } from '#/store/ownStorage';
+import { userStorage } from '#/store/userStorage';
 import { userStore } from '#/store/userStore';
 import type { TaskForm } from './taskForm';
 
@@ -9,7 +9,7 @@ const NAME = 'BabyTaskDraft';
 /** The draft of a task on the device, one for each teacher. `save` stores `task`; `found` is the draft from an earlier time. */
 export function useTaskDraft(task: TaskForm, isUploading: boolean) {
   const user = userStore();
-  const [storage] = useState(() => ownStorage(user));
+  const [storage] = useState(() => userStorage(user));
   const [found, setFound] = useState<TaskForm>();
   useEffect(() => {
     storage

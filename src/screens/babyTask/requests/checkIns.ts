@@ -1,5 +1,5 @@
 import type { MediaResource } from '#/components/media/mediaResource';
-import { asItComes, question } from '#/services/question';
+import { question, rawBody } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -88,10 +88,10 @@ export const deleteCommentApi = (data: { commentId: Id; clockinId: Id }) =>
 
 export const clockinListShare = question(
   (params: object) => ({ url: eduUrl`/v1/interaction/familyTask/clockin/list/share`, method: 'get', params }),
-  asItComes,
+  rawBody,
 );
 
 export const clockinShare = question(
   (params: object) => ({ url: eduUrl`/v1/interaction/familyTask/clockin/share`, method: 'get', params }),
-  asItComes,
+  rawBody,
 );

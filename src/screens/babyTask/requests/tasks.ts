@@ -1,5 +1,5 @@
 import type { MediaResource } from '#/components/media/mediaResource';
-import { asItComes, listOf, question } from '#/services/question';
+import { listOf, question, rawBody } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -157,7 +157,7 @@ export const ClockinRemind = (data: object) =>
 
 export const taskinfoShare = question(
   (params: object) => ({ url: eduUrl`/v1/interaction/familyTask/info/share`, method: 'get', params }),
-  asItComes,
+  rawBody,
 );
 
 export const deleteResource = (params: object) =>

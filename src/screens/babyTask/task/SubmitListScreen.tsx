@@ -8,7 +8,7 @@ import { type ClockinRecord, submitListApi } from '#/screens/babyTask/requests/c
 import { type BabyTask, taskDetailApi } from '#/screens/babyTask/requests/tasks';
 import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
-import { useNewDay } from '#/services/useToday';
+import { useOnNewDay } from '#/services/useToday';
 import { isStaff, userStore } from '#/store/userStore';
 import { CheckInFeed } from './CheckInFeed';
 import { Completion } from './Completion';
@@ -25,7 +25,7 @@ export function SubmitListScreen({ route }: ScreenProps<'BabyTaskStack', { taskI
   const { taskId = 0 } = route.params ?? {};
   const task = useRequest(taskDetailApi, [{ taskId }]);
   const checkIns = usePaging(submitListApi, (page) => [{ ...page, taskId, type: 1 as const }]);
-  useNewDay(task.reload);
+  useOnNewDay(task.reload);
   const reload = () => Promise.all([task.reload(), checkIns.reload()]);
 
   return (

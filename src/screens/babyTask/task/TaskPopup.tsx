@@ -4,7 +4,7 @@ import { babyTaskImages } from '#/assets/images/babyTask';
 import { openWebAddress } from '#/device/openOutside';
 import { alert, Icon, Modal, Pressable } from '#/kit';
 import type { BabyTask } from '#/screens/babyTask/requests/tasks';
-import { ownStorage } from '#/store/ownStorage';
+import { userStorage } from '#/store/userStorage';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
@@ -17,7 +17,7 @@ type Props = { task: BabyTask; status: TaskStatus; isFresh: boolean };
 export function TaskPopup({ task, status, isFresh }: Props) {
   const { id, isAward, awardUrl = '' } = task;
   const [isOpen, setIsOpen] = useState(false);
-  const storage = ownStorage(userStore());
+  const storage = userStorage(userStore());
   const isDrawn = isAward === 0 || isAward === 1;
   const isDoneToday = status === 'doneToday';
 
@@ -59,7 +59,7 @@ const Card = ({ picture }: { picture: ImageSourcePropType }) => (
 const EIGHT_HOURS = 8 * 3600 * 1000;
 
 /** Whether it was last shown more than eight hours ago. If so, this also marks it as shown now. */
-async function isDue(storage: ReturnType<typeof ownStorage>, name: string) {
+async function isDue(storage: ReturnType<typeof userStorage>, name: string) {
   const now = platformTime();
   if (now - Number(await storage.getItem(name)) <= EIGHT_HOURS) return false;
   await storage.setItem(name, String(now));

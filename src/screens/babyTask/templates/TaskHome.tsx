@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
-import { useBelow } from '#/components/requests/Together';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
+import { useWaitForRequests } from '#/components/requests/WaitForRequests';
 import { Card, Pressable, Text } from '#/kit';
 import { TemplateCate, TemplateList, type TemplateRow, TemplateTop } from '#/screens/babyTask/requests/templates';
 import { themeColors, unitWidth } from '#/theme';
@@ -20,7 +20,7 @@ export function TaskHome() {
   const categories = useRequest(TemplateCate, []);
   const hasTop = filter.templateCate === 0 && (top.data ?? []).length > 0;
 
-  const shown = useBelow(filter.templateCate === 0 ? [top] : [], list);
+  const shown = useWaitForRequests(filter.templateCate === 0 ? [top] : [], list);
   const reload = () => Promise.all([list.reload(), filter.templateCate === 0 && top.reload()]);
   return (
     <View style={styles.page}>

@@ -19,7 +19,7 @@ import { Scanned } from './Scanned';
 export function BookToLend({ isbn, studentId, ...given }: { isbn: string; studentId: Id; studentName: string }) {
   const studentName = useStudentName(studentId, given.studentName) ?? '';
   // Not cached: the result of an earlier scan may be out of date.
-  const request = useRequest(bookInfoByIsbn, [isbn], { isPassing: true });
+  const request = useRequest(bookInfoByIsbn, [isbn], { isUncached: true });
   return (
     <Scanned isbn={isbn} request={request} bookOf={(book) => book}>
       {(book) => (
@@ -43,7 +43,7 @@ type Props = { isbn: string; bookId: PictureBook['bookId']; student: { studentId
 function Lending({ isbn, bookId, student }: Props) {
   const { studentId } = student;
   const navigation = useNavigation<Navigation<'BookStack'>>();
-  const { run, wanted } = useAction(
+  const { run, pendingArgs } = useAction(
     async (goesOn: boolean) => {
       await borrowBook(studentId, bookId);
       Analytics.track('library_detail_ConfDist_Click');
@@ -66,7 +66,7 @@ function Lending({ isbn, bookId, student }: Props) {
     if (!(await run(goesOn))) navigation.popToTop();
     isLending.current = false;
   };
-  const [goesOn] = wanted ?? [];
+  const [goesOn] = pendingArgs ?? [];
   return (
     <BottomBar>
       <Button

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { BottomBar } from '#/components/page/BottomBar';
 import { useAction } from '#/components/requests/useAction';
-import { useChoice } from '#/components/requests/useChoice';
 import { useRequest } from '#/components/requests/useRequest';
+import { useSelection } from '#/components/requests/useSelection';
 import { Button, type SheetHandle } from '#/kit';
 import { type BorrowingStudent, returnBook, scanReturn } from '#/screens/book/requests/borrowing';
 import { BookPage } from './BookPage';
@@ -13,7 +13,7 @@ import { Scanned } from './Scanned';
 
 /** A scanned book that is to be returned. */
 export function BookToReturn({ isbn }: { isbn: string }) {
-  const request = useRequest(scanReturn, [isbn], { isPassing: true });
+  const request = useRequest(scanReturn, [isbn], { isUncached: true });
   return (
     <Scanned isbn={isbn} request={request} bookOf={({ book }) => book}>
       {(book, { students }) => (
@@ -27,7 +27,7 @@ export function BookToReturn({ isbn }: { isbn: string }) {
 
 function Returning({ holders }: { holders: BorrowingStudent[] }) {
   const sheet = useRef<SheetHandle>(null);
-  const { chosen, toggle } = useChoice(holders.map(({ student }) => student.studentId));
+  const { chosen, toggle } = useSelection(holders.map(({ student }) => student.studentId));
   // If several children had the book, the user has to choose, even when only one of them is left.
   const [isShared, setIsShared] = useState(false);
   if (holders.length > 1 && !isShared) setIsShared(true);

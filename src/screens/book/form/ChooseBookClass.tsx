@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
-import { useChoice } from '#/components/requests/useChoice';
 import { useRequest } from '#/components/requests/useRequest';
+import { useSelection } from '#/components/requests/useSelection';
 import { Button, Modal, Pressable, ScrollView, Text, toast } from '#/kit';
 import { type BookCategory, getBookCategories } from '#/screens/book/requests/books';
-import { deviceHeight, inkOf, px, themeColors } from '#/theme';
+import { deviceHeight, px, readableColor, themeColors } from '#/theme';
 
 type Props = { isOpen: boolean; onClose: () => void; onChoose: (categories: BookCategory[]) => void };
 
@@ -12,7 +12,7 @@ type Props = { isOpen: boolean; onClose: () => void; onChoose: (categories: Book
 export function ChooseBookClass({ isOpen, onClose, onChoose }: Props) {
   const categories = useRequest(getBookCategories, [{ withBooks: false }]);
   const all = categories.data ?? [];
-  const { chosen, toggle } = useChoice(all.map(({ id }) => id));
+  const { chosen, toggle } = useSelection(all.map(({ id }) => id));
   const confirm = () => {
     if (chosen.length === 0) return toast.middle('请选择分类！');
     onChoose(all.filter(({ id }) => chosen.includes(id)).map(({ id, name }) => ({ id, name })));
@@ -59,7 +59,7 @@ const CategoryTag = ({ name, isTicked, onPress }: TagProps) => (
     onPress={onPress}
     style={[styles.tag, isTicked && styles.ticked]}
   >
-    <Text variant="p2" style={{ color: isTicked ? inkOf(HIGHLIGHT) : themeColors.gray400 }}>
+    <Text variant="p2" style={{ color: isTicked ? readableColor(HIGHLIGHT) : themeColors.gray400 }}>
       {name}
     </Text>
   </Pressable>

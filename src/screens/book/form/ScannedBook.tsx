@@ -12,7 +12,7 @@ import { blankBook, fieldsOf } from './bookFields';
 
 /** The form for a scanned book, filled in as far as the book is known. If the request fails, the user fills it in by hand. */
 export function ScannedBook({ isbn }: { isbn: string }) {
-  const { data, hasFailed } = useRequest(bookInfoByIsbn, [isbn], { isPassing: true });
+  const { data, hasFailed } = useRequest(bookInfoByIsbn, [isbn], { isUncached: true });
   // Only the first result counts: a later one must not change the form while the user types.
   const [found, setFound] = useState<PictureBook | 'unknown'>();
   if (!found && (data || hasFailed)) setFound(data ?? 'unknown');

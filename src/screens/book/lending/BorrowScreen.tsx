@@ -5,7 +5,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { PersonRow } from '#/components/school/PersonRow';
-import { useOfClass } from '#/components/school/useOfClass';
+import { useClassRequest } from '#/components/school/useClassRequest';
 import { Icon, Pressable, Text } from '#/kit';
 import { OUT } from '#/screens/book/requests/borrowing';
 import { useLibraryClass } from '#/screens/book/useLibraryClass';
@@ -16,7 +16,7 @@ import { px, themeColors } from '#/theme';
 /** The children of the class, to lend them books. */
 export function BorrowScreen() {
   const { classId } = useLibraryClass();
-  const students = useOfClass(getStudentList, [{ classId }], { needsClass: classId === '', none: [] });
+  const students = useClassRequest(getStudentList, [{ classId }], { needsClass: classId === '', none: [] });
   return (
     <Container>
       <PagedList

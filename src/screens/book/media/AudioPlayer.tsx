@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOnlyPlaying } from '#/components/media/players/useOnlyPlaying';
+import { useExclusivePlayback } from '#/components/media/players/useExclusivePlayback';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { usePageTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
@@ -30,7 +30,7 @@ function Player({ tracks }: { tracks: AudioTrack[] }) {
   const player = usePlaylist(tracks);
   const { current, isPlaying, isLoading, isRepeated, duration, position } = player;
   const controls = useRef<ComponentRef<typeof View>>(null);
-  useOnlyPlaying(isPlaying, controls, player.pause);
+  useExclusivePlayback(isPlaying, controls, player.pause);
   const keys = keysOf(tracks.map(({ url }) => url));
   return (
     <>

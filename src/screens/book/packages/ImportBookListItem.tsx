@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { Button, Text } from '#/kit';
 import { BookRow } from '#/screens/book/BookRow';
 import { importBooks, type PackageBook, packageBookList } from '#/screens/book/requests/packages';
@@ -13,12 +13,13 @@ export function ImportBookListItem({
 }: {
   item: PackageBook;
 }) {
-  const { mend } = useAnswers();
+  const { updateCache } = useAnswerCache();
   const importing = useAction(() => importBooks({ isbn: [isbn] }), {
     confirms: { title: '提示', content: '确定导入？' },
     success: '导入完成',
     // Marks the book in the list: reloading a long package after each book would take long.
-    mends: () => mend(packageBookList, (book) => (book.isbn === isbn ? { ...book, isImported: true } : book)),
+    updatesCache: () =>
+      updateCache(packageBookList, (book) => (book.isbn === isbn ? { ...book, isImported: true } : book)),
   });
   const handleImportBook = () => {
     Analytics.track('library_ToviBibl._import_click');

@@ -4,12 +4,12 @@ import { bookImages } from '#/assets/images/book';
 import { LocationIndex } from '#/components/controls/anchoredMenu/LocationIndex';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
-import { useOfClass } from '#/components/school/useOfClass';
+import { useClassRequest } from '#/components/school/useClassRequest';
 import { Text } from '#/kit';
 import { ALL, type BookEnumItem, bookSelect, getBookCategories } from '#/screens/book/requests/books';
 import { type ClassBorrowSummary, classBorrowList, RANKING } from '#/screens/book/requests/borrowing';
 import { useLibraryClass } from '#/screens/book/useLibraryClass';
-import { inkOf, px, themeColors } from '#/theme';
+import { px, readableColor, themeColors } from '#/theme';
 import { StudentRow } from './StudentRow';
 
 /** The children of the class who read most, by time range and category. */
@@ -19,7 +19,7 @@ export function Ranking() {
   const categories = useRequest(getBookCategories, [{}]);
   const [time, setTime] = useState(ALL);
   const [category, setCategory] = useState(ALL);
-  const students = useOfClass(
+  const students = useClassRequest(
     classBorrowList,
     [{ borrowStatus: RANKING, classId, timeRange: time.id, categoryId: category.id ?? 0 }],
     { needsClass: classId === '', none: [] },
@@ -61,7 +61,7 @@ const SelectBar = ({ label, menuList = [], chosen, onChoose }: BarProps) => (
       <Text
         variant="p2"
         numberOfLines={1}
-        style={{ flexShrink: 1, color: chosen.name === ALL.name ? themeColors.gray300 : inkOf('#17C5A6') }}
+        style={{ flexShrink: 1, color: chosen.name === ALL.name ? themeColors.gray300 : readableColor('#17C5A6') }}
       >
         {chosen.name}
       </Text>

@@ -1,5 +1,5 @@
 import { PagedList } from '#/components/requests/PagedList';
-import { useOfClass } from '#/components/school/useOfClass';
+import { useClassRequest } from '#/components/school/useClassRequest';
 import { type ClassBorrowSummary, classBorrowList, OUT } from '#/screens/book/requests/borrowing';
 import { useLibraryClass } from '#/screens/book/useLibraryClass';
 import { StudentRow } from './StudentRow';
@@ -7,7 +7,10 @@ import { StudentRow } from './StudentRow';
 /** The children of the class who have books, or have brought some back. */
 export function StudentList({ borrowStatus }: { borrowStatus: number }) {
   const { classId } = useLibraryClass();
-  const students = useOfClass(classBorrowList, [{ borrowStatus, classId }], { needsClass: classId === '', none: [] });
+  const students = useClassRequest(classBorrowList, [{ borrowStatus, classId }], {
+    needsClass: classId === '',
+    none: [],
+  });
   return (
     <PagedList
       request={students}

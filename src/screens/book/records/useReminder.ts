@@ -3,14 +3,14 @@ import { toast } from '#/kit';
 import { returnBookNotify } from '#/screens/book/requests/borrowing';
 import type { Id } from '#/services/serviceAddresses';
 import { today } from '#/services/useToday';
-import { ownStorage } from '#/store/ownStorage';
+import { userStorage } from '#/store/userStorage';
 import { userStore } from '#/store/userStore';
 import { dayOf } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 
 /** Reminds the families of a class, at most once a day from this phone. */
 export function useReminder(classId: Id, className: string) {
-  const storage = ownStorage(userStore());
+  const storage = userStorage(userStore());
   const name = `bookNotify-${classId}`;
   const sending = useAction(
     async () => {

@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -96,7 +96,7 @@ export const getLibrary = question(
 
 export const bookInfoById = question(
   (bookId: Id) => ({ url: eduUrl`/v1/interaction/picture-books/${bookId}`, method: 'get', isForAnyChild: true }),
-  filled<PictureBook>,
+  nonEmpty<PictureBook>,
 );
 
 /**
@@ -105,7 +105,7 @@ export const bookInfoById = question(
  */
 export const bookInfoByIsbn = question(
   (isbn: string) => ({ url: eduUrl`/v1/interaction/picture-books/by-isbn/${isbn}`, method: 'get' }),
-  filled<PictureBook>,
+  nonEmpty<PictureBook>,
 );
 
 export type BookForm = Pick<PictureBook, 'title' | 'author' | 'isbn' | 'coverImageUrl' | 'summary'> & {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import { QrCode } from '#/components/controls/QrCode';
-import { Modal, Text, useHandler } from '#/kit';
+import { Modal, Text, useStableCallback } from '#/kit';
 import { CloseCross } from '#/screens/circleOfFriends/CloseCross';
 import { unitWidth } from '#/theme';
 
@@ -9,7 +9,7 @@ type Props = { text: string; isOpen: boolean; onClose: () => void };
 
 /** A QR code to scan with another phone. A swipe in any direction closes it. */
 export function QrCodeModal({ text, isOpen, onClose }: Props) {
-  const close = useHandler(onClose);
+  const close = useStableCallback(onClose);
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > 30,

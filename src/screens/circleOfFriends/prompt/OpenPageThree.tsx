@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { circleOfFriendsImages } from '#/assets/images/circleOfFriends';
 import { commonImages } from '#/assets/images/common';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { Avatar, Ground, ScrollView } from '#/kit';
+import { Avatar, BackgroundPicture, ScrollView } from '#/kit';
 import { unitWidth } from '#/theme';
 import { MissingRelatives } from './MissingRelatives';
 
@@ -20,7 +20,7 @@ export function OpenPageThree({ allFriends, avatar, changePage }: Props) {
     <ScrollView>
       <Image source={circleOfFriendsImages.FriendsAlertBg} style={styles.banner} />
       <View style={styles.headline}>
-        <Ground source={circleOfFriendsImages.FriendsTopText} />
+        <BackgroundPicture source={circleOfFriendsImages.FriendsTopText} />
         <Avatar uri={avatar} fallback={commonImages.babyHeaderIcon} size={150 * unitWidth} />
       </View>
       <View style={styles.card}>

@@ -5,9 +5,9 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { EdgeView } from '#/components/page/EdgeView';
 import { Loaded } from '#/components/requests/Loaded';
-import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty, Ground, NoticeBar, TabView, Text } from '#/kit';
+import { WaitForRequests } from '#/components/requests/WaitForRequests';
+import { BackgroundPicture, Empty, NoticeBar, TabView, Text } from '#/kit';
 import { type ChildPeriodEntry, getStudentsPeriodsList } from '#/screens/commBook/requests/periods';
 import { TermRow } from '#/screens/commBook/TermRow';
 import { useTerm } from '#/screens/commBook/useTerm';
@@ -34,7 +34,7 @@ export function ParentIndexScreen({ navigation }: ScreenProps<'CommBookStack'>) 
 
   return (
     <Container>
-      <Together requests={[term.terms, periods]}>
+      <WaitForRequests requests={[term.terms, periods]}>
         {latest && Number(latest.is_finish) === 0 && (
           <NoticeBar text="本期的在家表现还没有填写哦" action={{ text: '立即填写', onPress: () => open(latest) }} />
         )}
@@ -48,7 +48,7 @@ export function ParentIndexScreen({ navigation }: ScreenProps<'CommBookStack'>) 
             <Loaded request={term.terms}>{() => <Empty />}</Loaded>
           )}
         </View>
-      </Together>
+      </WaitForRequests>
     </Container>
   );
 }
@@ -62,7 +62,7 @@ function Bookcase({ periods, onOpen }: Props) {
   const shown = Math.min(Number(chosen), pages.length - 1); // a period may have been deleted
   return (
     <EdgeView style={styles.wall}>
-      <Ground source={commBookImages.backgroud} resizeMode="cover" />
+      <BackgroundPicture source={commBookImages.backgroud} resizeMode="cover" />
       <TabView
         routes={pages.map((_, place) => ({ key: String(place) }))}
         tab={String(shown)}

@@ -6,8 +6,8 @@ import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';
 import { PagedList } from '#/components/requests/PagedList';
-import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
+import { WaitForRequests } from '#/components/requests/WaitForRequests';
 import { useClassName } from '#/components/school/useName';
 import { NoticeBar, Text } from '#/kit';
 import { type CommBookPeriod, getClassLastStatistics, getPeriodsList } from '#/screens/commBook/requests/periods';
@@ -34,7 +34,7 @@ export function CommBookListScreen({
   const { period_id: periodId, name, un_review_numb = 0 } = latest.data ?? {};
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <Together requests={[latest]}>
+      <WaitForRequests requests={[latest]}>
         {un_review_numb > 0 && (
           <NoticeBar
             text={`本期还有${un_review_numb}位学生的在园表现未点评`}
@@ -61,7 +61,7 @@ export function CommBookListScreen({
           renderItem={renderPeriod}
           contentContainerStyle={styles.list}
         />
-      </Together>
+      </WaitForRequests>
     </Container>
   );
 }

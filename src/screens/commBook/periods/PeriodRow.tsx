@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { commBookImages } from '#/assets/images/commBook';
 import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
-import { Arrow, Ground, Pressable, prompt, SwipeRow, Tag, Text, toast } from '#/kit';
+import { Arrow, BackgroundPicture, Pressable, prompt, SwipeRow, Tag, Text, toast } from '#/kit';
 import { type CommBookPeriod, deletePeriod, updatePeriodName } from '#/screens/commBook/requests/periods';
 import { px, themeColors } from '#/theme';
 
@@ -42,7 +42,7 @@ export function PeriodRow({ period, place }: { period: CommBookPeriod; place: nu
           style={styles.row}
         >
           <View style={styles.badge}>
-            <Ground source={commBookImages.scheduleIcon} />
+            <BackgroundPicture source={commBookImages.scheduleIcon} />
             <Text variant="p4" color="white">
               {place}
             </Text>

@@ -7,8 +7,8 @@ import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
-import { Together } from '#/components/requests/Together';
-import { Button, KeyboardScrollView, Pressable, Text, TextArea, useHandler } from '#/kit';
+import { WaitForRequests } from '#/components/requests/WaitForRequests';
+import { Button, KeyboardScrollView, Pressable, Text, TextArea, useStableCallback } from '#/kit';
 import { AT_HOME, authorsWords } from '#/screens/commBook/kinds';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -24,7 +24,7 @@ export function CommentEdit(subject: ReviewSubject) {
   const canSend = behaveType !== AT_HOME && !isEdit;
   useReadReport(periodId);
 
-  const rate = useHandler((code: Id, score: number) =>
+  const rate = useStableCallback((code: Id, score: number) =>
     change(({ scores }) => ({ scores: { ...scores, [code]: score } })),
   );
 
@@ -34,7 +34,7 @@ export function CommentEdit(subject: ReviewSubject) {
         <>
           <KeyboardScrollView contentContainerStyle={styles.page}>
             <View style={styles.review}>
-              <Together requests={[items]}>
+              <WaitForRequests requests={[items]}>
                 <Loaded request={items} isSmall>
                   {(all) => <CheckList list={rated(all, form.scores)} onRate={rate} />}
                 </Loaded>
@@ -58,7 +58,7 @@ export function CommentEdit(subject: ReviewSubject) {
                   style={styles.words}
                 />
                 <PictureGrid photos={form.photos} editing={photos} />
-              </Together>
+              </WaitForRequests>
             </View>
           </KeyboardScrollView>
           <BottomBar>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { replacement, useHandOver } from '#/components/navigation/useHandOver';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { replacement, useReturnResult } from '#/components/navigation/useReturnResult';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
@@ -27,8 +27,8 @@ export function CommentTemplateScreen({ route }: ScreenProps<'CommBookStack', Pa
   const [word, setWord] = useState('');
   const [choice, setChoice] = useState<Choice>();
   const templates = useRequest(getCommentTemplate, [{ word }]);
-  const handOver = useHandOver(callback, { confirms: written.trim() ? replacement : undefined });
-  useHeaderButton('确定', () => (choice ? void handOver.run(choice) : toast.middle('请选择评语模板')));
+  const returnResult = useReturnResult(callback, { confirms: written.trim() ? replacement : undefined });
+  useHeaderButton('确定', () => (choice ? void returnResult.run(choice) : toast.middle('请选择评语模板')));
 
   return (
     <Container backgroundColor={themeColors.gray50}>

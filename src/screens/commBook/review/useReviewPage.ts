@@ -1,5 +1,5 @@
 import { useTitle } from '#/components/navigation/useTitle';
-import { type AskAhead, asksFor } from '#/components/requests/useRequest';
+import { type Prefetch, prefetchRequest } from '#/components/requests/useRequest';
 import { useStudentName } from '#/components/school/useName';
 import { AT_HOME, IN_SCHOOL } from '#/screens/commBook/kinds';
 import { getCommentDetail } from '#/screens/commBook/requests/reviews';
@@ -24,12 +24,12 @@ export function useReviewPage(params: Partial<ReviewPageParams> = {}) {
   return { child, initialTab: String(firstKind(params)) };
 }
 
-/** The page's first request, for `asks` in the stack's table. */
-export const asksForReview =
-  (params: Partial<ReviewPageParams>): AskAhead =>
+/** The page's first request, for `prefetch` in the stack's table. */
+export const prefetchReview =
+  (params: Partial<ReviewPageParams>): Prefetch =>
   (cache, sender) => {
     const { periodId, studentId } = childOf(sender.user, params);
-    return asksFor(getCommentDetail, [{ periodId, studentId, behaveType: firstKind(params) }])(cache, sender);
+    return prefetchRequest(getCommentDetail, [{ periodId, studentId, behaveType: firstKind(params) }])(cache, sender);
   };
 
 /**

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHandOver } from '#/components/navigation/useHandOver';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useReturnResult } from '#/components/navigation/useReturnResult';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { CreateRow } from '#/components/page/CreateRow';
 import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
-import { useChoice } from '#/components/requests/useChoice';
 import { useRequest } from '#/components/requests/useRequest';
+import { useSelection } from '#/components/requests/useSelection';
 import { ListRow, toast } from '#/kit';
 import { deleteAssessmentsItem, getGradeSetting, type ReviewItem } from '#/screens/commBook/requests/items';
 import type { Id } from '#/services/serviceAddresses';
@@ -33,11 +33,11 @@ export function AddCommentTermScreen({ route, navigation }: ScreenProps<'CommBoo
   const { grade_id = 0, grade_type = 0, behaveType = 1, type = 0, type_name, chosen = [] } = route.params ?? {};
   const found = useRequest(getGradeSetting, [{ gradeId: grade_id, gradeType: grade_type, behaveType }]);
   const items = (found.data?.items ?? []).filter((item) => item.type === type && !chosen.includes(item.code));
-  const choice = useChoice(items.map(({ code }) => code));
-  const handOver = useHandOver(route.params?.addCallback);
+  const choice = useSelection(items.map(({ code }) => code));
+  const returnResult = useReturnResult(route.params?.addCallback);
   useTitle(type_name);
   useHeaderButton('确定', () =>
-    choice.chosen.length > 0 ? void handOver.run([...choice.chosen]) : toast.middle('请选择评价项'),
+    choice.chosen.length > 0 ? void returnResult.run([...choice.chosen]) : toast.middle('请选择评价项'),
   );
 
   return (

@@ -11,7 +11,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Card, ListRow, ScrollView, Text, toast } from '#/kit';
 import { getGradeSetting, updateGradeSetting } from '#/screens/commBook/requests/items';
 import type { Id } from '#/services/serviceAddresses';
-import { inkOf, px } from '#/theme';
+import { px, readableColor } from '#/theme';
 import { chosenItems, codesOf, emptiesDomain, type ItemChanges } from './chosenItems';
 import { RemoveButton } from './RemoveButton';
 
@@ -61,7 +61,11 @@ export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
             <ScrollView contentContainerStyle={styles.page}>
               {domains.map(({ type, type_name, items: chosen }, place) => (
                 <Card key={type} style={styles.domain}>
-                  <Text role="heading" variant="h2" style={[styles.name, { color: inkOf(accents[place % 4] ?? '') }]}>
+                  <Text
+                    role="heading"
+                    variant="h2"
+                    style={[styles.name, { color: readableColor(accents[place % 4] ?? '') }]}
+                  >
                     {type_name}
                   </Text>
                   {chosen.map(({ code, name }) => (

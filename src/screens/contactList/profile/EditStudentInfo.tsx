@@ -4,7 +4,7 @@ import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
-import { refuseChanged } from '#/components/requests/checkSeen';
+import { throwChanged } from '#/components/requests/checkUnchanged';
 import { Loaded } from '#/components/requests/Loaded';
 import { ListRow, ListSection, ScrollView } from '#/kit';
 import { ChildDates, type DayField } from '#/screens/contactList/fields/ChildDates';
@@ -45,7 +45,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
     const edit = (member: FamilyMember) => (isSame(member.id, parentId) ? { ...member, relation } : member);
     void change((latest) => {
       const isTaken = othersIn(latest.parentList).some((other) => isSame(other.relation, relation));
-      if (isTaken) refuseChanged('该关系已被关联，不能在选择');
+      if (isTaken) throwChanged('该关系已被关联，不能在选择');
       return { parentList: latest.parentList?.map(edit) };
     });
   };

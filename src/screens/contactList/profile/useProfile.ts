@@ -1,6 +1,6 @@
 import { pickMedia } from '#/components/media/upload/pickMedia';
 import { sendPicture } from '#/components/media/upload/sendPicture';
-import { uploadNotice } from '#/components/media/upload/uploadNotice';
+import { uploadToast } from '#/components/media/upload/uploadToast';
 import { useRecordFields } from '#/components/requests/useRecordFields';
 import type { Question } from '#/services/question';
 
@@ -12,7 +12,7 @@ export function useProfile<Args extends unknown[], Person extends Profile>(
   args: NoInfer<Args>,
   options: Parameters<typeof useRecordFields<Args, Person>>[2],
 ) {
-  const { record, change } = useRecordFields(question, args, { ...options, holds: true });
+  const { record, change } = useRecordFields(question, args, { ...options, blocksPage: true });
   return {
     record,
     change,
@@ -27,7 +27,7 @@ export function useProfile<Args extends unknown[], Person extends Profile>(
 
 async function storePicture(path: string): Promise<Profile | undefined> {
   const sending = sendPicture('contactList', path);
-  uploadNotice.hide(); // the page shows by itself that it is busy
+  uploadToast.hide(); // the page shows by itself that it is busy
   const sent = await sending;
   return sent && { avatar: sent.url };
 }

@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -21,7 +21,7 @@ export type StudentApplicant = Applicant & {
 
 export const studentInfo = question(
   (params: { bizId: Id }) => ({ url: eduUrl`/v1/contact/scan/student/info`, method: 'get', params }),
-  filled<StudentApplicant>,
+  nonEmpty<StudentApplicant>,
 );
 
 export type TeacherApplicant = Applicant & {
@@ -32,7 +32,7 @@ export type TeacherApplicant = Applicant & {
 
 export const teacherInfo = question(
   (params: { bizId: Id }) => ({ url: eduUrl`/v1/contact/scan/teacher/info`, method: 'get', params }),
-  filled<TeacherApplicant>,
+  nonEmpty<TeacherApplicant>,
 );
 
 /** An application with the reviewer's corrections. */

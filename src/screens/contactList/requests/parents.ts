@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import type { ClassInfo, FamilyMember } from '#/services/requests/school';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
@@ -21,7 +21,7 @@ export const getParentDetail = question(
     url: eduUrl`/v1/contact/parents/${id}/sid/${studentId}`,
     method: 'get',
   }),
-  filled<FamilyMember & { classInfo: ClassInfo }>,
+  nonEmpty<FamilyMember & { classInfo: ClassInfo }>,
 );
 
 export const updateParent = (data: NewFamilyMember & { id: Id; stuId: Id }) =>

@@ -35,7 +35,7 @@ export function useReviewForm<Form extends object, Args extends unknown[], Appli
     save: (fields) => save({ ...fields, instId, bizId }),
   });
   const reject = async (status: 1 | 2, remark: string) => {
-    await form.checkSeen();
+    await form.checkUnchanged();
     await approval({ bizIds: [bizId], status, remark });
   };
   const rejection = useReview(reject, decided);

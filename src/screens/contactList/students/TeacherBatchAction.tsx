@@ -18,7 +18,7 @@ type Props = { ticks: TickStore; onSuccess: () => void };
 export function TeacherBatchAction({ ticks, onSuccess }: Props) {
   const selectedItem = [...useStore(ticks, ({ ids }) => ids)];
   const [isAsking, setIsAsking] = useState(false);
-  const leaving = useAction(studentLeaveSchool, { success: '离园操作完成', holds: true, next: onSuccess });
+  const leaving = useAction(studentLeaveSchool, { success: '离园操作完成', blocksPage: true, next: onSuccess });
   const moving = useAction(
     (newClassId: Id) =>
       studentChangeClass({

@@ -29,7 +29,7 @@ export const ContractPreview = ({ isOpen, onClose, ...text }: TextProps & { isOp
 );
 
 function Reading({ contractId, subject, secondsLeft, onSecond, onSign }: TextProps) {
-  const contract = useRequest(createContract, [{ contractId, type: subject }], { isPassing: true });
+  const contract = useRequest(createContract, [{ contractId, type: subject }], { isUncached: true });
   const isInFront = useInFront();
   const isRead = isInFront && contract.data !== undefined && secondsLeft > 0;
   useEffect(() => {

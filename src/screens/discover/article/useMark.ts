@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
 
@@ -18,7 +18,7 @@ type Course = {
  */
 export function useMark({ isOn: isOnAtFirst, send, successes, putBack }: Course) {
   const sender = useSender();
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   const stored = useRef(isOnAtFirst);
   const wanted = useRef(false);
   const isSending = useRef(false);
@@ -45,6 +45,6 @@ export function useMark({ isOn: isOnAtFirst, send, successes, putBack }: Course)
     isSending.current = false;
     if (hasArrived) toast.middle(sent ? successes.on : successes.off);
     else putBack(stored.current);
-    void answers.readAgain(); // the reader may have gone back to the favourites by now
+    void answers.reloadAll(); // the reader may have gone back to the favourites by now
   };
 }

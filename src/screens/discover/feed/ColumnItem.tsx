@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect } from 'react';
-import { useBelow } from '#/components/requests/Together';
 import { usePaging } from '#/components/requests/usePaging';
+import { useWaitForRequests } from '#/components/requests/WaitForRequests';
 import { Empty } from '#/kit';
 import { AD_HEIGHT } from '#/screens/discover/ads/AdCard';
 import { isAd } from '#/screens/discover/ads/insertDiscoverAds';
@@ -40,7 +40,7 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
     ({ page, pageSize }) => [{ navId, page, perPage: pageSize, isRecommend, ...(!showAll && { grade }) }],
     { pageSize: PAGE_SIZE, hold: 'feed' },
   );
-  const request = useBelow(requests, cards);
+  const request = useWaitForRequests(requests, cards);
   const contents = useContents(request);
   const { items, onAdUnavailable } = useFeedAds(navId, contents);
   const hasHeader = banners.length + links.length > 0;

@@ -2,7 +2,7 @@ import { type ReactElement, type ReactNode, useMemo, useRef, useState } from 're
 import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
 import { FooterLine, Loading, PullToRefresh } from '#/components/requests/RefreshListView';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { Pages } from '#/components/requests/usePaging';
 import { ErrorBlock, Pressable, ScrollView } from '#/kit';
 import { deviceHeight, unitWidth } from '#/theme';
@@ -43,7 +43,7 @@ export function MasonryList<Item>({
   const { isLoading, hasFailed, hasMore, isLoadingMore, loadMore } = request;
   const columns = useMemo(() => placeInColumns(items, heightOf), [items, heightOf]);
   const [shown] = useState(() => createStore<Window>(() => windowAt(0)));
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !isLoading) setIsPulled(false);
 

@@ -1,5 +1,5 @@
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { GirdEntry } from '#/screens/discover/requests';
 import { getColumns } from '#/screens/discover/requests';
 import { useOpenPage } from '#/screens/discover/useOpenPage';
@@ -9,11 +9,11 @@ import { readLink } from '#/utils/links';
 /** Opens the target of a banner or a quick link: a category of the feed, or anything that the host can open. */
 export function useOpenLink(coinEnabled: boolean) {
   const openPage = useOpenPage();
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   const openCategory = useAction(
     async (link: string) => {
       const { navId = '', navIndex = '0', navTitle } = readLink(link).params;
-      const { list } = await ask(getColumns, { pid: navId });
+      const { list } = await fetchAnswer(getColumns, { pid: navId });
       return { link: { navId, navIndex, title: navTitle }, childTabsData: list };
     },
     {

@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { SoundProgress } from '#/components/media/players/SoundProgress';
-import { useOnlyPlaying } from '#/components/media/players/useOnlyPlaying';
+import { useExclusivePlayback } from '#/components/media/players/useExclusivePlayback';
 import { useSound } from '#/components/media/players/useSound';
 import { Gradient, Icon, Picture, Pressable, Text } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
@@ -11,7 +11,7 @@ import { px } from '#/theme';
 export function AudioPlayer({ url, cover }: { url: string; cover?: string }) {
   const { duration, position, isPlaying, hasFailed, play, pause, seek } = useSound(url, { startsItself: true });
   const box = useRef<ComponentRef<typeof View>>(null);
-  useOnlyPlaying(isPlaying, box, pause);
+  useExclusivePlayback(isPlaying, box, pause);
   return (
     <View ref={box} style={styles.box}>
       <Gradient direction="down" colors={['#CDEBF5', '#FFFFFF']} />

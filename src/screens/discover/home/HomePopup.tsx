@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { discoverImages } from '#/assets/images/discover';
 import { Button } from '#/components/controls/Button';
 import { useAction } from '#/components/requests/useAction';
-import { useChoice } from '#/components/requests/useChoice';
+import { useSelection } from '#/components/requests/useSelection';
 import { CheckMark, Gradient, Pressable, Text, toast } from '#/kit';
 import { reportSubData } from '#/screens/discover/requests';
 import { openSystemSetting } from '#/services/host';
@@ -23,7 +23,7 @@ const topicIds = topics.map(({ id }) => id);
 
 /** The topics to subscribe to. After that, the notification settings open. */
 export function HomePopup({ onClose }: { onClose: () => void }) {
-  const { chosen, toggle } = useChoice(topicIds);
+  const { chosen, toggle } = useSelection(topicIds);
   const subscribe = useAction((tagTypes: number[]) => reportSubData({ tagTypes }), {
     next() {
       onClose();

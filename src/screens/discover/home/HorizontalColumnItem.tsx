@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '#/components/requests/PagedList';
-import { useBelow } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
+import { useWaitForRequests } from '#/components/requests/WaitForRequests';
 import { Empty, Picture, Pressable, Text } from '#/kit';
 import { FeedHeader } from '#/screens/discover/feed/FeedHeader';
 import { useBanners } from '#/screens/discover/feed/useBanners';
@@ -18,7 +18,7 @@ const HEIGHT = 246 * unitWidth;
 export function HorizontalColumnItem({ navId, coinEnabled }: Props) {
   const covers = useRequest(getContentList, [{ navId, page: 1, perPage: 20, isRecommend: false }], { hold: 'feed' });
   const { banners, links, requests } = useBanners(navId);
-  const request = useBelow(requests, covers);
+  const request = useWaitForRequests(requests, covers);
   const open = useOpenContent(coinEnabled);
   return (
     <View style={styles.column}>

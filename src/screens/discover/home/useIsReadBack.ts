@@ -5,7 +5,7 @@ import { discoverStorage } from '#/store/discoverStorage';
 export function useIsReadBack() {
   const [isRead, setIsRead] = useState(false);
   useEffect(() => {
-    discoverStorage.readBack().then(
+    discoverStorage.whenLoaded().then(
       () => setIsRead(true),
       () => {}, // stays false, or the user would be asked again each time
     );

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { drinkWaterImages } from '#/assets/images/drinkWater';
-import { Avatar, Ground, Text } from '#/kit';
+import { Avatar, BackgroundPicture, Text } from '#/kit';
 import { px } from '#/theme';
 
 type Props = {
@@ -16,7 +16,7 @@ type Props = {
 /** A child with its cup, and what it has drunk on a day. */
 export const ChildCard = ({ studentName, avatar, cupNo, times, amount }: Props) => (
   <View style={styles.card}>
-    <Ground source={drinkWaterImages.InfoBg} resizeMode="stretch" />
+    <BackgroundPicture source={drinkWaterImages.InfoBg} resizeMode="stretch" />
     <View style={styles.line}>
       <Avatar uri={avatar} fallback={commonImages.babyHeaderIcon} />
       <View style={styles.who}>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { drinkWaterImages } from '#/assets/images/drinkWater';
-import { Calendar, Card, Ground, MonthLine, Text } from '#/kit';
+import { BackgroundPicture, Calendar, Card, MonthLine, Text } from '#/kit';
 import type { DailyDrinking } from '#/screens/drinkWater/requests';
 import { px, unitWidth } from '#/theme';
 import { monthDays } from '#/utils/monthDays';
@@ -54,7 +54,7 @@ function Day({ day, isChosen, isMarked }: { day: string; isChosen: boolean; isMa
   if (isChosen)
     return (
       <View style={styles.day}>
-        <Ground source={drinkWaterImages.DateBg} />
+        <BackgroundPicture source={drinkWaterImages.DateBg} />
         {number}
       </View>
     );

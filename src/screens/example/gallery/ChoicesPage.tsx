@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useChoice } from '#/components/requests/useChoice';
+import { useSelection } from '#/components/requests/useSelection';
 import {
   CheckList,
   CheckMark,
@@ -54,7 +54,7 @@ function Switches() {
 const notices = ['春游通知', '防疫须知', '放假安排'];
 
 function Marks() {
-  const { chosen, isAll, toggle, toggleAll } = useChoice(notices);
+  const { chosen, isAll, toggle, toggleAll } = useSelection(notices);
   return (
     <ListSection title="勾选">
       {notices.map((notice) => (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { iconPaths } from '#/assets/images/icons';
 import {
   Avatar,
+  BackgroundPicture,
   Badge,
   Carousel,
   type CarouselHandle,
@@ -10,7 +11,6 @@ import {
   Chips,
   Grid,
   GridEntry,
-  Ground,
   Icon,
   type IconName,
   ListSection,
@@ -69,7 +69,7 @@ export function DisplayPage() {
         </View>
         <Picture uri={settings.examplePhoto} radius={px(8)} />
         <View style={styles.banner}>
-          <Ground source={{ uri: settings.examplePhoto }} />
+          <BackgroundPicture source={{ uri: settings.examplePhoto }} />
           <Text variant="h2" color="white">
             春季运动会
           </Text>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { featureTabs } from '#/components/navigation/featureTabs';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useReturn } from '#/components/navigation/useReturn';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { Container } from '#/components/page/Container';
 import { Badge, Button, Icon, type IconName, Text, TextInput } from '#/kit';
 import { px, themeColors } from '#/theme';
@@ -28,7 +28,7 @@ function icon(name: IconName, isNew = false) {
 
 function MineTab({ navigation }: ScreenProps<'ExampleStack'>) {
   const [returns, setReturns] = useState(0);
-  useReturn(() => setReturns(returns + 1));
+  useOnReturn(() => setReturns(returns + 1));
   return (
     <Container inTab>
       <Text variant="p1" style={{ margin: px(16) }}>{`回来了${returns}次`}</Text>

@@ -18,7 +18,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { CreateRow } from '#/components/page/CreateRow';
 import { Facts } from '#/components/page/Facts';
 import { ReviewBar } from '#/components/requests/ReviewBar';
-import { useChoice } from '#/components/requests/useChoice';
+import { useSelection } from '#/components/requests/useSelection';
 import { Avatar, ListRow, Button as PlainButton, SearchBar, Text } from '#/kit';
 import { settings } from '#/settings';
 import { deviceHeight, deviceWidth, px, themeColors } from '#/theme';
@@ -148,7 +148,7 @@ export function WidgetsPage() {
 const applicants = ['陈小雨', '李小明'];
 
 function Review({ onDecide }: { onDecide: () => void }) {
-  const choice = useChoice(applicants);
+  const choice = useSelection(applicants);
   return (
     <>
       {applicants.map((name) => (

@@ -56,7 +56,7 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
       if (failure) toast.middle(failure); // replaces a message that a failed request has shown
       return !failure;
     },
-    { success: '上传成功', closes: Boolean(studentId), holds: true },
+    { success: '上传成功', closes: Boolean(studentId), blocksPage: true },
   );
 
   const takeOver = (photo: string) => {

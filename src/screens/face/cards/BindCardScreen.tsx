@@ -48,7 +48,7 @@ function NumberForm({ owner, bound = [] }: { owner: CardOwner; bound?: readonly 
 
   const binding = useAction(() => changeCards(owner, (cards) => [...new Set([...cards, number])]), {
     success: '绑定成功',
-    holds: true,
+    blocksPage: true,
     next: () => {
       Analytics.track('bindcard_success');
       setTyped('');

@@ -3,7 +3,7 @@ import { commonImages } from '#/assets/images/common';
 import { faceImages } from '#/assets/images/face';
 import { Card, Icon, Picture, Pressable, Text } from '#/kit';
 import type { FaceSlot } from '#/screens/face/requests';
-import { deviceWidth, inkOf, px, themeColors } from '#/theme';
+import { deviceWidth, px, readableColor, themeColors } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
 import type { SlotActions } from './useSlotActions';
 
@@ -58,7 +58,7 @@ export function FaceTile({ slot, actions }: { slot: FaceSlot; actions: SlotActio
 function Registration({ status }: Pick<FaceSlot, 'status'>) {
   const { text, color } = registrations[status] ?? { text: '-' };
   return (
-    <View style={[styles.band, color && { backgroundColor: inkOf(color) }]}>
+    <View style={[styles.band, color && { backgroundColor: readableColor(color) }]}>
       <Icon name={status === 1 ? 'check-circle-fill' : 'warning-circle'} size={px(14)} color="#fff" />
       <Text variant="p4" color="white">
         {text}

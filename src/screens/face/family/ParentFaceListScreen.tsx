@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
+import { useClassRequest } from '#/components/school/useClassRequest';
 import { useFaceTerminal } from '#/components/school/useFaceTerminal';
-import { useOfClass } from '#/components/school/useOfClass';
 import { TabView, Text } from '#/kit';
 import { getFaceList } from '#/screens/face/requests';
 import { useClassPickerStore } from '#/store/useClassPickerStore';
@@ -43,7 +43,7 @@ export function ParentFaceListScreen() {
 
 function useClassFaces() {
   const classId = useClassPickerStore((state) => state.classId);
-  return useOfClass(getFaceList, [{ type: 2, schDeptId: classId }], {
+  return useClassRequest(getFaceList, [{ type: 2, schDeptId: classId }], {
     needsClass: classId === '',
     none: { enrolledList: [], unenrolledList: [] },
   });

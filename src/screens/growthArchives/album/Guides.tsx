@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable, Text } from '#/kit';
 import { openOperationGuide, openSample } from '#/screens/growthArchives/guides';
 import { userStore } from '#/store/userStore';
-import { enlarged, px, themeColors } from '#/theme';
+import { fontScale, px, themeColors } from '#/theme';
 
 /** A tab at the right edge of the screen that opens the guide and a sample album. */
 export function Guides() {
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     backgroundColor: themeColors.primaryColor,
   },
   guide: { padding: px(6) },
-  words: { width: px(11) * enlarged, textAlign: 'center' },
+  words: { width: px(11) * fontScale, textAlign: 'center' },
   line: {
     height: StyleSheet.hairlineWidth,
     marginHorizontal: px(5),

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useReturn } from '#/components/navigation/useReturn';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { usePolling } from '#/components/requests/usePolling';
 import { useSender } from '#/components/requests/useSender';
 import { archiveStatus } from '#/screens/growthArchives/requests/archives';
@@ -19,7 +19,7 @@ export function useLayouts(archivesId: Id) {
     },
   });
   const changes = useRef(countChanges());
-  useReturn(() => {
+  useOnReturn(() => {
     if (countChanges() > changes.current) status.start(); // one of the changes may concern this album
     changes.current = countChanges();
   });

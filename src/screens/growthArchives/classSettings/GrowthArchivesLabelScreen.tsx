@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHandOver } from '#/components/navigation/useHandOver';
+import { useReturnResult } from '#/components/navigation/useReturnResult';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Title } from '#/components/page/Title';
@@ -28,7 +28,7 @@ export function GrowthArchivesLabelScreen({ route }: ScreenProps<'GrowthArchives
   const { isIndex, selectedLableData, callback } = route.params ?? {};
   const labels = useRequest(archivesLabelList, []);
   const [chosen, setChosen] = useState(() => labelsIn(selectedLableData));
-  const handOver = useHandOver(isIndex === false ? callback : undefined);
+  const returnResult = useReturnResult(isIndex === false ? callback : undefined);
 
   const toggle = ({ labelId, name }: ArchiveLabel) => {
     const id = String(labelId);
@@ -76,7 +76,7 @@ export function GrowthArchivesLabelScreen({ route }: ScreenProps<'GrowthArchives
         }}
       </Loaded>
       <BottomBar>
-        <Button size="large" title="确定" onPress={() => handOver.run(chosen)} />
+        <Button size="large" title="确定" onPress={() => returnResult.run(chosen)} />
       </BottomBar>
     </Container>
   );

@@ -4,13 +4,13 @@ import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
 import type { OfClass } from '#/screens/growthArchives/requests/archives';
 import { type ArchiveTheme, subjectList, subjectSort } from '#/screens/growthArchives/requests/themes';
-import { createLine } from '#/utils/createLine';
+import { createQueue } from '#/utils/createQueue';
 
 /** The themes of a class, which can be put in another order. */
 export function useThemes(ofClass: OfClass) {
   const themes = useRequest(subjectList, [ofClass]);
   const { send } = useSender();
-  const [inTurn] = useState(createLine);
+  const [inTurn] = useState(createQueue);
   /** The order that the user chose last, shown until the themes have been reloaded. */
   const [sorted, setSorted] = useState<readonly ArchiveTheme[]>();
   const newest = useRef(sorted);

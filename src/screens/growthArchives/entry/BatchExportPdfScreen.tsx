@@ -6,7 +6,7 @@ import { SelectAllBar } from '#/components/page/SelectAllBar';
 import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
-import { useChoice } from '#/components/requests/useChoice';
+import { useSelection } from '#/components/requests/useSelection';
 import { Button, CheckMark, Pressable, toast } from '#/kit';
 import { batchExportPdf } from '#/screens/growthArchives/requests/archives';
 import { px } from '#/theme';
@@ -16,7 +16,7 @@ import { type ClassParams, useClassArchives } from './useClassArchives';
 /** Hands archives of a class to the service that makes PDFs of them. */
 export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack', ClassParams>) {
   const { semesters, className, archives, rows, lowestPage, openAlbum } = useClassArchives(route.params);
-  const { chosen, isAll, toggle, toggleAll } = useChoice(rows.map(({ archivesId }) => archivesId));
+  const { chosen, isAll, toggle, toggleAll } = useSelection(rows.map(({ archivesId }) => archivesId));
   useTitle(className || '成长档案');
   const exporting = useAction(
     async () => {

@@ -6,7 +6,7 @@ import { Button, Text } from '#/kit';
 import { getStudentFaceListByClass } from '#/screens/growthArchives/requests/faces';
 import { hasPermission } from '#/services/host';
 import { type SelectedClass, useClassPickerStore } from '#/store/useClassPickerStore';
-import { inkOf, px, themeColors } from '#/theme';
+import { px, readableColor, themeColors } from '#/theme';
 
 /** Shows how many children have no registered face, by which they are found on photos, and has a button to add faces. */
 export function FaceInputBar({ classId, className }: SelectedClass) {
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: px(20), height: px(20) },
   text: { flex: 1 },
-  count: { color: inkOf('#F98485') },
+  count: { color: readableColor('#F98485') },
 });

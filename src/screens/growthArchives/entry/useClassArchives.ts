@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { Navigation } from '#/components/navigation/routes';
-import { useReturn } from '#/components/navigation/useReturn';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { useRequest } from '#/components/requests/useRequest';
 import { useClassName } from '#/components/school/useName';
 import { type StudentArchive, studentArchivesList } from '#/screens/growthArchives/requests/archives';
@@ -27,7 +27,7 @@ export function useClassArchives({ schDeptId = '', className: given }: Partial<C
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: its name may come later
   useEffect(() => hold(), [className]);
-  useReturn(hold);
+  useOnReturn(hold);
 
   const when = semesterId !== '' && classId !== '';
   const archives = useRequest(studentArchivesList, [{ semesterId, schDeptId: classId }], { when });

@@ -4,7 +4,7 @@ import { useInFront } from '#/components/navigation/useInFront';
 import { Container } from '#/components/page/Container';
 import { Loading } from '#/components/page/Loading';
 import { Loaded } from '#/components/requests/Loaded';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRequest } from '#/components/requests/useRequest';
 import { confirm } from '#/kit';
 import {
@@ -21,7 +21,7 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
   const { deptId, currentArchivesId: archivesId } = useOpenedFor();
   const template = useRequest(evaluationTopic, [{ deptId }]);
   const evaluation = useRequest(studentEvaluation, [{ deptId, archivesId }]);
-  const { readAgain, mend } = useAnswers();
+  const { reloadAll, updateCache } = useAnswerCache();
 
   const hasNoTemplate = evaluation.data?.code === '2000004' || template.data?.length === 0;
   const isAsking = useRef(false);
@@ -41,7 +41,7 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
 
   /** Shows the answer that has just been saved, without a reload. */
   const keep = (answer: EvaluationAnswer) =>
-    mend(
+    updateCache(
       studentEvaluation,
       ({ evaluationResult, ...rest }) => {
         const others = (evaluationResult ?? []).filter((one) => !isSameTopic(one, answer));
@@ -63,7 +63,7 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
                 topics={topics}
                 answers={evaluationResult ?? []}
                 onSaved={keep}
-                onFailed={readAgain}
+                onFailed={reloadAll}
               />
             )}
           </Loaded>

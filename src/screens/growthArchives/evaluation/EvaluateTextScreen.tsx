@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { replacement, useHandOver } from '#/components/navigation/useHandOver';
+import { replacement, useReturnResult } from '#/components/navigation/useReturnResult';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
@@ -22,7 +22,7 @@ export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack',
   const { type = 0, written = '', update } = route.params ?? {};
   const library = useRequest(evaluateTextListApi, [{ type }]);
   const [keyword, setKeyword] = useState('');
-  const handOver = useHandOver(update, { confirms: written.trim() ? replacement : undefined });
+  const returnResult = useReturnResult(update, { confirms: written.trim() ? replacement : undefined });
 
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -40,7 +40,7 @@ export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack',
           <Card style={styles.comment}>
             <View style={styles.head}>
               <Text variant="p3" color="gray300">{`No.${id}`}</Text>
-              <Button size="small" title="选用" onPress={() => handOver.run(content)} />
+              <Button size="small" title="选用" onPress={() => returnResult.run(content)} />
             </View>
             <Text variant="p1">{content}</Text>
           </Card>

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
-import { contest } from '#/components/requests/useRecordForm';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
+import { overwriteQuestion } from '#/components/requests/useRecordForm';
 import { useSender } from '#/components/requests/useSender';
 import { confirm, KeyboardScrollView, Pressable, Text, TextArea } from '#/kit';
 import {
@@ -38,7 +38,7 @@ type Props = {
 export function Evaluation({ archive, name, topics, answers, onSaved, onFailed }: Props) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const sender = useSender();
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   const rated = topics.filter(({ type }) => type === 1);
   const commentTopic = topics.filter(({ type }) => type === 2).at(-1);
   const groups = subjectGroups(topics, answers);
@@ -77,8 +77,8 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onFailed }
       if (commentTopic) await save(commentTopic, { optionId: '', content }, null);
     },
     async mayReplace(before, next) {
-      const latest = commentIn((await ask(studentEvaluation, archive)).evaluationResult);
-      return [before, next].includes(latest) || confirm(contest);
+      const latest = commentIn((await fetchAnswer(studentEvaluation, archive)).evaluationResult);
+      return [before, next].includes(latest) || confirm(overwriteQuestion);
     },
   });
 

@@ -39,7 +39,7 @@ export function useComment(saved: string, { save, mayReplace }: Options) {
   };
   const tryToKeep = (next?: string) => void keep(next).catch(() => {}); // the request client has shown the error
 
-  const leaving = useAction(() => keep(), { holds: true });
+  const leaving = useAction(() => keep(), { blocksPage: true });
   useUnsavedChanges(text !== saved, async (signal) => (await leaving.run()) || askToLeave('评语尚未保存', signal));
 
   return {

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHandOver } from '#/components/navigation/useHandOver';
+import { useReturnResult } from '#/components/navigation/useReturnResult';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
@@ -13,14 +13,14 @@ type Params = { deptId: Id; callback: (staffId: Id, name: string) => void };
 export function SelectTeacherScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { deptId = '', callback } = route.params ?? {};
   const staff = useRequest(getStaffList, [{ deptId }]);
-  const handOver = useHandOver(callback);
+  const returnResult = useReturnResult(callback);
   return (
     <Container>
       <PagedList
         request={staff}
         keyExtractor={({ staffId }) => String(staffId)}
         renderItem={({ item: { staffId, name } }) => (
-          <ListRow title={name} hasArrow={false} onPress={() => handOver.run(staffId, name)} />
+          <ListRow title={name} hasArrow={false} onPress={() => returnResult.run(staffId, name)} />
         )}
       />
     </Container>

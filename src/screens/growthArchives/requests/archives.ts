@@ -1,4 +1,4 @@
-import { asItComes, question } from '#/services/question';
+import { question, rawBody } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import { settings } from '#/settings';
@@ -112,27 +112,27 @@ export const batchExportPdf = (data: { archivesIds: Id[] }) =>
 
 export const archivesDetailApi = question(
   (params: object) => ({ url: eduUrl`/v1/archives/growthRecord/archivesInfo`, method: 'get', params }),
-  asItComes,
+  rawBody,
 );
 
 export const growthRecordSchDeptList = question(
   () => ({ url: eduUrl`/v1/archives/growthRecord/schDeptList`, method: 'get' }),
-  asItComes,
+  rawBody,
 );
 
 export const specification = question(
   () => ({ url: eduUrl`/v1/archives/growthRecord/specification`, method: 'get' }),
-  asItComes,
+  rawBody,
 );
 
 export const calculateCost = question(
   (data: object) => ({ url: eduUrl`/v1/archives/growthRecord/calculateCost`, method: 'post', data }),
-  asItComes,
+  rawBody,
 );
 
 export const printCheckApi = question(
   (params: object) => ({ url: eduUrl`/v1/archives/growthRecord/ArchivesPrint`, method: 'get', params }),
-  asItComes,
+  rawBody,
 );
 
-export const getUserInfoApi = question(() => ({ url: eduUrl`/api/user/userInfo`, method: 'get' }), asItComes);
+export const getUserInfoApi = question(() => ({ url: eduUrl`/api/user/userInfo`, method: 'get' }), rawBody);

@@ -1,4 +1,4 @@
-import { asItComes, listOf, question } from '#/services/question';
+import { listOf, question, rawBody } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -20,7 +20,7 @@ export const getStudentFaceListByClass = question(
 
 export const getStudentFace = question(
   (params: object) => ({ url: eduUrl`/v1/archives/hwFrs/studentFace`, method: 'get', params }),
-  asItComes,
+  rawBody,
 );
 
 export const deleteStudentFace = (params: object) =>

@@ -1,4 +1,4 @@
-import { asItComes, question } from '#/services/question';
+import { question, rawBody } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl } from '#/services/serviceAddresses';
 
@@ -6,7 +6,7 @@ import { eduUrl } from '#/services/serviceAddresses';
 
 export const AITemplateList = question(
   (params: object) => ({ url: eduUrl`/app/v1/growth/frs-merge/templates`, method: 'get', params }),
-  asItComes,
+  rawBody,
 );
 
 export const AIGenerate = (data: object) =>
@@ -14,7 +14,7 @@ export const AIGenerate = (data: object) =>
 
 export const AIRecordList = question(
   (params: object) => ({ url: eduUrl`/app/v1/growth/frs-merge/records`, method: 'get', params }),
-  asItComes,
+  rawBody,
 );
 
 export const createAIRecord = (data: object) =>

@@ -1,4 +1,4 @@
-import { filled, listOf, question } from '#/services/question';
+import { listOf, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -17,7 +17,7 @@ const listPages = (params: { semesterId: Id }) => ({
 export const instPageInfo = question(listPages, listOf<CommonPage>);
 
 /** For a form that edits a page. An empty list counts as a failure: a form based on it would overwrite the stored page. */
-export const instPagesToEdit = question(listPages, ({ data }: { data: CommonPage[] }) => filled(data));
+export const instPagesToEdit = question(listPages, ({ data }: { data: CommonPage[] }) => nonEmpty(data));
 
 export const instPageEnable = (data: { semesterId: Id; type: number; enable: 0 | 1 }) =>
   requestClient({ url: eduUrl`/v1/archives/growthRecord/instPageEnable`, method: 'patch', data });

@@ -39,7 +39,7 @@ function PageCard({ semesterId, page: { type, title, display } }: { semesterId: 
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const known = pageKinds[type];
   const turning = useAction((enable: 0 | 1) => instPageEnable({ semesterId, type, enable }));
-  const [isShown = display] = turning.wanted ?? [];
+  const [isShown = display] = turning.pendingArgs ?? [];
   return (
     <View style={pageCard.card}>
       <Pressable aria-label={title} onPress={() => known?.open(navigation.navigate)} style={styles.page}>

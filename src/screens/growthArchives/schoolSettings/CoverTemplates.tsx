@@ -31,7 +31,7 @@ type Props = { semesterId: Id; grade: GradeCovers };
 
 function Grade({ semesterId, grade: { gradeId, gradeName, coverInfo } }: Props) {
   const choosing = useAction((themeId: Id) => setCover({ semesterId, gradeId, themeId }), { success: '设置成功' });
-  const [chosenId = coverInfo?.find(({ checked }) => checked === 1)?.themeId] = choosing.wanted ?? [];
+  const [chosenId = coverInfo?.find(({ checked }) => checked === 1)?.themeId] = choosing.pendingArgs ?? [];
   return (
     <>
       <Title name={gradeName} />

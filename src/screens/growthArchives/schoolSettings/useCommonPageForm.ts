@@ -1,11 +1,15 @@
-import type { Course } from '#/components/requests/useAction';
+import type { ActionOptions } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { instPagesToEdit, updateCommonPage } from '#/screens/growthArchives/requests/schoolPages';
 import { written } from '#/screens/growthArchives/template/written';
 import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
 
 /** The form for one of the pages that all archives share: its title and, if it has one, its profile. */
-export function useCommonPageForm<Page extends { title: string }>(type: number, empty: Page, course: Course<unknown>) {
+export function useCommonPageForm<Page extends { title: string }>(
+  type: number,
+  empty: Page,
+  course: ActionOptions<unknown>,
+) {
   const { semesterId } = useOpenedFor();
   return useRecordForm({
     empty,

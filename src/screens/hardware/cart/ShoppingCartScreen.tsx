@@ -6,7 +6,7 @@ import { SelectAllBar } from '#/components/page/SelectAllBar';
 import { isSame } from '#/components/requests/mergeChanges';
 import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
-import { useChoice } from '#/components/requests/useChoice';
+import { useSelection } from '#/components/requests/useSelection';
 import { isOnSale } from '#/components/shop/isOnSale';
 import { productPrice } from '#/components/shop/productPrice';
 import { Button, KeyboardArea, Text, toast } from '#/kit';
@@ -21,7 +21,7 @@ import { useQuantities } from './useQuantities';
 export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>) {
   const cart = useCart();
   const products = cart.data ?? [];
-  const { chosen, isAll, toggle, toggleAll, clear } = useChoice(products.filter(isOnSale).map(idOf));
+  const { chosen, isAll, toggle, toggleAll, clear } = useSelection(products.filter(isOnSale).map(idOf));
   const isChosen = (product: CartProduct) => chosen.includes(product.product_id);
   useFocusEffect(clear);
   const reload = () => {

@@ -1,8 +1,8 @@
 import { useReducer, useRef, useState } from 'react';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useSender } from '#/components/requests/useSender';
 import { type CartProduct, deleCartProduct, getCartProduct, updateCartProduct } from '#/screens/hardware/requests/cart';
-import { leastOf } from '#/services/requests/shop';
+import { minQuantityOf } from '#/services/requests/shop';
 import type { Id } from '#/services/serviceAddresses';
 
 export type Quantities = ReturnType<typeof useQuantities>;
@@ -10,7 +10,7 @@ export type Quantities = ReturnType<typeof useQuantities>;
 /** Sends changed quantities of products in the cart, one after the other. Skips those that have been changed again. */
 export function useQuantities() {
   const { work } = useSender();
-  const { mend, readAgain } = useAnswers();
+  const { updateCache, reloadAll } = useAnswerCache();
   /**
    * Quantities that the fields show but the cart doesn't have yet, by product. 0: less than the minimum, which the field
    * corrects on blur.
@@ -29,19 +29,19 @@ export function useQuantities() {
       await work(() => updateCartProduct({ quantity, product_id }));
       if (!isShown()) return;
       unsent.current.delete(product_id);
-      mend(getCartProduct, (row) => (row.product_id === product_id ? { ...row, quantity } : row));
+      updateCache(getCartProduct, (row) => (row.product_id === product_id ? { ...row, quantity } : row));
     } catch {
       if (!isShown()) return;
       failures.current += 1;
       unsent.current.delete(product_id);
-      await readAgain();
+      await reloadAll();
       if (!unsent.current.has(product_id)) showAgain(product_id);
     }
   };
   return {
     change(product: CartProduct, quantity: number) {
       const { product_id } = product;
-      const isEnough = quantity >= leastOf(product);
+      const isEnough = quantity >= minQuantityOf(product);
       unsent.current.set(product_id, isEnough ? quantity : 0);
       redraw();
       if (isEnough) queue.current = queue.current.then(() => send(product_id, quantity));

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRequest } from '#/components/requests/useRequest';
 import { SearchBar, TabView } from '#/kit';
 import { getProductCategory } from '#/screens/hardware/requests/products';
@@ -15,7 +15,7 @@ const all = { key: 'key0', title: '全部', id: 0 };
 /** The shop: all that is sold, by category. */
 export function IndexScreen({ navigation }: ScreenProps<'HardwareStack'>) {
   const { data: categories = [], hasFailed, reload } = useRequest(getProductCategory, [{}]);
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   const tabs = categories.map(({ category_id, name }) => ({ key: `key${category_id}`, title: name, id: category_id }));
   return (
     <Container>

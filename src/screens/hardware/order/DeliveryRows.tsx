@@ -1,5 +1,5 @@
 import { pickOption } from '#/components/controls/picker/pickOption';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { ListRow } from '#/kit';
 import { freightPaymentFilter } from '#/utils/codeTables';
 import { choicesFor, deliveryName, FREIGHT, paidBy } from './deliveryRule';
@@ -26,7 +26,7 @@ export function DeliveryRows({ shipment }: { shipment: Shipment }) {
     if (chosen) chooseCarrier(chosen);
   };
   const isFreight = delivery_type === FREIGHT;
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   const hasFailed = carrier === undefined && carriers.hasFailed;
   const canPick = kinds.length > 0 && !isFreight && names.length > 0;
   return (

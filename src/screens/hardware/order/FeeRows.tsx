@@ -1,4 +1,4 @@
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { ListRow, ListSection } from '#/kit';
 import { themeColors } from '#/theme';
 import type { Shipment } from './useShipment';
@@ -9,7 +9,7 @@ export function FeeRows({ shipment }: { shipment: Shipment }) {
   const { productFee, packFee, deliveryFee, orderAmount } = lacksAddress
     ? { productFee: total, packFee: '0.00', deliveryFee: '0.00', orderAmount: total }
     : (fees.data ?? { productFee: total });
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   const hasFailed = fees.hasFailed && orderAmount === undefined;
   const rows = [
     ['商品金额', productFee],

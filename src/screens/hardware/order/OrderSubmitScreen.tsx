@@ -6,7 +6,7 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
-import { noNews } from '#/components/payment/usePayment';
+import { noWarning } from '#/components/payment/usePayment';
 import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { ProductItem } from '#/components/shop/ProductItem';
@@ -18,7 +18,7 @@ import { px, themeColors } from '#/theme';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToFen } from '#/utils/money';
 import { AddressBlock } from './AddressBlock';
-import { cartNews } from './cartNews';
+import { cartWarning } from './cartWarning';
 import { DeliveryRows } from './DeliveryRows';
 import { FeeRows } from './FeeRows';
 import { PriceQuestion } from './PriceQuestion';
@@ -72,7 +72,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', Params
         pay_method: payMethod,
         pay_proof_url: proof.files[0]?.url ?? '',
       },
-      { address, amount, hasAmount, news: route.params?.isFromCart ? cartNews(products) : noNews },
+      { address, amount, hasAmount, getWarning: route.params?.isFromCart ? cartWarning(products) : noWarning },
     );
   };
 

@@ -1,7 +1,7 @@
 import { replaceAll } from '#/components/navigation/navigate';
 import { usePage } from '#/components/navigation/usePage';
 import { paymentStatus } from '#/components/payment/nextStep';
-import { type News, usePayment } from '#/components/payment/usePayment';
+import { type GetWarning, usePayment } from '#/components/payment/usePayment';
 import { toast } from '#/kit';
 import type { AddressRecord } from '#/screens/common/requests';
 import {
@@ -18,7 +18,12 @@ import type { OrderNumbers } from '#/store/usePaymentStore';
 import { convertPriceFromCentToFen } from '#/utils/money';
 
 /** What the user has agreed to: `amount` is in yuan; `hasAmount` checks whether the order still costs that. */
-type Agreed = { address?: AddressRecord; amount: number | string; hasAmount: () => Promise<boolean>; news: News };
+type Agreed = {
+  address?: AddressRecord;
+  amount: number | string;
+  hasAmount: () => Promise<boolean>;
+  getWarning: GetWarning;
+};
 
 /** Orders devices and has them paid. Then the order's page replaces the shop. */
 export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrices: (changed: ChangedPrice[]) => void) {
@@ -55,11 +60,11 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
   });
   return {
     isBusy: payment.isBusy,
-    order(body: HardwareOrderBody, { address, amount, hasAmount, news }: Agreed) {
+    order(body: HardwareOrderBody, { address, amount, hasAmount, getWarning }: Agreed) {
       const { pay_method: payMethod, pay_mode, pay_proof_url, ...contents } = body;
       // An order keeps a copy of the address. So the address is part of the contents: if it was corrected, a new order is made.
       const price = convertPriceFromCentToFen(amount);
-      const purchase = { contents: { ...contents, address }, price, payMethod, news };
+      const purchase = { contents: { ...contents, address }, price, payMethod, getWarning };
       void payment.pay(purchase, () => create(body, hasAmount));
     },
   };

@@ -8,7 +8,7 @@ import { InputNumber } from '#/components/shop/InputNumber';
 import { Button, Pressable, Sheet, type SheetHandle, Text, useSheet } from '#/kit';
 import { addProductToCart, type CartProduct } from '#/screens/hardware/requests/cart';
 import type { HardwareProduct } from '#/screens/hardware/requests/products';
-import { leastOf } from '#/services/requests/shop';
+import { minQuantityOf } from '#/services/requests/shop';
 import { hardwareStorage } from '#/store';
 import { px } from '#/theme';
 
@@ -19,7 +19,7 @@ type Props = { ref: Ref<SheetHandle>; product: HardwareProduct; purpose: Purpose
 /** Asks for the quantity, then adds the product to the cart or opens the order. */
 export function QuantitySheet({ ref, product, purpose }: Props) {
   const { product_id } = product;
-  const least = leastOf(product);
+  const least = minQuantityOf(product);
   const sheet = useSheet(ref);
   const navigation = useNavigation<Navigation<'HardwareStack'>>();
   const [quantity, setQuantity] = useState(least);

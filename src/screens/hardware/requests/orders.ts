@@ -1,6 +1,6 @@
 import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
-import { type FromShop, type ProductRow, payload, rowsOf, shopPath, toShop } from '#/services/requests/shop';
+import { type FromShop, type ProductRow, payload, rowsOf, shopPath, shopRequest } from '#/services/requests/shop';
 import type { Id } from '#/services/serviceAddresses';
 import type { CartProduct } from './cart';
 
@@ -14,7 +14,7 @@ export type Delivery = { delivery_pay_type: number; delivery_type: number };
 
 /** The names of the carriers. */
 export const getDeliveryCompany = question(
-  (param: Delivery) => toShop('get', shopPath`/api/hw/order/delivery_company`, param),
+  (param: Delivery) => shopRequest('get', shopPath`/api/hw/order/delivery_company`, param),
   ({ data }: FromShop<{ opts?: string[] | null }>) => data.data.opts ?? [],
 );
 
@@ -26,7 +26,7 @@ export type FeeQuery = Shipment & { products: { product_id: Id; quantity: number
 export type HardwareFee = Record<'productFee' | 'packFee' | 'deliveryFee' | 'orderAmount', number | string>;
 
 export const calculatePrice = question(
-  (param: FeeQuery) => toShop('post', shopPath`/api/hw/order/fee`, param),
+  (param: FeeQuery) => shopRequest('post', shopPath`/api/hw/order/fee`, param),
   payload<HardwareFee>,
 );
 
@@ -53,17 +53,17 @@ type NewOrder = {
 
 export async function createOrder(param: HardwareOrderBody): Promise<NewOrder> {
   const answer = await requestClient<Partial<FromShop<NewOrder>>>(
-    toShop('post', shopPath`/api/hw/order/create`, param),
+    shopRequest('post', shopPath`/api/hw/order/create`, param),
   );
   return answer.data?.data ?? {};
 }
 
 /** Pays from the school's wallet. */
 export const balancePay = (param: { order_id: Id }) =>
-  requestClient(toShop('post', shopPath`/api/hw/order/balance-pay`, param));
+  requestClient(shopRequest('post', shopPath`/api/hw/order/balance-pay`, param));
 
 export const cancelOrder = (param: { order_id: Id }) =>
-  requestClient(toShop('patch', shopPath`/api/hw/order/cancel`, param));
+  requestClient(shopRequest('patch', shopPath`/api/hw/order/cancel`, param));
 
 export type HardwareOrderRow = {
   order_id: Id;
@@ -74,7 +74,7 @@ export type HardwareOrderRow = {
 };
 
 export const getOrderList = question(
-  (param: { page: number; per_page: number }) => toShop('get', shopPath`/api/hw/order`, param),
+  (param: { page: number; per_page: number }) => shopRequest('get', shopPath`/api/hw/order`, param),
   rowsOf<HardwareOrderRow>,
 );
 
@@ -115,6 +115,6 @@ export type HardwareOrder = {
 };
 
 export const getOrderDetail = question(
-  (param: { order_id: Id }) => toShop('get', shopPath`/api/hw/order/detail`, param),
+  (param: { order_id: Id }) => shopRequest('get', shopPath`/api/hw/order/detail`, param),
   payload<HardwareOrder>,
 );

@@ -6,7 +6,7 @@ import {
   payload,
   rowsOf,
   shopPath,
-  toShop,
+  shopRequest,
 } from '#/services/requests/shop';
 import type { Id } from '#/services/serviceAddresses';
 
@@ -16,14 +16,14 @@ import type { Id } from '#/services/serviceAddresses';
 export type HardwareCategory = { category_id: Id; name: string; children?: HardwareCategory[] | null };
 
 export const getProductCategory = question(
-  (param: object = {}) => toShop('get', shopPath`/api/hw/category`, param),
+  (param: object = {}) => shopRequest('get', shopPath`/api/hw/category`, param),
   ({ data }: FromShop<HardwareCategory[] | null>) => data.data ?? [],
 );
 
 /** `category_id` 0: all products. */
 export const getProduct = question(
   (param: { page: number; per_page: number } & ({ category_id: Id } | { keyword: string })) =>
-    toShop('get', shopPath`/api/hw/product`, param),
+    shopRequest('get', shopPath`/api/hw/product`, param),
   rowsOf<ProductRow>,
 );
 
@@ -44,6 +44,6 @@ export type HardwareProduct = Product & {
 };
 
 export const getProductDetail = question(
-  (param: { product_id: Id }) => toShop('get', shopPath`/api/hw/product/${param.product_id}`, param),
+  (param: { product_id: Id }) => shopRequest('get', shopPath`/api/hw/product/${param.product_id}`, param),
   payload<HardwareProduct>,
 );

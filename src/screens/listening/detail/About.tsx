@@ -4,7 +4,7 @@ import { ImagePreview } from '#/components/media/ImagePreview';
 import { Facts } from '#/components/page/Facts';
 import { Card, Picture, Pressable, Text } from '#/kit';
 import type { ListeningDetail } from '#/screens/listening/requests';
-import { isBeingMade, standingOf } from '#/screens/listening/standings';
+import { isBeingMade, statusInfoOf } from '#/screens/listening/statusInfo';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { dayOf } from '#/utils/dates';
@@ -19,7 +19,7 @@ type Props = { listeningId: Id; record: ListeningDetail; edits: Edits; isOwn: bo
 export function About({ listeningId, record, edits, isOwn }: Props) {
   const { listening, materials, summaryContents = '', todos } = record;
   const { studentInfo, deptName, startTime, staffInfo, status } = listening;
-  const { text, note, reading } = standingOf(status);
+  const { text, note, reading } = statusInfoOf(status);
   const isWritten = status === 5 || Boolean(summaryContents && !isBeingMade(listening));
   return (
     <View style={styles.parts}>

@@ -12,7 +12,7 @@ import { useProgress } from '#/components/requests/useProgress';
 import { useRequest } from '#/components/requests/useRequest';
 import { FlatList, KeyboardArea, sheets } from '#/kit';
 import { exportListeningRecode, getListeningDetail, type ListeningDetail } from '#/screens/listening/requests';
-import { isBeingMade } from '#/screens/listening/standings';
+import { isBeingMade } from '#/screens/listening/statusInfo';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import type { Id } from '#/services/serviceAddresses';
 import { isUser, userStore } from '#/store/userStore';

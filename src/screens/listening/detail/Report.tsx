@@ -11,11 +11,11 @@ type Props = { listeningId: Id; summaryContents: string; edits: Edits; isOwn: bo
 
 /** The platform's report about the talk; the record's teacher can correct it. */
 export function Report({ listeningId, summaryContents, edits, isOwn }: Props) {
-  const { readAgain, lay } = useStoredDetail(listeningId);
+  const { loadLatest, lay } = useStoredDetail(listeningId);
   const edit = useCardEdit(edits, 'report', {
     stored: { summaryContents },
     check: (typed) => (typed.summaryContents.trim() ? undefined : '不能为空'),
-    readAgain: async () => ({ summaryContents: (await readAgain()).summaryContents ?? '' }),
+    loadLatest: async () => ({ summaryContents: (await loadLatest()).summaryContents ?? '' }),
     async save(typed) {
       await updateListeningContent({ listeningId, summaryContent: typed.summaryContents });
       lay((detail) => ({ ...detail, ...typed }));

@@ -29,11 +29,11 @@ type Props = {
  */
 export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edits, isOwn, jumpAudio }: Props) {
   const { id, speakerLabel, transcriptText, startOffset = 0 } = segment;
-  const { readAgain, laySegments } = useStoredDetail(listeningId);
+  const { loadLatest, laySegments } = useStoredDetail(listeningId);
   const edit = useCardEdit(edits, String(id), {
     stored: { speakerLabel, transcriptText },
     check: (typed) => (typed.transcriptText.trim() ? undefined : '不能为空'),
-    readAgain: async () => (await readAgain()).segments?.find((one) => one.id === id),
+    loadLatest: async () => (await loadLatest()).segments?.find((one) => one.id === id),
     async save({ speakerLabel, transcriptText }, before) {
       if (speakerLabel !== before.speakerLabel) {
         const names = { originalSpeakerLabel: before.speakerLabel, newSpeakerLabel: speakerLabel };

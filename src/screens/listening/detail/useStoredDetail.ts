@@ -1,20 +1,21 @@
-import { refuseChanged } from '#/components/requests/checkSeen';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { throwChanged } from '#/components/requests/checkUnchanged';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { getListeningDetail, type ListeningDetail } from '#/screens/listening/requests';
-import { isBeingMade } from '#/screens/listening/standings';
+import { isBeingMade } from '#/screens/listening/statusInfo';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Reads and updates the loaded record, for the cards that edit a part of it. */
 export function useStoredDetail(listeningId: Id) {
-  const { ask, mend } = useAnswers();
+  const { fetchAnswer, updateCache } = useAnswerCache();
   /** Puts a saved change into the loaded record: loading a long talk again for one word would take too long. */
-  const lay = (edit: (detail: ListeningDetail) => ListeningDetail) => mend(getListeningDetail, edit, { listeningId });
+  const lay = (edit: (detail: ListeningDetail) => ListeningDetail) =>
+    updateCache(getListeningDetail, edit, { listeningId });
   return {
-    async readAgain() {
-      const detail = await ask(getListeningDetail, { listeningId });
+    async loadLatest() {
+      const detail = await fetchAnswer(getListeningDetail, { listeningId });
       // While the report is being created, missing parts aren't deleted ones, and a change saved now would be overwritten.
-      return isBeingMade(detail.listening) ? refuseChanged('记录正在重新生成，请稍后再保存') : detail;
+      return isBeingMade(detail.listening) ? throwChanged('记录正在重新生成，请稍后再保存') : detail;
     },
     lay,
     laySegments: (edit: (segment: TranscriptSegment) => TranscriptSegment) =>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { RecordedForm } from '#/components/media/recording/RecordedForm';
-import { LARGEST_RECORDING, type Recording, RecordingRow } from '#/components/media/recording/RecordingRow';
+import { MAX_RECORDING_SIZE, type Recording, RecordingRow } from '#/components/media/recording/RecordingRow';
 import { useRecordedCreation } from '#/components/media/recording/useRecordedCreation';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -26,7 +26,7 @@ const empty: NewListening = { studentIds: [], studentName: '', contextDescriptio
 /** Creates a record of a talk with one or more children. Then opens the recorder, unless the form has a recording already. */
 export function NewRecord() {
   const [isSendingPictures, setIsSendingPictures] = useState(false);
-  const audio = useUploadFile({ module: 'listening', maxSize: LARGEST_RECORDING });
+  const audio = useUploadFile({ module: 'listening', maxSize: MAX_RECORDING_SIZE });
   const isUploading = isSendingPictures || audio.isUploading;
   const { save, isHalfMade } = useRecordedCreation<NewListening>({
     create: ({ studentIds, contextDescription, photos, recording }) =>

@@ -7,17 +7,17 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
-import { asksForPages, usePaging } from '#/components/requests/usePaging';
+import { prefetchPaging, usePaging } from '#/components/requests/usePaging';
 import { useProgress } from '#/components/requests/useProgress';
 import { Pressable, Text } from '#/kit';
 import { getListeningList, type ListeningPage } from '#/screens/listening/requests';
-import { isBeingMade } from '#/screens/listening/standings';
+import { isBeingMade } from '#/screens/listening/statusInfo';
 import type { Page } from '#/services/question';
 import { px, themeColors } from '#/theme';
 import { FilterModal } from './FilterModal';
 import { isFiltered, type ListeningFilters, noFilters, queryOf } from './filters';
 import { ListeningCard } from './ListeningCard';
-import { useDeeds } from './useDeeds';
+import { useRecordActions } from './useRecordActions';
 
 const PAGE = 3;
 
@@ -28,7 +28,7 @@ const pagesOf =
   ];
 
 /** The list's first request. */
-export const asksForRecords = () => asksForPages(getListeningList, pagesOf(noFilters), PAGE);
+export const prefetchRecords = () => prefetchPaging(getListeningList, pagesOf(noFilters), PAGE);
 
 /** The school's listening records. */
 export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
@@ -36,7 +36,7 @@ export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
   const dropDown = useDropDown();
   const list = usePaging(getListeningList, pagesOf(filters), { pageSize: PAGE, isReadAtOnce: true });
   useProgress(list.data.some(isBeingMade), list.refresh);
-  const offerDeeds = useDeeds();
+  const offerDeeds = useRecordActions();
   useFilterTitle('儿童倾听记录', isFiltered(filters), dropDown.toggle);
   useHeaderButton('发起', () => navigation.navigate('CreateScreen'));
 

@@ -5,7 +5,7 @@ import { Facts } from '#/components/page/Facts';
 import { Button, Picture } from '#/kit';
 import { openRecorder } from '#/screens/listening/openRecorder';
 import type { ListeningRecord } from '#/screens/listening/requests';
-import { standingOf } from '#/screens/listening/standings';
+import { statusInfoOf } from '#/screens/listening/statusInfo';
 import { launch } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 import { isUser, userStore } from '#/store/userStore';
@@ -18,13 +18,13 @@ type Props = { record: ListeningRecord; onMore: (record: ListeningRecord) => voi
 /** A record with its buttons: everybody can read it, but only its own teacher can record and change it. */
 export function ListeningCard({ record, onMore }: Props) {
   const { listeningId: id, status, studentInfos, deptName = '', staffInfo, startTime, material } = record;
-  const standing = standingOf(status);
+  const standing = statusInfoOf(status);
   const isOwn = userStore(isUser(staffInfo?.roleId)) && Boolean(id); // without an id nothing can be done
   const read = () => launch(webUrl`/listening/detail?listeningId=${id}&hideTitleBar=1`);
   return (
     <RecordCard
-      standing={standing}
-      onMore={isOwn && standing.deeds.length > 0 ? () => onMore(record) : undefined}
+      statusInfo={standing}
+      onMore={isOwn && standing.actions.length > 0 ? () => onMore(record) : undefined}
       onRead={id ? read : undefined}
     >
       <View style={styles.body}>

@@ -4,8 +4,8 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
-import { useChoice } from '#/components/requests/useChoice';
 import { usePaging } from '#/components/requests/usePaging';
+import { useSelection } from '#/components/requests/useSelection';
 import { Button, CheckMark, toast } from '#/kit';
 import { doseStatus } from '#/screens/medicine/doseStatus';
 import { getMedicineListTypeApi, makers } from '#/screens/medicine/requests';
@@ -29,12 +29,12 @@ export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineSt
   const list = usePaging(
     getMedicineListTypeApi,
     ({ page: pageNumber, pageSize }) => [{ pageNumber, pageSize, status, classIds }],
-    { pageSize: 100, isWorkedOff: true },
+    { pageSize: 100, isShrinking: true },
   );
   const rows = isReview ? list.data.filter(({ userRole }) => Number(userRole) === makers.parent) : list.data;
   useFirstRows(rows.length, list);
 
-  const choice = useChoice(rows.map(tickOf));
+  const choice = useSelection(rows.map(tickOf));
   const chosen = rows.filter((dose) => choice.chosen.includes(tickOf(dose)));
   const review = useBatchReview(chosen, list.refresh, choice.clear);
   const withChosen = (go: () => void) => () => (chosen.length > 0 ? go() : toast.middle('需选中服药单～'));

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { latestOf, refuseChanged, type Shown } from '#/components/requests/checkSeen';
+import { latestOf, type Reloadable, throwChanged } from '#/components/requests/checkUnchanged';
 import { useAction } from '#/components/requests/useAction';
 import { confirm, prompt, Text, toast } from '#/kit';
 import { type DoseListItem, reviewMedicineApi } from '#/screens/medicine/requests';
@@ -13,14 +13,14 @@ import { tickOf } from './tickOf';
  */
 export function useBatchReview(
   chosen: readonly DoseListItem[],
-  reload: Shown<readonly DoseListItem[]>['reload'],
+  reload: Reloadable<readonly DoseListItem[]>['reload'],
   onDone: () => void,
 ) {
   const reason = useRef(''); // a failed refusal keeps it for the next attempt
   const review = async (decision: Parameters<typeof reviewMedicineApi>[0]) => {
     const standing = new Set((await latestOf(reload)).map(tickOf));
     const changed = chosen.filter((dose) => !standing.has(tickOf(dose))).map(({ name }) => name);
-    if (changed.length > 0) refuseChanged(`${changed.join('、')}的服药登记已有变动，请核对后再操作`);
+    if (changed.length > 0) throwChanged(`${changed.join('、')}的服药登记已有变动，请核对后再操作`);
     return reviewMedicineApi(decision);
   };
   const sending = useAction(review, { success: '处理成功！', next: onDone });

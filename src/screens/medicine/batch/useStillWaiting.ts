@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { doseStatus } from '#/screens/medicine/doseStatus';
 import { medicineDetailApi } from '#/screens/medicine/requests';
 import { RequestError } from '#/services/requestClient';
@@ -8,9 +8,9 @@ import type { Id } from '#/services/serviceAddresses';
 /** The chosen doses that must still be given, as of the last `check`, which asks the platform again. */
 export function useStillWaiting(chosen: readonly Id[]) {
   const [waiting, setWaiting] = useState(chosen);
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   const isWaiting = (registrationId: Id) =>
-    ask(medicineDetailApi, { registrationId }).then(
+    fetchAnswer(medicineDetailApi, { registrationId }).then(
       ({ status }) => status === doseStatus.accepted,
       (error) => !(error instanceof RequestError && error.isRefusal), // a refusal: it was deleted
     );

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { navigate } from '#/components/navigation/navigate';
 import { BottomBar } from '#/components/page/BottomBar';
-import { checkSeen, type Shown } from '#/components/requests/checkSeen';
+import { checkUnchanged, type Reloadable } from '#/components/requests/checkUnchanged';
 import { useAction } from '#/components/requests/useAction';
 import { Button, type SheetHandle } from '#/kit';
 import { approveMedicineApi, type DoseRegistration } from '#/screens/medicine/requests';
@@ -10,7 +10,7 @@ import { ReasonSheet } from './ReasonSheet';
 
 type Props = {
   registration: DoseRegistration;
-  request: Shown<DoseRegistration>;
+  request: Reloadable<DoseRegistration>;
 };
 
 /** Accepts or refuses what the other side has registered. A parent accepts by signing. */
@@ -18,7 +18,7 @@ export function Decision({ registration, request }: Props) {
   const isOfStaff = userStore(isStaff);
   const reasons = useRef<SheetHandle>(null);
   const decide = async (status: 1 | 2, remark: string, signUrl?: string) => {
-    await checkSeen(request, medicineOf);
+    await checkUnchanged(request, medicineOf);
     await approveMedicineApi({ registrationIds: [registration.id], status, remark, signUrl });
   };
   const done = { success: '审核完成', closes: true };

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
-import type { Shown } from '#/components/requests/checkSeen';
+import type { Reloadable } from '#/components/requests/checkUnchanged';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { doseStatus } from '#/screens/medicine/doseStatus';
@@ -39,7 +39,7 @@ export function DetailScreen({ route }: ScreenProps<'MedicineStack', { registrat
 
 type ActionsProps = {
   registration: DoseRegistration;
-  request: Shown<DoseRegistration>;
+  request: Reloadable<DoseRegistration>;
   isOfStaff: boolean;
 };
 

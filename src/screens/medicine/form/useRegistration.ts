@@ -1,5 +1,5 @@
 import { navigate } from '#/components/navigation/navigate';
-import { refuseChanged } from '#/components/requests/checkSeen';
+import { throwChanged } from '#/components/requests/checkUnchanged';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { doseStatus } from '#/screens/medicine/doseStatus';
@@ -29,14 +29,14 @@ export function useRegistration(id?: Id) {
   };
   const sign = async (form: RegistrationForm) => {
     // Checked first, so that the parent doesn't sign for nothing.
-    if (form.status !== doseStatus.waiting) refuseChanged('该登记已处理，不能再修改');
+    if (form.status !== doseStatus.waiting) throwChanged('该登记已处理，不能再修改');
     Analytics.track('takemedicine_submit_click');
     const update = (signUrl: string) => void signed.run(form, signUrl);
     navigate('CommonStack', { screen: 'SignatureScreen', params: { title: '家长签名', update } });
     return false as const;
   };
   const done = { success: id ? '修改成功' : '提交成功', closes: true };
-  const { checkSeen, ...registration } = useRecordForm({
+  const { checkUnchanged, ...registration } = useRecordForm({
     ...done,
     empty: emptyForm,
     record: id ? { question: medicineDetailApi, args: [{ registrationId: id }], read: formOf } : undefined,
@@ -44,7 +44,7 @@ export function useRegistration(id?: Id) {
     save: isOfStaff ? send : sign,
   });
   const signing = async (form: RegistrationForm, signUrl: string) => {
-    if (id) await checkSeen(); // it may have changed while the parent was signing
+    if (id) await checkUnchanged(); // it may have changed while the parent was signing
     await send(form, signUrl);
   };
   const signed = useAction(signing, { ...done, creates: !id });

@@ -24,7 +24,7 @@ export function DoseTabList({ status, studentName, classIds, isShown }: Props) {
   const filter = { status, classIds: classIds || undefined, studentName: studentName || undefined };
   const list = usePaging(getMedicineListTypeApi, ({ page, pageSize: perPage }) => [{ page, perPage, ...filter }], {
     pageSize: 20,
-    isWorkedOff: true,
+    isShrinking: true,
     isWaiting: !isShown,
   });
   return (

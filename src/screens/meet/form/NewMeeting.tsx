@@ -1,5 +1,5 @@
 import { RecordedForm } from '#/components/media/recording/RecordedForm';
-import { LARGEST_RECORDING, RecordingRow } from '#/components/media/recording/RecordingRow';
+import { MAX_RECORDING_SIZE, RecordingRow } from '#/components/media/recording/RecordingRow';
 import { useRecordedCreation } from '#/components/media/recording/useRecordedCreation';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -19,7 +19,7 @@ export function NewMeeting() {
   const { userId, userName } = userStore();
   const me = { userId, name: userName };
   const files = useUploadFile({ module: 'meeting' });
-  const audio = useUploadFile({ module: 'meeting', maxSize: LARGEST_RECORDING });
+  const audio = useUploadFile({ module: 'meeting', maxSize: MAX_RECORDING_SIZE });
   const isUploading = files.isUploading || audio.isUploading;
   const { save, isHalfMade } = useRecordedCreation<MeetingFields>({
     create: async (fields) => (await postMeet({ ...bodyOf(fields), fileUrl: fields.recording?.url ?? '' })).meetingId,

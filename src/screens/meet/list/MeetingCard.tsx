@@ -9,7 +9,7 @@ import { launch } from '#/services/host';
 import { isUser, userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { parseTime } from '#/utils/dates';
-import { standingOf } from './standings';
+import { statusInfoOf } from './statusInfo';
 
 type Props = { meeting: MeetingRecord; onMore: (meeting: MeetingRecord) => void };
 
@@ -18,14 +18,14 @@ export function MeetingCard({ meeting, onMore }: Props) {
   const { meetingId, subject, status, organizer, location, description, participants } = meeting;
   const navigation = useNavigation<Navigation<'MeetStack'>>();
   const isOwn = userStore(isUser(organizer?.userId));
-  const standing = standingOf(status);
+  const standing = statusInfoOf(status);
   const others = participants?.filter(({ userId }) => String(userId) !== String(organizer?.userId));
   const enter = () => launch(`app://app/smartMeeting/meetingRecorder?meetingId=${encodeURIComponent(meetingId)}`);
   return (
     <RecordCard
-      standing={standing}
+      statusInfo={standing}
       subject={subject}
-      onMore={isOwn && standing.deeds.length > 0 ? () => onMore(meeting) : undefined}
+      onMore={isOwn && standing.actions.length > 0 ? () => onMore(meeting) : undefined}
       onRead={() => navigation.navigate('DetailScreen', { meetingId, organizerUserId: organizer?.userId })}
     >
       <View style={styles.body}>
@@ -64,7 +64,7 @@ const Start = ({ meeting: { startTime, status } }: { meeting: MeetingRecord }) =
     <Text variant="p4" color="gray300">
       {parseTime(startTime, '{m}-{d}')}
     </Text>
-    <Text variant="h1" style={{ color: standingOf(status).timeColor }}>
+    <Text variant="h1" style={{ color: statusInfoOf(status).timeColor }}>
       {parseTime(startTime, '{h}:{i}')}
     </Text>
     <Text variant="p4" color="gray300">

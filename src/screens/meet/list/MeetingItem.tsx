@@ -1,12 +1,12 @@
 import { PagedList } from '#/components/requests/PagedList';
-import { asksForPages, usePaging } from '#/components/requests/usePaging';
+import { prefetchPaging, usePaging } from '#/components/requests/usePaging';
 import { useProgress } from '#/components/requests/useProgress';
 import { getMeetRecodeList, type MeetingQuery } from '#/screens/meet/requests/meetings';
 import type { Page } from '#/services/question';
 import { px } from '#/theme';
 import { MeetingCard } from './MeetingCard';
-import { isBeingMade } from './standings';
-import { useDeeds } from './useDeeds';
+import { isBeingMade } from './statusInfo';
+import { useRecordActions } from './useRecordActions';
 
 const PAGE = 3;
 
@@ -15,13 +15,13 @@ const pagesOf =
   ({ pageSize, cursor = '-1' }: Page): [MeetingQuery] => [{ status, pageToken: cursor, perPage: pageSize }];
 
 /** The request of the first tab, which is sent ahead of the screen. */
-export const asksForMeetings = () => asksForPages(getMeetRecodeList, pagesOf(0), PAGE);
+export const prefetchMeetings = () => prefetchPaging(getMeetRecodeList, pagesOf(0), PAGE);
 
 /** One tab of the list; `type` is what `getMeetRecodeList` calls `status`. */
 export function MeetingItem({ type }: { type: number }) {
   const list = usePaging(getMeetRecodeList, pagesOf(type), { pageSize: PAGE, isReadAtOnce: true });
   useProgress(list.data.some(isBeingMade), list.refresh);
-  const offerDeeds = useDeeds();
+  const offerDeeds = useRecordActions();
   return (
     <PagedList
       request={list}

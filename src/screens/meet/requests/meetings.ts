@@ -1,4 +1,4 @@
-import { type CursorPage, filled, question } from '#/services/question';
+import { type CursorPage, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -45,7 +45,7 @@ export const getMeetRecodeList = question(
 
 export const getMeetRecodeDetail = question(
   ({ meetingId }: { meetingId: Id }) => ({ url: eduUrl`/v1/affairs/meetings/${meetingId}`, method: 'get' }),
-  filled<MeetingDetail>,
+  nonEmpty<MeetingDetail>,
 );
 
 /** `userIds`: who takes part. */

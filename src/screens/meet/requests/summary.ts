@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -10,7 +10,7 @@ export type MeetingSummary = { summaryContent?: string; chapters?: Chapter[]; to
 
 export const getMeetingSummary = question(
   ({ meetingId }: { meetingId: Id }) => ({ url: eduUrl`/v1/affairs/meetings/${meetingId}/summary`, method: 'get' }),
-  filled<MeetingSummary>,
+  nonEmpty<MeetingSummary>,
 );
 
 export const updateMeetingSummary = (data: { meetingId: Id; summaryContent: string }) =>

@@ -4,7 +4,7 @@ import { openOutside } from '#/device/openOutside';
 import { Card, Icon, type IconName, Pressable, Text, toast } from '#/kit';
 import type { PhotoExportRecord } from '#/screens/member/requests/benefits';
 import { useTime } from '#/services/useTime';
-import { inkOf, px, themeColors } from '#/theme';
+import { px, readableColor, themeColors } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
 import { isUrl } from '#/utils/text';
 import { getStatusText, isLinkExpired } from './exportState';
@@ -15,7 +15,7 @@ export function ExportRecord({ record }: { record: PhotoExportRecord }) {
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
-        <Text variant="h3" style={{ color: inkOf(color) }}>
+        <Text variant="h3" style={{ color: readableColor(color) }}>
           {text}
         </Text>
         <Text variant="p2" color="gray300">

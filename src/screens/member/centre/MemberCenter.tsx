@@ -5,8 +5,8 @@ import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { isNewMember } from '#/components/offers/newMembers';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
+import { WaitForRequests } from '#/components/requests/WaitForRequests';
 import { ScrollView, Text } from '#/kit';
 import { HelpGuide } from '#/screens/member/help/HelpGuide';
 import { getBenefits } from '#/screens/member/requests/benefits';
@@ -52,7 +52,7 @@ export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
             我的会员特权
           </Text>
           <View style={styles.benefits}>
-            <Together requests={[benefits]}>
+            <WaitForRequests requests={[benefits]}>
               <Loaded request={benefits} isSmall>
                 {(all) => {
                   const keys = keysOf(all.map(({ title }) => title));
@@ -65,7 +65,7 @@ export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
                 更多会员特权正在开发中！
               </Text>
               <HelpGuide sourceType={2} hideQa={false} />
-            </Together>
+            </WaitForRequests>
           </View>
         </View>
       </ScrollView>

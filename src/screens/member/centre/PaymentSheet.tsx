@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PAYMENT_SHEET } from '#/components/offers/memberPages';
-import { useFinish } from '#/components/payment/useFinish';
+import { useCloseWhenPaid } from '#/components/payment/useCloseWhenPaid';
 import { Icon, Pressable, ScrollView, Sheet, sheets, Text, toast } from '#/kit';
 import { PayButton } from '#/screens/member/purchase/PayButton';
 import { PriceCard } from '#/screens/member/purchase/PriceCard';
@@ -33,7 +33,7 @@ export function PaymentSheet(props: Props) {
 
 function Offer({ member, source, callBack }: Props) {
   const choice = usePackageChoice({ page: '会员中心页面', most: 5 });
-  const finishing = useFinish('支付成功', { next: callBack });
+  const finishing = useCloseWhenPaid('支付成功', { next: callBack });
   const close = () => sheets.hide(PAYMENT_SHEET);
   const fail = () => {
     close();

@@ -5,7 +5,7 @@ import { navigate } from '#/components/navigation/navigate';
 import type { Navigation } from '#/components/navigation/routes';
 import { gold, red } from '#/components/offers/colors';
 import { isNewMember } from '#/components/offers/newMembers';
-import { Avatar, Ground, Pressable, Text } from '#/kit';
+import { Avatar, BackgroundPicture, Pressable, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
 import type { VipMemberInfo } from '#/services/requests/member';
@@ -39,7 +39,7 @@ export function ProfileCard({ member }: { member?: VipMemberInfo }) {
   };
   return (
     <View style={styles.card}>
-      <Ground source={memberImages.bgIcon3} />
+      <BackgroundPicture source={memberImages.bgIcon3} />
       <View style={styles.user}>
         <Avatar uri={userAvatar} size={px(48)} />
         <View style={styles.words}>

@@ -18,7 +18,7 @@ export function StartUpPicture({ member: { startUpImg, defaultStartUpImg } }: { 
   const save = async (url: string) => {
     if (await saving.run(url)) Analytics.track('vip_center_custom._splash_success');
   };
-  const url = saving.wanted ? saving.wanted[0] : startUpImg;
+  const url = saving.pendingArgs ? saving.pendingArgs[0] : startUpImg;
   const byDefault = defaultStartUpImg || `${settings.mediaUrl}/production/app/member/${brandPicture}`;
   return (
     <View style={styles.row}>

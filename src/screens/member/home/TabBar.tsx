@@ -2,9 +2,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { memberImages } from '#/assets/images/member';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
-import { Avatar, Ground, Pressable, Text } from '#/kit';
+import { Avatar, BackgroundPicture, Pressable, Text } from '#/kit';
 import { userStore } from '#/store/userStore';
-import { inkOf, px } from '#/theme';
+import { px, readableColor } from '#/theme';
 import { type KnownMember, statusLine, tabs } from './tabs';
 
 type Props = { active: string; onTabPress: (key: string) => void; benefitNumber?: number; vipMember?: KnownMember };
@@ -15,10 +15,10 @@ export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) 
   const { userAvatar, userName } = userStore();
   const shown = tabs.find(({ key }) => key === active) ?? tabs[0];
   if (!shown) return null;
-  const ink = { color: shown.isDark ? shown.color : inkOf(shown.color) };
+  const ink = { color: shown.isDark ? shown.color : readableColor(shown.color) };
   return (
     <View style={{ paddingTop: top }}>
-      <Ground source={memberImages[shown.background]} />
+      <BackgroundPicture source={memberImages[shown.background]} />
       <Image source={memberImages[shown.decoration]} style={styles.decoration} />
       <HeadLeft type={shown.isDark ? 'light' : undefined} />
       <View style={styles.user}>
@@ -40,7 +40,7 @@ export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) 
       <View role="tablist" style={styles.tabs}>
         {tabs.map((tab) => {
           const isActive = tab === shown;
-          const color = isActive ? inkOf(tab.color) : '#7D766F';
+          const color = isActive ? readableColor(tab.color) : '#7D766F';
           return (
             <Pressable
               key={tab.key}

@@ -4,7 +4,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Picture, Text } from '#/kit';
 import { getBenefits } from '#/screens/member/requests/benefits';
 import { settings } from '#/settings';
-import { hairlineWidth, inkOf, px, themeColors } from '#/theme';
+import { hairlineWidth, px, readableColor, themeColors } from '#/theme';
 
 const kinds = [
   { type: 1, name: '栖果会员', heading: '栖果会员', icon: 'vipIcon1', color: '#E1A33C', ground: '#FFFBF0' },
@@ -21,7 +21,7 @@ export function ContrastTable({ type = 3 }: { type?: 1 | 2 | 3 }) {
   const live = { logo: `${settings.mediaUrl}/production/app/member/10.png`, title: '监控实时看娃' };
   const rows = benefits ? [live, ...benefits] : [];
   const groundOf = (kind: (typeof kinds)[number]) => kind.type === type && { backgroundColor: kind.ground };
-  const inkFor = (kind: (typeof kinds)[number]) => ({ color: kind.type === type ? inkOf(kind.color) : PALE });
+  const inkFor = (kind: (typeof kinds)[number]) => ({ color: kind.type === type ? readableColor(kind.color) : PALE });
   return (
     <View style={styles.table}>
       <Text role="heading" variant="h2" style={styles.title}>

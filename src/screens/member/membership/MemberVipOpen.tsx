@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { Loaded } from '#/components/requests/Loaded';
-import { Together } from '#/components/requests/Together';
 import type { RequestState } from '#/components/requests/useRequest';
+import { WaitForRequests } from '#/components/requests/WaitForRequests';
 import { ScrollView } from '#/kit';
 import { HelpGuide } from '#/screens/member/help/HelpGuide';
 import { PayButton } from '#/screens/member/purchase/PayButton';
@@ -33,7 +33,7 @@ export function MemberVipOpen({ vipMember, benefits, source }: Props) {
   return (
     <View style={styles.tab}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Together requests={[benefits, ...choice.requests]}>
+        <WaitForRequests requests={[benefits, ...choice.requests]}>
           <Loaded request={benefits} isSmall>
             {(all) => <BenefitBox benefitArray={all} />}
           </Loaded>
@@ -42,7 +42,7 @@ export function MemberVipOpen({ vipMember, benefits, source }: Props) {
             <ContrastTable type={1} />
             <HelpGuide sourceType={1} hideQa />
           </View>
-        </Together>
+        </WaitForRequests>
       </ScrollView>
       <View style={styles.foot}>
         <PayButton

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { memberImages } from '#/assets/images/member';
-import { Avatar, Ground, Icon, Modal, Pressable, ScrollView, Text } from '#/kit';
+import { Avatar, BackgroundPicture, Icon, Modal, Pressable, ScrollView, Text } from '#/kit';
 import { timeLeft } from '#/screens/member/purchase/packages';
 import type { VipCoupon } from '#/screens/member/requests/packages';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -43,7 +43,7 @@ function Envelope({ seconds, onPress }: { seconds: number; onPress: () => void }
   const avatar = userStore((user) => user.userAvatar);
   return (
     <View role="dialog" aria-label="领取立减金" style={styles.envelope}>
-      <Ground source={memberImages.claimBg} />
+      <BackgroundPicture source={memberImages.claimBg} />
       <Avatar uri={avatar} size={46} />
       <Text style={styles.heading}>送您栖果会员立减金</Text>
       <Pressable onPress={onPress} style={styles.button}>
@@ -64,7 +64,7 @@ function Coupons({ coupons, onClose }: { coupons: VipCoupon[]; onClose: () => vo
   return (
     <View style={styles.opened}>
       <View role="dialog" aria-label="恭喜获得栖果会员限时特惠" style={styles.panel}>
-        <Ground source={memberImages.couponBg} />
+        <BackgroundPicture source={memberImages.couponBg} />
         <Text variant="p1" style={styles.light}>
           恭喜获得
         </Text>
@@ -72,7 +72,7 @@ function Coupons({ coupons, onClose }: { coupons: VipCoupon[]; onClose: () => vo
         <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
           {coupons.map(({ couponId, discountAmount, packageTitle }) => (
             <View key={couponId} style={styles.coupon}>
-              <Ground source={memberImages.couponItembg} />
+              <BackgroundPicture source={memberImages.couponItembg} />
               <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
                 {subtractPrices(discountAmount, 0)}
                 <Text variant="p2" style={styles.red}>

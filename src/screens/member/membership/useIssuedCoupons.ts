@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useRequest } from '#/components/requests/useRequest';
 import { postVipIssue, type VipCoupon } from '#/screens/member/requests/packages';
 import { today } from '#/services/useToday';
-import { ownStorage } from '#/store/ownStorage';
+import { userStorage } from '#/store/userStorage';
 import { userStore } from '#/store/userStore';
 import { dayOf } from '#/utils/dates';
 
@@ -17,7 +17,7 @@ export function useIssuedCoupons() {
   const [told, setTold] = useState<VipCoupon[]>();
 
   const look = useEffectEvent(async () => {
-    const lapse = await ownStorage(user).getItem(user.userId);
+    const lapse = await userStorage(user).getItem(user.userId);
     setMayTell(!lapse || dayOf(lapse) !== today());
   });
   useEffect(() => {
@@ -29,7 +29,7 @@ export function useIssuedCoupons() {
     setTold(issued);
     const [first] = issued;
     if (first)
-      void ownStorage(user)
+      void userStorage(user)
         .setItem(user.userId, first.endTime)
         .catch(() => {});
   });

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AgreementRow } from '#/components/offers/AgreementRow';
-import { membershipNews } from '#/components/offers/familyNews';
+import { membershipWarning } from '#/components/offers/familyWarnings';
 import { GoldButton } from '#/components/offers/GoldButton';
 import { PAYMENT_SHEET } from '#/components/offers/memberPages';
 import { OpenAlert } from '#/components/offers/OpenAlert';
-import { tellOfPurchase } from '#/components/offers/tellOfPurchase';
-import { useFirstRead } from '#/components/offers/useFirstRead';
+import { reportPurchase } from '#/components/offers/reportPurchase';
+import { useFirstValue } from '#/components/offers/useFirstValue';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { sheets } from '#/kit';
 import { createOrder } from '#/screens/member/requests/packages';
@@ -38,7 +38,7 @@ export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: P
   const utm_source = source || '5';
   const buyer = userStore();
   const { isVip } = buyer;
-  const lastDay = useFirstRead(member?.serviceEndDate);
+  const lastDay = useFirstValue(member?.serviceEndDate);
   const [isAgreed, setIsAgreed] = useState(false);
   const [question, setQuestion] = useState<'agreement' | 'contents'>();
   const shake = useShake();
@@ -47,7 +47,7 @@ export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: P
     onPaid(order) {
       const { payMethod, current: bought } = pressed.current;
       Analytics.track('vip_payOK_view', { payMethod, vip_package_type: bought?.name, openvip_pagename: page });
-      tellOfPurchase(order, { hasVideo: false, hasMembership: true });
+      reportPurchase(order, { hasVideo: false, hasMembership: true });
       onPaySuccess();
     },
     onUnpaid: onPayFail,
@@ -57,8 +57,8 @@ export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: P
     const { payMethod, current: wanted } = pressed.current;
     if (!wanted) return;
     const { packageId } = wanted;
-    const news = membershipNews(buyer, lastDay);
-    const purchase = { contents: { packageId }, price: membershipPrice(wanted), payMethod, news };
+    const getWarning = membershipWarning(buyer, lastDay);
+    const purchase = { contents: { packageId }, price: membershipPrice(wanted), payMethod, getWarning };
     const isAsked = await pay(purchase, () => createOrder({ packageId, payMethod, utm_source }));
     if (isAsked) Analytics.track('vip_pay_view', { payMethod });
   };

@@ -38,7 +38,7 @@ export function usePackageChoice({ page, most }: Options) {
     packages,
     coupons,
     gifts,
-    /** For `Together`: each of these responses moves the content below the packages. */
+    /** For `WaitForRequests`: each of these responses moves the content below the packages. */
     requests: [packages, coupons, gifts],
     offered,
     current,

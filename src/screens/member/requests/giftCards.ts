@@ -1,4 +1,4 @@
-import { filled, listOf, question } from '#/services/question';
+import { listOf, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -22,7 +22,7 @@ export type MemberCards = { isVip: boolean; serviceEndDate: string; vipLevel: nu
 
 const giftCards = (collect: 0 | 1) => ({ url: eduUrl`/app/v1/vip/gift-cards`, method: 'get', params: { collect } });
 
-export const getMemberCards = question(() => giftCards(0), filled<MemberCards>);
+export const getMemberCards = question(() => giftCards(0), nonEmpty<MemberCards>);
 
 /** Claims the card that is due to the user: a change, though it is a GET. */
 export const claimMemberCard = () => requestClient(giftCards(1));
@@ -30,7 +30,7 @@ export const claimMemberCard = () => requestClient(giftCards(1));
 /** A card that somebody has given to the user. */
 export const getCardsInfo = question(
   (cardId: Id) => ({ url: eduUrl`/app/v1/vip/gift-cards/${cardId}`, method: 'get' }),
-  filled<VipGiftCard & { user: { name: string; mobile: string; avatar: string } }>,
+  nonEmpty<VipGiftCard & { user: { name: string; mobile: string; avatar: string } }>,
 );
 
 /** Begins the membership that the card grants. */

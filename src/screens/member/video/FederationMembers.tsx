@@ -9,11 +9,11 @@ import { JointExplanation } from '#/components/offers/JointExplanation';
 import { PackageRow } from '#/components/offers/PackageRow';
 import { PersonList } from '#/components/offers/PersonList';
 import { ServiceStates } from '#/components/offers/ServiceStates';
-import { useFirstRead } from '#/components/offers/useFirstRead';
+import { useFirstValue } from '#/components/offers/useFirstValue';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { renewalTip } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
-import { Empty, Ground, ScrollView, Text } from '#/kit';
+import { BackgroundPicture, Empty, ScrollView, Text } from '#/kit';
 import type { KnownMember } from '#/screens/member/home/tabs';
 import { ContrastTable } from '#/screens/member/membership/ContrastTable';
 import { PayItem } from '#/screens/member/purchase/PayItem';
@@ -41,7 +41,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(true);
-  const read = useFirstRead(vipMember);
+  const read = useFirstValue(vipMember);
   const buy = () => sale.isReady() && sale.buy(read);
   return (
     <Loaded request={offer}>
@@ -50,7 +50,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
           <View style={styles.tab}>
             <ScrollView ref={page}>
               <View style={styles.banner}>
-                <Ground source={memberImages.federationBannerIcon} />
+                <BackgroundPicture source={memberImages.federationBannerIcon} />
                 <Text variant="h2" style={styles.bannerText}>
                   限时活动7.9折{'\n'}立即开通每月可省5元
                 </Text>

@@ -4,7 +4,7 @@ import { memberImages } from '#/assets/images/member';
 import { BoughtFor } from '#/components/offers/BoughtFor';
 import { PackageRow } from '#/components/offers/PackageRow';
 import { PersonList } from '#/components/offers/PersonList';
-import { useFirstRead } from '#/components/offers/useFirstRead';
+import { useFirstValue } from '#/components/offers/useFirstValue';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { videoPrice } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
@@ -37,7 +37,7 @@ function VideoSale({ vipMember }: Props) {
     showPeople: () => page.current?.scrollToEnd({ animated: true }),
   });
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
-  const read = useFirstRead(vipMember);
+  const read = useFirstValue(vipMember);
   const buy = () => sale.isReady() && sale.buy(read);
   return (
     <View style={styles.tab}>

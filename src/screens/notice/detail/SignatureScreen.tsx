@@ -2,10 +2,10 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
 import { Container } from '#/components/page/Container';
 import { HostedPage } from '#/components/page/HostedPage';
-import { Sideways } from '#/components/page/Sideways';
-import { checkSeen } from '#/components/requests/checkSeen';
+import { Landscape } from '#/components/page/Landscape';
+import { checkUnchanged } from '#/components/requests/checkUnchanged';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { noticeDetail, noticeSignReport } from '#/screens/notice/requests/notices';
 import { type Id, webUrl } from '#/services/serviceAddresses';
 import { textOf } from './textOf';
@@ -17,9 +17,13 @@ type Params = { noticeId: Id; read: ReturnType<typeof textOf> };
 export function SignatureScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   const { noticeId = '', read } = route.params ?? {};
   const page = usePage();
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   const sign = async (signUrl: string) => {
-    if (read) await checkSeen({ data: read, reload: async () => textOf(await ask(noticeDetail, noticeId)) }, textOf);
+    if (read)
+      await checkUnchanged(
+        { data: read, reload: async () => textOf(await fetchAnswer(noticeDetail, noticeId)) },
+        textOf,
+      );
     await noticeSignReport(noticeId, { noticeId, signUrl });
   };
   const signing = useAction(sign, { success: '提交成功', closes: true });
@@ -31,9 +35,9 @@ export function SignatureScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   };
   return (
     <Container>
-      <Sideways>
+      <Landscape>
         <HostedPage link={webUrl`/notice/signature`} token="header" onMessage={hear} />
-      </Sideways>
+      </Landscape>
     </Container>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { noticeImages } from '#/assets/images/notice';
 import { RichTextEditor } from '#/components/controls/richText/RichTextEditor';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
-import { offerDraft } from '#/components/navigation/offerDraft';
+import { askToSaveDraft } from '#/components/navigation/askToSaveDraft';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
@@ -34,7 +34,7 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeSta
   );
   const isPublished = Boolean(form.noticeId);
   useTitle(isPublished ? '编辑通知' : undefined);
-  useUnsavedChanges(isChanged || media.isUploading, isPublished ? '修改尚未发布' : () => offerDraft(saveDraft));
+  useUnsavedChanges(isChanged || media.isUploading, isPublished ? '修改尚未发布' : () => askToSaveDraft(saveDraft));
 
   const preview = () => {
     const problem = problemOf(form);

@@ -23,7 +23,7 @@ type Props = {
 /** A list of notices. It reloads whenever its screen is shown again. */
 export function NoticeList({ type, classId }: Props) {
   const list = usePaging(lists[type], (page) => [{ ...page, classIds: classId ? [classId] : [] }], {
-    isWorkedOff: type === noticeLists.review,
+    isShrinking: type === noticeLists.review,
   });
   const card = (item: NoticeItem) => <NoticeListItem type={type} item={item} />;
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { Navigation } from '#/components/navigation/routes';
 import { changesTo, mergeChanges } from '#/components/requests/mergeChanges';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
-import { contest } from '#/components/requests/useRecordForm';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
+import { overwriteQuestion } from '#/components/requests/useRecordForm';
 import { confirm } from '#/kit';
 import { startNotice } from '#/screens/notice/noticeForm';
 import { type NoticeForm, noticeCreate, noticeDetail, noticeEdit } from '#/screens/notice/requests/notices';
@@ -16,7 +16,7 @@ const HOME = 'TeacherIndexScreen';
 /** Publishes a notice, or changes a published one, and goes to the notices' home. `start`: the form when the editor opened. */
 export function usePublishing(navigation: Navigation<'NoticeStack'>, start?: NoticeForm) {
   const removeDraft = useNoticeStore((store) => store.removeDraftItem);
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   // Each preview can send the notice once: after a refusal, the user corrects it in the editor.
   const [wasSent, setWasSent] = useState(false);
 
@@ -37,10 +37,10 @@ export function usePublishing(navigation: Navigation<'NoticeStack'>, start?: Not
   });
 
   const edit = async (form: NoticeForm) => {
-    const latest = startNotice(form.type, await ask(noticeDetail, form.noticeId));
+    const latest = startNotice(form.type, await fetchAnswer(noticeDetail, form.noticeId));
     const before = start ?? latest;
     const merged = mergeChanges(before, changesTo(before, form), latest);
-    if (merged.contested.length > 0 && !(await confirm(contest))) return false;
+    if (merged.conflicts.length > 0 && !(await confirm(overwriteQuestion))) return false;
     setWasSent(true);
     await noticeEdit(merged.form);
   };

@@ -4,7 +4,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
 import { mapped, type RequestState, useRequest } from '#/components/requests/useRequest';
 import { HeaderClassPicker } from '#/components/school/HeaderClassPicker';
-import { useOfClass } from '#/components/school/useOfClass';
+import { useClassRequest } from '#/components/school/useClassRequest';
 import { MonthPicker } from '#/screens/point/MonthPicker';
 import { classRank, type PersonRankRow, studentRank, teacherRank } from '#/screens/point/requests';
 import { useMonth } from '#/services/useToday';
@@ -17,7 +17,7 @@ export function StudentRank() {
   const [month, setMonth] = useMonth();
   const [chosen, setClass] = useState<SelectedClass>({ classId: '', className: '' });
   const { classId } = chosen;
-  const ranking = useOfClass(studentRank, [{ month, classId }], { needsClass: classId === '', none: [] });
+  const ranking = useClassRequest(studentRank, [{ month, classId }], { needsClass: classId === '', none: [] });
   return (
     <MonthRank month={month} onMonth={setMonth} ranking={ranking}>
       <HeaderClassPicker {...chosen} setClass={setClass} />

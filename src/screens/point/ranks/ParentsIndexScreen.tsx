@@ -8,7 +8,7 @@ import { Container } from '#/components/page/Container';
 import { EdgeView } from '#/components/page/EdgeView';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
-import { Ground, ScrollView } from '#/kit';
+import { BackgroundPicture, ScrollView } from '#/kit';
 import { getTasks, weekRank } from '#/screens/point/requests';
 import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
 import { BoostBanner } from '#/screens/point/video/BoostBanner';
@@ -38,7 +38,7 @@ export function ParentsIndexScreen() {
         contentContainerStyle={styles.page}
       >
         <View style={[styles.top, { paddingTop }]}>
-          <Ground source={pointImages.header} />
+          <BackgroundPicture source={pointImages.header} />
           <View style={styles.line}>
             <RankRules />
             <WeekMenu week={week} onChoose={setWeek} />

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
-import { Avatar, Ground, Text } from '#/kit';
+import { Avatar, BackgroundPicture, Text } from '#/kit';
 import type { PersonRankRow } from '#/screens/point/requests';
 import { px } from '#/theme';
 
@@ -28,7 +28,7 @@ function Place({ leader, frame, ground, isFirst = false }: Props) {
             <Image source={frame} style={styles.over} />
           </View>
           <View style={[styles.pedestal, { minHeight: px(isFirst ? 104 : 84) }]}>
-            <Ground source={ground} resizeMode="stretch" />
+            <BackgroundPicture source={ground} resizeMode="stretch" />
             <Text variant="p3" color="white" numberOfLines={1}>
               {leader.name}
             </Text>

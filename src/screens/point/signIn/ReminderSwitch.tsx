@@ -13,7 +13,7 @@ export function ReminderSwitch() {
     await setNotification({ isOpenSign });
     if (isOpenSign) void offerNotifications();
   });
-  const [wanted = setting.data?.isOpenSign] = change.wanted ?? [];
+  const [wanted = setting.data?.isOpenSign] = change.pendingArgs ?? [];
   return (
     <View style={styles.reminder}>
       <Text variant="p4" color="gray400">

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { Loaded } from '#/components/requests/Loaded';
 import type { RequestState } from '#/components/requests/useRequest';
-import { Ground, Icon, Pressable, Text } from '#/kit';
+import { BackgroundPicture, Icon, Pressable, Text } from '#/kit';
 import { RulesDialog } from '#/screens/point/RulesDialog';
 import type { SignInDay } from '#/screens/point/requests';
 import { webUrl } from '#/services/serviceAddresses';
@@ -22,7 +22,7 @@ export function WeekSignIn({ week, isMissed }: Props) {
   const [hasRules, setHasRules] = useState(false);
   return (
     <View style={styles.card}>
-      <Ground source={pointImages.cardBg} />
+      <BackgroundPicture source={pointImages.cardBg} />
       <View style={styles.head}>
         <Text variant="h2" role="heading">
           签到攒小红花

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInFront } from '#/components/navigation/useInFront';
-import { useReturn } from '#/components/navigation/useReturn';
+import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { useRequest } from '#/components/requests/useRequest';
 import { weeklySignIn } from '#/screens/point/requests';
 import { reportTask } from '#/services/reportTask';
@@ -20,7 +20,7 @@ export function useSignIn() {
   const isInFront = useInFront();
   const [isMissed, setIsMissed] = useState(false);
   const tried = useRef('');
-  useReturn(() => {
+  useOnReturn(() => {
     tried.current = '';
   });
 

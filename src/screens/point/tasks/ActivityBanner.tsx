@@ -1,7 +1,7 @@
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { useSwing } from '#/components/controls/useSwing';
-import { Ground, Pressable, Text } from '#/kit';
+import { BackgroundPicture, Pressable, Text } from '#/kit';
 import type { ActivityInfo } from '#/screens/point/requests';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
@@ -16,12 +16,12 @@ export function ActivityBanner({ periodName, activityStartTime = '' }: ActivityI
   };
   return (
     <Pressable onPress={open} style={styles.banner}>
-      <Ground source={periodName ? pointImages.flowerActivityBg2 : pointImages.flowerActivityBg} />
+      <BackgroundPicture source={periodName ? pointImages.flowerActivityBg2 : pointImages.flowerActivityBg} />
       <Text variant="h1" color="white">
         小红花活动
       </Text>
       <Pulse>
-        <Ground source={periodName ? pointImages.flowerActivityBtn2 : pointImages.flowerActivityBtn} />
+        <BackgroundPicture source={periodName ? pointImages.flowerActivityBtn2 : pointImages.flowerActivityBtn} />
         <Text variant="h3" color="dangerColor" numberOfLines={1} adjustsFontSizeToFit>
           {periodName || '立即参加'}
         </Text>

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePageTime } from '#/components/navigation/usePageTime';
 import { Container } from '#/components/page/Container';
-import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
+import { WaitForRequests } from '#/components/requests/WaitForRequests';
 import { ScrollView } from '#/kit';
 import { activityInfo, getTasks } from '#/screens/point/requests';
 import { useSignIn } from '#/screens/point/signIn/useSignIn';
@@ -40,11 +40,11 @@ export function ParentsTaskScreen() {
       <ScrollView contentContainerStyle={styles.page}>
         <FlowerTotal onOpen={() => Analytics.track('task_mypoints_click')} />
         <View style={styles.tasks}>
-          <Together requests={[activity, daily]}>
+          <WaitForRequests requests={[activity, daily]}>
             {activity.data?.isBegin === 1 ? <ActivityBanner {...activity.data} /> : <WeekSignIn {...signIn} />}
             {daily.data && <VideoAdTask steps={steps} />}
             <TaskLists daily={daily} />
-          </Together>
+          </WaitForRequests>
         </View>
       </ScrollView>
     </Container>

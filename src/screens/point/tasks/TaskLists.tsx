@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
-import { useBelow } from '#/components/requests/Together';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
+import { useWaitForRequests } from '#/components/requests/WaitForRequests';
 import { Card, Text } from '#/kit';
 import { getOnceTasks, type PointTask } from '#/screens/point/requests';
 import { px } from '#/theme';
@@ -9,7 +9,7 @@ import { TaskItem } from './TaskItem';
 
 /** The daily tasks, and the tasks that everybody does once. */
 export function TaskLists({ daily, note }: { daily: RequestState<PointTask[]>; note?: string }) {
-  const once = useBelow([daily], useRequest(getOnceTasks, []));
+  const once = useWaitForRequests([daily], useRequest(getOnceTasks, []));
   return (
     <Card style={styles.card}>
       <List title="每日任务" note={note} request={daily} />

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import { pointImages } from '#/assets/images/point';
 import { useSwing } from '#/components/controls/useSwing';
-import { Ground, Pressable, Spinner, Text } from '#/kit';
+import { BackgroundPicture, Pressable, Spinner, Text } from '#/kit';
 import { reportUMeng } from '#/services/host';
 import { px } from '#/theme';
 import { useRewardedVideo } from './useRewardedVideo';
@@ -21,7 +21,7 @@ export function BoostBanner({ numbUse, numbBalance }: Props) {
   };
   return (
     <Pressable aria-busy={video.isWaiting} onPress={press} style={styles.banner}>
-      <Ground source={pointImages.btnBg} />
+      <BackgroundPicture source={pointImages.btnBg} />
       <Text variant="p3" color="white" numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
         看视频({numbUse}/{numbBalance + numbUse}) 30s 加速冲刺宝贝之星排行榜
       </Text>

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { isCurrentRoot, toast, useRootView } from '#/kit';
 import { isAnyRootVisible } from '#/services/analytics/bridge';
-import { objectionTo } from '#/services/pageRequests';
+import { blockedReason } from '#/services/pageRequests';
 import { reportTask } from '#/services/reportTask';
 import { AdPosition, getAdId, useAdvertisementStore } from '#/store/useAdvertisementStore';
 import { userStore } from '#/store/userStore';
@@ -58,7 +58,7 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   const watch = async (ask = () => pause(HEAD_START)) => {
     if (isWaiting) return;
     // If the host has switched to another child meanwhile, that child would get the flowers.
-    const objection = objectionTo({ url: '', method: 'post' }, { user });
+    const objection = blockedReason({ url: '', method: 'post' }, { user });
     if (objection) return toast.middle(objection);
     setIsWaiting(true);
     const agrees = ask();

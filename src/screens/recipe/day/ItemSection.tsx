@@ -10,7 +10,7 @@ import { useRecipeStore } from '#/screens/recipe/recipeStore';
 import type { RecipeDish } from '#/screens/recipe/requests/dishes';
 import { changeSection, colourOf, type RecipeSection } from '#/screens/recipe/sections';
 import { Analytics } from '#/services/analytics/Analytics';
-import { inkOf, px, themeColors } from '#/theme';
+import { px, readableColor, themeColors } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 import { AddLine } from './AddLine';
 import { Ingredients } from './RecipeViewDish';
@@ -26,7 +26,7 @@ export const ItemSection = memo(function ItemSection({ itemSection, itemSectionI
   const recipe = useRecipeStore();
   const { edit } = recipe.getState();
   const [isNaming, setIsNaming] = useState(false);
-  const color = inkOf(colourOf(itemSectionIndex));
+  const color = readableColor(colourOf(itemSectionIndex));
   const change = (changed: Partial<RecipeSection>) =>
     edit(({ recipeSectionList }) => ({ recipeSectionList: changeSection(recipeSectionList, id, () => changed) }));
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/kit';
 import type { RecipeDish } from '#/screens/recipe/requests/dishes';
 import { colourOf, type RecipeSection } from '#/screens/recipe/sections';
-import { inkOf, px, themeColors } from '#/theme';
+import { px, readableColor, themeColors } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 
 type Props = {
@@ -18,7 +18,7 @@ export const RecipeViewDish = ({ sections, isUse }: Props) =>
   ));
 
 function Meal({ mealName, dishList, colour, isUse }: RecipeSection & { colour: string; isUse: boolean }) {
-  const color = inkOf(colour);
+  const color = readableColor(colour);
   const keys = keysOf(dishList.map(({ dishName }) => dishName));
   return (
     <View style={styles.meal}>

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHandOver } from '#/components/navigation/useHandOver';
 import { useFocusTime } from '#/components/navigation/usePageTime';
+import { useReturnResult } from '#/components/navigation/useReturnResult';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { mapped, useRequest } from '#/components/requests/useRequest';
 import { TypeList } from '#/screens/recipe/picking/TypeList';
@@ -20,7 +20,7 @@ export function DishTypeListScreen({ route, navigation }: ScreenProps<'RecipeSta
   useUnsavedChanges(isChanged, '菜肴尚未确认');
   useFocusTime('recipe_edit_selectdishes_view');
 
-  const serve = useHandOver(() => {
+  const serve = useReturnResult(() => {
     if (id === undefined || !isChanged) return;
     recipe.getState().edit(({ recipeSectionList }) => ({
       recipeSectionList: changeSection(recipeSectionList, id, () => ({ dishList: [...chosen] })),

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { commonImages } from '#/assets/images/common';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHandOver } from '#/components/navigation/useHandOver';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
+import { useReturnResult } from '#/components/navigation/useReturnResult';
 import { useTitle } from '#/components/navigation/useTitle';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -38,8 +38,8 @@ export function IngredientsDetailScreen({ route }: ScreenProps<'RecipeStack', Pa
         dishList: dishList.flatMap((one) => (one === dish ? now : one)),
       })),
     }));
-  const saving = useHandOver(replace);
-  const removing = useHandOver(() => replace(), {
+  const saving = useReturnResult(replace);
+  const removing = useReturnResult(() => replace(), {
     confirms: { title: '提示', content: '确认是否删除这个菜肴?', confirmText: '确认' },
   });
   useHeaderButton(dish && '删除', removing.run, { icon: commonImages.deleteIcon });

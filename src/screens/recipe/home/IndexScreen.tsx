@@ -15,7 +15,7 @@ import { calculateAllNutrition } from '#/screens/recipe/nutrition';
 import { getCookbooksInfo, getNutritionStandard } from '#/screens/recipe/requests/cookbooks';
 import { useIsUse } from '#/screens/recipe/useIsUse';
 import { reportUMeng } from '#/services/host';
-import { useDay, useNewDay } from '#/services/useToday';
+import { useDay, useOnNewDay } from '#/services/useToday';
 import { px } from '#/theme';
 import { CopySheet } from './CopySheet';
 import { DayBar } from './DayBar';
@@ -39,7 +39,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
 
   const isUse = useIsUse();
   const week = useRequest(getCookbooksInfo, [weekOf(date)]);
-  useNewDay(() => void week.reload());
+  useOnNewDay(() => void week.reload());
   const standard = useRequest(getNutritionStandard, [], { when: isUse });
   const zeros = zerosOf(standard.data);
   const dayOf = (each: string) => dayIn(week.data ?? [], each);

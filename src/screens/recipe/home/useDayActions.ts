@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { checkSeen } from '#/components/requests/checkSeen';
+import { checkUnchanged } from '#/components/requests/checkUnchanged';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { useRequest } from '#/components/requests/useRequest';
 import { confirm } from '#/kit';
 import { dayIn, isFilled, readableOf, weekOf } from '#/screens/recipe/cookbook';
@@ -23,13 +23,13 @@ const clearing = { title: '提示', content: '没有可复制的食谱，继续�
 
 /** The actions for a published day: delete it, or copy other meals to it. `week` is the request for its week. */
 export function useDayActions(cookDate: string, week: Week, zeros: NutritionValues) {
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   const show = useShownDay();
   const shown = week.data ?? [];
 
   // These stop an action if a colleague has published something that the user hasn't seen yet.
-  const checkDay = () => checkSeen(week, (days) => readableOf(dayIn(days, cookDate)));
-  const checkWeek = () => checkSeen(week, (days) => days.map((day) => readableOf(dayIn([day], day.cookDate))));
+  const checkDay = () => checkUnchanged(week, (days) => readableOf(dayIn(days, cookDate)));
+  const checkWeek = () => checkUnchanged(week, (days) => days.map((day) => readableOf(dayIn([day], day.cookDate))));
 
   /** If there is nothing to copy, asks before published meals are cleared. */
   const mayReplace = async (meant: DayCookbook[], source: DayCookbook[]) =>
@@ -49,14 +49,14 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
     async () => {
       await checkDay();
       const before = dayjs(cookDate).subtract(1, 'day').format('YYYY-MM-DD');
-      const source = dayIn(await ask(getCookbooksInfo, weekOf(before)), before);
+      const source = dayIn(await fetchAnswer(getCookbooksInfo, weekOf(before)), before);
       if (!(await mayReplace([dayIn(shown, cookDate)], [source]))) return false;
       const { date, weekNo, weekDay } = getDateInfo(cookDate);
       return copyLastDay({ date, weekNo, weekDay });
     },
     {
       success: '复制成功',
-      holds: true,
+      blocksPage: true,
       next: ({ dishList, cookPictureList }) => {
         show({ cookDate, cookNutrition: {}, cookPictureList: cookPictureList ?? [], dishList: dishList ?? [] });
         reportUMeng('recipe_dayBefore_copy');
@@ -67,13 +67,13 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
     async () => {
       await checkWeek();
       const { date, weekNo, lastWeekDate, lastWeekNo } = getDateInfo(cookDate);
-      const source = await ask(getCookbooksInfo, { date: lastWeekDate, weekNo: lastWeekNo });
+      const source = await fetchAnswer(getCookbooksInfo, { date: lastWeekDate, weekNo: lastWeekNo });
       if (!(await mayReplace(shown, source))) return false;
       await copyLastWeek({ date, weekNo, lastWeekDate, lastWeekNo });
       reportUMeng('recipe_weekBefore_copy');
-      await ask(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // the copy has succeeded even if this fails
+      await fetchAnswer(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // the copy has succeeded even if this fails
     },
-    { success: '复制成功', holds: true },
+    { success: '复制成功', blocksPage: true },
   );
 
   return { remove: removing.run, copyDay: copyingDay.run, copyWeek: copyingWeek.run };

@@ -1,7 +1,7 @@
 import { isSame } from '#/components/requests/mergeChanges';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
-import { contest } from '#/components/requests/useRecordForm';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
+import { overwriteQuestion } from '#/components/requests/useRecordForm';
 import { confirm, toast } from '#/kit';
 import { cookbookOf, dayIn, isFilled, readableOf, weekOf } from '#/screens/recipe/cookbook';
 import {
@@ -18,17 +18,17 @@ import type { useWriting } from './useWriting';
 
 /** Publishes the day that is being edited. `zeros` replace missing nutrition values. */
 export function usePublishing(writing: ReturnType<typeof useWriting>, zeros: NutritionValues) {
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   const show = useShownDay();
 
   const send = async (written: DayCookbook) => {
     const { cookDate } = written;
-    const week = await ask(getCookbooksInfo, weekOf(cookDate));
+    const week = await fetchAnswer(getCookbooksInfo, weekOf(cookDate));
     const latest = dayIn(week, cookDate);
-    const isContested = [writing.published, written].every(
+    const hasConflicts = [writing.published, written].every(
       (known) => known && !isSame(readableOf(latest), readableOf(known)),
     );
-    if (isContested && !(await confirm(contest))) return false;
+    if (hasConflicts && !(await confirm(overwriteQuestion))) return false;
 
     if (week.some(isFilled)) {
       reportUMeng('recipe_release');
@@ -37,7 +37,7 @@ export function usePublishing(writing: ReturnType<typeof useWriting>, zeros: Nut
     } else {
       const { firstDayOfWeek, weekNo } = getDateInfo(cookDate);
       await createCookbooksDay({ weekStartDate: firstDayOfWeek, weekNo, dayCookbook: written });
-      await ask(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // `show` needs the days of the week, which are new
+      await fetchAnswer(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // `show` needs the days of the week, which are new
     }
     return written;
   };
@@ -45,7 +45,7 @@ export function usePublishing(writing: ReturnType<typeof useWriting>, zeros: Nut
     show(written);
     writing.finish();
   };
-  const publishing = useAction(send, { success: '保存成功', holds: true, next: finish });
+  const publishing = useAction(send, { success: '保存成功', blocksPage: true, next: finish });
 
   const publish = () => {
     const written = cookbookOf(writing.cookDate, writing, zeros);

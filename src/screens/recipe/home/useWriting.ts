@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'zustand';
-import { offerDraft } from '#/components/navigation/offerDraft';
+import { askToSaveDraft } from '#/components/navigation/askToSaveDraft';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { toast } from '#/kit';
 import { dayIn, isFilled, weekOf } from '#/screens/recipe/cookbook';
 import { recipeDrafts } from '#/screens/recipe/recipeDrafts';
@@ -19,7 +19,7 @@ export function useWriting() {
   const { cookDate, saveDraft, stop } = writing;
   const isUploading = useStore(uploads, ({ days }) => days.includes(cookDate));
   const drafts = recipeDrafts(userStore());
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   useEffect(() => stop, [stop]);
   // The platform stores no meals without dishes. They are kept here, and are back when the user edits the day again.
   const planned = useRef<Record<string, RecipeSection[]>>({});
@@ -27,11 +27,11 @@ export function useWriting() {
   // Loads the week again first: a colleague may have published since.
   const beginning = useAction(
     async (day: string) => {
-      const published = dayIn(await ask(getCookbooksInfo, weekOf(day)), day);
+      const published = dayIn(await fetchAnswer(getCookbooksInfo, weekOf(day)), day);
       return { published, draft: await drafts.read(day) };
     },
     {
-      holds: true,
+      blocksPage: true,
       next: ({ published, draft }) => {
         const { cookDate: day, dishList, cookPictureList } = published;
         const meals = mergeSameMeal(dishList, isFilled(published) ? planned.current[day] : []);
@@ -52,7 +52,8 @@ export function useWriting() {
     return isKept;
   };
   const isUnsaved = cookDate !== '' && (saveDraft || isUploading);
-  const askToLeave = () => offerDraft(keep, { question: '是否保存草稿?', discard: () => void drafts.remove(cookDate) });
+  const askToLeave = () =>
+    askToSaveDraft(keep, { question: '是否保存草稿?', discard: () => void drafts.remove(cookDate) });
   useUnsavedChanges(isUnsaved, askToLeave);
 
   return {

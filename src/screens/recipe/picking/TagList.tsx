@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, Pressable, ScrollView, Text } from '#/kit';
 import { colourOf } from '#/screens/recipe/sections';
-import { inkOf, px } from '#/theme';
+import { px, readableColor } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 
 type Props = { names: readonly string[]; onRemove: (place: number) => void };
@@ -21,7 +21,7 @@ export function TagList({ names, onRemove }: Props) {
         已添加：
       </Text>
       {names.map((name, place) => {
-        const color = inkOf(colourOf(place));
+        const color = readableColor(colourOf(place));
         return (
           <View key={keys[place]} style={styles.place}>
             <View style={[styles.tag, { borderColor: color }]}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
-import { useHandOver } from '#/components/navigation/useHandOver';
+import { useReturnResult } from '#/components/navigation/useReturnResult';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecipeStore } from '#/screens/recipe/recipeStore';
 import type { RecipeDish, RecipeIngredient } from '#/screens/recipe/requests/dishes';
@@ -26,5 +26,5 @@ export function useTicked<List extends keyof Lists>(list: List) {
     setKept(items);
     recipe.setState({ [list]: items });
   };
-  return { ticked, keep, confirm: useHandOver(keep).run };
+  return { ticked, keep, confirm: useReturnResult(keep).run };
 }

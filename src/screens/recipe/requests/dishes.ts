@@ -1,4 +1,4 @@
-import { asItComes, listOf, question } from '#/services/question';
+import { listOf, question, rawBody } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { NutritionValues } from './cookbooks';
@@ -77,5 +77,5 @@ export const getFoodList = question(
 
 export const getFoodSearch = question(
   (data: object) => ({ url: eduUrl`/v1/safe/food/ingredients/search`, method: 'post', data }),
-  asItComes,
+  rawBody,
 );

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { tellOfPurchase } from '#/components/offers/tellOfPurchase';
+import { reportPurchase } from '#/components/offers/reportPurchase';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { useAction } from '#/components/requests/useAction';
 import { confirm, toast } from '#/kit';
@@ -8,7 +8,7 @@ import { isStaff, userStore } from '#/store/userStore';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { OrderCancelReasonModal } from './OrderCancelReasonModal';
-import { orderNews } from './orderNews';
+import { orderWarning } from './orderWarning';
 import { hasMembership, isJoint, isMembership, numberOf, orderStatus } from './parentOrder';
 
 export type OpenOrder = Omit<ParentOrderRow, 'status'>;
@@ -28,7 +28,7 @@ export function useOpenOrders() {
       toast.middle('支付成功');
       const bought = pressed.current.get(String(order.orderId));
       if (isStaff(user) || !bought) return;
-      tellOfPurchase(order, { hasVideo: !isMembership(bought), hasMembership: hasMembership(bought) });
+      reportPurchase(order, { hasVideo: !isMembership(bought), hasMembership: hasMembership(bought) });
     },
   });
   const cancelling = useAction(({ orderId }: OpenOrder) => cancelOrder({ order_id: orderId }), {
@@ -44,7 +44,7 @@ export function useOpenOrders() {
       if (payMethod === payBy.wallet && !(await confirm({ title: '提示', content }))) return;
       pressed.current.set(String(orderId), order);
       void pay(
-        { contents: {}, price, payMethod, news: orderNews(orderId, user) },
+        { contents: {}, price, payMethod, getWarning: orderWarning(orderId, user) },
         { orderId, orderNo: numberOf(order) },
       );
     },

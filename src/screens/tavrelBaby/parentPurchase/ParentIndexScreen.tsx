@@ -8,13 +8,13 @@ import { JointExplanation } from '#/components/offers/JointExplanation';
 import { PackageRow } from '#/components/offers/PackageRow';
 import { PersonList } from '#/components/offers/PersonList';
 import { ServiceStates } from '#/components/offers/ServiceStates';
-import { useFirstRead } from '#/components/offers/useFirstRead';
+import { useFirstValue } from '#/components/offers/useFirstValue';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
 import { Loaded } from '#/components/requests/Loaded';
-import { Together } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
+import { WaitForRequests } from '#/components/requests/WaitForRequests';
 import { Arrow, Pressable, ScrollView, Text } from '#/kit';
 import { Analytics } from '#/services/analytics/Analytics';
 import { launch } from '#/services/host';
@@ -55,13 +55,13 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
   });
   const { offer, packages, current, payMethod, family, openUser, togglePerson, child } = sale;
   const hasStates = current?.isJoint === 1 && !isMember;
-  const read = useFirstRead(hasStates ? member : undefined);
+  const read = useFirstValue(hasStates ? member : undefined);
   const tip = current && packageTip(current, isMember, tips);
   return (
     <Container hasHeader={!isHidden}>
       <Loaded request={offer}>
         {() => (
-          <Together requests={[family]}>
+          <WaitForRequests requests={[family]}>
             <ScrollView ref={page}>
               {!isHidden && <Image source={videoServiceImages.bannerIcon} style={styles.banner} />}
               <View style={styles.content}>
@@ -113,7 +113,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
               read={hasStates ? read : undefined}
               onBuy={({ payMethod, current }) => track('bbzx_toCoff_open_click', { payMethod, chosen: current })}
             />
-          </Together>
+          </WaitForRequests>
         )}
       </Loaded>
     </Container>

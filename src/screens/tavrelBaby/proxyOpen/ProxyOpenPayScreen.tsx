@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payment/PayItem';
-import { type News, noNews } from '#/components/payment/usePayment';
+import { type GetWarning, noWarning } from '#/components/payment/usePayment';
 import { useTransferProof } from '#/components/payment/useTransferProof';
 import { useWalletCheck } from '#/components/payment/useWalletCheck';
 import { Loaded } from '#/components/requests/Loaded';
@@ -24,12 +24,12 @@ type Params = {
   /** One of `openedFor`. */
   openType: number;
   selectData: ProxyOpenSelection[];
-  news: News;
+  getWarning: GetWarning;
 };
 
 /** Where staff choose how long to open the video service for the chosen people, and pay for it. */
 export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>) {
-  const { openType = openedFor.parents, selectData = [], news = noNews } = route.params ?? {};
+  const { openType = openedFor.parents, selectData = [], getWarning = noWarning } = route.params ?? {};
   const packages = useRequest(getProxyPackageList, []);
   const { duration, isFree, ...choice } = useDuration(packages.data ?? []);
   // Free access ends with the school's own service, except for children.
@@ -42,7 +42,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
   const payMethod = isFree ? payBy.wallet : chosenMethod;
   const isCovered = useWalletCheck(!isFree && payMethod === payBy.wallet);
   const proof = useTransferProof({ missing: '请上传转账凭据!', unsaved: '转账凭据尚未提交' });
-  const { order, isBusy } = useProxyOrder(news);
+  const { order, isBusy } = useProxyOrder(getWarning);
 
   const open = async () => {
     if (!duration) return toast.middle('暂无可开通的套餐');

@@ -20,7 +20,7 @@ const noStudents: never[] = [];
 
 /** Where staff choose for whom to open the video service: for children or for parents, depending on the school. */
 export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
-  const { openType, choice, choose, students = noStudents, request, newsOf } = useServiceList();
+  const { openType, choice, choose, students = noStudents, request, warningFor } = useServiceList();
   const search = useSearchText(0);
   const { keyword } = search;
   const [ticks, setTicks] = useState(createTicks);
@@ -77,7 +77,7 @@ export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
         shown={shown}
         ticks={ticks}
         onNext={(selectData) =>
-          navigation.navigate('ProxyOpenPayScreen', { selectData, openType, news: newsOf(selectData) })
+          navigation.navigate('ProxyOpenPayScreen', { selectData, openType, getWarning: warningFor(selectData) })
         }
       />
       <GradeClassPicker

@@ -26,7 +26,7 @@ export function useServiceList() {
     students: opening.data === undefined ? undefined : list.data,
     request: [opening, school].find(({ data }) => data === undefined) ?? list,
     /** Checks before the payment whether a colleague has opened the service for the chosen people in the meantime. */
-    newsOf: (chosen: readonly ProxyOpenSelection[]) => {
+    warningFor: (chosen: readonly ProxyOpenSelection[]) => {
       const isForChildren = opening.data === openedFor.children;
       const people = chosen.map(({ studentId, parentId }) => (isForChildren ? studentId : parentId));
       return classNews({ classIds: [choice?.class.id ?? ''], people, isForChildren }, list.data);

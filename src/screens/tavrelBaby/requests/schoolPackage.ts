@@ -1,4 +1,4 @@
-import { asItComes, filled, listOf, question } from '#/services/question';
+import { listOf, nonEmpty, question, rawBody } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
@@ -97,7 +97,7 @@ export type SchoolPackageOrder = {
 
 export const getOrderDetail = question(
   (params: { orderId: Id }) => ({ url: eduUrl`/v1/base/orders/${params.orderId}`, method: 'get', params }),
-  filled<SchoolPackageOrder>,
+  nonEmpty<SchoolPackageOrder>,
 );
 
-export const getCameraList = question(() => ({ url: eduUrl`/v1/live/monitor_cameras`, method: 'get' }), asItComes);
+export const getCameraList = question(() => ({ url: eduUrl`/v1/live/monitor_cameras`, method: 'get' }), rawBody);

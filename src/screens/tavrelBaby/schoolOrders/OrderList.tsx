@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
 import { PagedList } from '#/components/requests/PagedList';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, toast } from '#/kit';
@@ -25,9 +25,9 @@ export function OrderList() {
   });
   const current = useCurrentOrder(list.data);
   const status = useRequest(getOpenStatus, [{ serviceType: 1 }]).data;
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   // A pull also reloads `status`: the buttons come back when a review is over.
-  const reload = () => list.reload().then(answers.readAgain);
+  const reload = () => list.reload().then(answers.reloadAll);
   return (
     <>
       <PagedList

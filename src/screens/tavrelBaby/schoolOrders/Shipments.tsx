@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { orSay } from '#/components/documents/orSay';
+import { toastOnError } from '#/components/documents/toastOnError';
 import { copyText } from '#/device/clipboard';
 import { openWebAddress } from '#/device/openOutside';
 import { Pressable, Text } from '#/kit';
@@ -38,7 +38,7 @@ export function Shipments({ shipments }: { shipments: readonly Shipment[] }) {
 }
 
 const track = (delivery_id: string) =>
-  void orSay(
+  void toastOnError(
     copyText(delivery_id).then(() => openWebAddress(settings.parcelTrackingUrl)),
     '无法打开查询网站',
   );

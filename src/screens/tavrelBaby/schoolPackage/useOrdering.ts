@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
 import { paymentStatus } from '#/components/payment/nextStep';
-import { useFinish } from '#/components/payment/useFinish';
+import { useCloseWhenPaid } from '#/components/payment/useCloseWhenPaid';
 import { usePayment } from '#/components/payment/usePayment';
 import { toast } from '#/kit';
 import { getOrderDetail, type NewSchoolOrder } from '#/screens/tavrelBaby/requests/schoolPackage';
@@ -12,7 +12,7 @@ import type { Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { platformTime } from '#/utils/platformTime';
-import { packageNews } from './packageNews';
+import { packageWarning } from './packageWarning';
 
 export type PackageSale = {
   /** What is bought, and for how long. */
@@ -32,7 +32,7 @@ export type Ordering = ReturnType<typeof useOrdering>;
 export function useOrdering(upgraded: Id | undefined, isFree: boolean) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const page = usePage();
-  const finishing = useFinish('支付成功');
+  const finishing = useCloseWhenPaid('支付成功');
   const payment = usePayment({
     kind: 'schoolPackage',
     statusOf,
@@ -68,7 +68,7 @@ export function useOrdering(upgraded: Id | undefined, isFree: boolean) {
         contents: { ...contents, day: price.day },
         price: price.amount,
         payMethod,
-        news: packageNews(upgraded),
+        getWarning: packageWarning(upgraded),
       };
       void payment.pay(purchase, () => order(terms));
     },

@@ -16,7 +16,7 @@ export function SendCode({ mobile }: { mobile: string }) {
   const left = useTime((now) => Math.max(0, Math.ceil(PAUSE - (now - sentAt) / 1000)));
   const sending = useAction(() => sendSms({ reCode: '86', mobile, userType: 1 }), {
     success: '验证码已发送',
-    mends: () => setSentAt(platformTime()), // nothing on the page has to reload
+    updatesCache: () => setSentAt(platformTime()), // nothing on the page has to reload
   });
   const send = () => (isMobile(mobile) ? void sending.run() : toast.middle('请输入正确的手机号码'));
   return (

@@ -1,5 +1,5 @@
 import { isSame } from '#/components/requests/mergeChanges';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { addBank, getBankList } from '#/screens/wallet/requests/bankCards';
 import { checkSms } from '#/screens/wallet/requests/sms';
 import type { Id } from '#/services/serviceAddresses';
@@ -12,10 +12,10 @@ import { type CardForm, formOf } from './cardForm';
  */
 export function useCardSaving(type: number, id?: Id) {
   const mobile = userStore((user) => user.mobile);
-  const answers = useAnswers();
+  const answers = useAnswerCache();
 
   const find = async ({ bankNo }: CardForm) =>
-    (await answers.ask(getBankList)).find((card) => card.type === type && card.bankNo === bankNo);
+    (await answers.fetchAnswer(getBankList)).find((card) => card.type === type && card.bankNo === bankNo);
 
   return async (form: CardForm) => {
     const { code, ...card } = form;

@@ -1,4 +1,4 @@
-import { filled, listOf, question } from '#/services/question';
+import { listOf, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -27,7 +27,7 @@ export const delBank = (params: { bankId: Id }) =>
 
 export const getBankDetail = question(
   ({ bankId }: { bankId: Id }) => ({ url: eduUrl`/v1/base/account/bank/${bankId}`, method: 'get' }),
-  (card: BankCard) => filled(card) && named(card),
+  (card: BankCard) => nonEmpty(card) && named(card),
 );
 
 export const getBankList = question(

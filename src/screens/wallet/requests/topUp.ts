@@ -1,4 +1,4 @@
-import { filled, listOf, question } from '#/services/question';
+import { listOf, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl } from '#/services/serviceAddresses';
 import type { MonthPage } from './records';
@@ -40,5 +40,5 @@ export const topUpRecodeList = question(
 
 export const topUpRecodeDetail = question(
   (params: { orderNo: string }) => ({ url: eduUrl`/v1/base/order/detail/${params.orderNo}`, method: 'get', params }),
-  filled<TopUpOrder>,
+  nonEmpty<TopUpOrder>,
 );

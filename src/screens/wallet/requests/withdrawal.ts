@@ -1,4 +1,4 @@
-import { filled, listOf, question } from '#/services/question';
+import { listOf, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { BankCard } from './bankCards';
@@ -45,5 +45,5 @@ export const withdrawDetail = question(
     method: 'get',
     params,
   }),
-  filled<WithdrawalRecord>,
+  nonEmpty<WithdrawalRecord>,
 );

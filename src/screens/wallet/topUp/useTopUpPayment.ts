@@ -1,15 +1,15 @@
 import { type PaymentStatus, paymentStatus } from '#/components/payment/nextStep';
-import { noNews, type OrderSource, type Outcome, usePayment } from '#/components/payment/usePayment';
+import { noWarning, type OrderSource, type PaymentOptions, usePayment } from '#/components/payment/usePayment';
 import { topUpRecodeDetail } from '#/screens/wallet/requests/topUp';
 import type { Id } from '#/services/serviceAddresses';
 
 /** `usePayment` for top-ups of the wallet; `amount` is in fen. These orders have no id but their number. */
-export function useTopUpPayment(outcome: Outcome) {
+export function useTopUpPayment(outcome: PaymentOptions) {
   const { pay, ...payment } = usePayment({ kind: 'topUp', statusOf, ...outcome });
   return {
     ...payment,
     pay: (amount: number, payMethod: number, source: OrderSource) =>
-      pay({ contents: { amount }, price: amount, payMethod, news: noNews }, source),
+      pay({ contents: { amount }, price: amount, payMethod, getWarning: noWarning }, source),
   };
 }
 

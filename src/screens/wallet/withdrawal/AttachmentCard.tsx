@@ -2,9 +2,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { walletImages } from '#/assets/images/wallet';
 import { Button } from '#/components/controls/Button';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
-import { checkSeen } from '#/components/requests/checkSeen';
+import { checkUnchanged } from '#/components/requests/checkUnchanged';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { ListSection, Pressable, Spinner, Text, toast } from '#/kit';
 import { accountWithdrawAttach, type WithdrawalRecord, withdrawDetail } from '#/screens/wallet/requests/withdrawal';
 import { Thumbnails } from '#/screens/wallet/Thumbnails';
@@ -28,19 +28,20 @@ export function AttachmentCard({ record, reload }: Props) {
   const { papers, isChanged, isUploading, of } = useAttachments();
   useUnsavedChanges(!saved && (isChanged || isUploading), '附件尚未保存');
 
-  const { mend } = useAnswers();
+  const { updateCache } = useAnswerCache();
   const saving = useAction(
     async () => {
-      await checkSeen({ data: record, reload }, ({ attachments }) => savedAttachments(attachments));
+      await checkUnchanged({ data: record, reload }, ({ attachments }) => savedAttachments(attachments));
       const attachments = attachmentsToSend(papers, kinds);
       await accountWithdrawAttach({ tradeNo, attachments });
       return attachments;
     },
     {
       success: '保存成功',
-      holds: true,
+      blocksPage: true,
       // Shows them as saved at once, even if the record can't be loaded again.
-      mends: (attachments) => mend(withdrawDetail, (one) => (one.tradeNo === tradeNo ? { ...one, attachments } : one)),
+      updatesCache: (attachments) =>
+        updateCache(withdrawDetail, (one) => (one.tradeNo === tradeNo ? { ...one, attachments } : one)),
     },
   );
   const saveImage = () => {

@@ -55,7 +55,7 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
   };
   const withdrawing = useAction(withdraw, {
     creates: withdrawal,
-    holds: true,
+    blocksPage: true,
     success: '提现申请成功',
     next: ({ tradeNo }) => {
       setAmount('');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { checkSeen } from '#/components/requests/checkSeen';
+import { checkUnchanged } from '#/components/requests/checkUnchanged';
 import { useRequest } from '#/components/requests/useRequest';
 import { CORPORATE, PERSONAL } from '#/screens/wallet/accountTypes';
 import { formOf } from '#/screens/wallet/cards/cardForm';
@@ -33,7 +33,7 @@ export function useCardChoice(invoiceType: number) {
      * Fails if a colleague has changed the chosen card meanwhile: the money would go to an account that the user hasn't seen.
      */
     checkChosen: () =>
-      checkSeen(cards, (all) => {
+      checkUnchanged(cards, (all) => {
         const card = chosenOf(all);
         return card && formOf(card);
       }),

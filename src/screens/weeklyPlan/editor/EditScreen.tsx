@@ -9,8 +9,8 @@ import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
-import { contest } from '#/components/requests/useRecordForm';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
+import { overwriteQuestion } from '#/components/requests/useRecordForm';
 import { Card, confirm, Empty, KeyboardScrollView, toast } from '#/kit';
 import { changeDay, editPlan, formOf, isFilled, mergePlans, type Plan, problemOf } from '#/screens/weeklyPlan/plan';
 import { getWeeklyPlan, type PlanActivity, updateWeeklyPlan } from '#/screens/weeklyPlan/requests';
@@ -40,18 +40,18 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
   usePlanMenu(inHand, date);
   useUnsavedChanges(isChanged || isUploading, '活动尚未保存');
 
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   const send = async (written: Plan, nextDay?: string) => {
-    const latest = editPlan(await ask(getWeeklyPlan, { startDate, classId }));
-    const { plan: merged, isContested } = mergePlans(written, inHand.saved ?? written, latest);
-    if (isContested && !(await confirm(contest))) return false;
+    const latest = editPlan(await fetchAnswer(getWeeklyPlan, { startDate, classId }));
+    const { plan: merged, hasConflicts } = mergePlans(written, inHand.saved ?? written, latest);
+    if (hasConflicts && !(await confirm(overwriteQuestion))) return false;
     await updateWeeklyPlan(formOf(merged, { classId, startDate }));
     setSaved(merged);
     return { nextDay };
   };
   const saving = useAction(send, {
     success: '保存成功',
-    holds: true,
+    blocksPage: true,
     // Pictures are for the whole week: the screen can close, unless another week has unsaved changes.
     closes: plan?.type === 2 && !isChangedElsewhere,
     next: ({ nextDay }) => nextDay && setDate(nextDay),

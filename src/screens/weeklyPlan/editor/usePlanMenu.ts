@@ -20,7 +20,7 @@ export function usePlanMenu({ plan, classId, update, copy }: ReturnType<typeof u
 
   const { startDate } = placeOf(dayjs(date).subtract(1, 'week').toDate());
   const copying = useAction(() => getWeeklyPlan({ startDate, classId }), {
-    holds: true, // blocks typing, since the copy would replace what is typed meanwhile
+    blocksPage: true, // blocks typing, since the copy would replace what is typed meanwhile
     next: async (answer) => {
       Analytics.track('activity_copyprevweek_click');
       const lastWeek = readPlan(answer);

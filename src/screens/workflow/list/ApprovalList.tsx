@@ -16,7 +16,7 @@ type Props = ApprovalFilter & {
 /** Applications: those that wait for the user, were decided by them, copied to them, or are their own. */
 export function ApprovalList({ type, onLoad, ...filter }: Props) {
   const list = usePaging(lists[type], ({ page }) => [buildApprovalListQuery(filter, page)], {
-    isWorkedOff: type === 1,
+    isShrinking: type === 1,
   });
 
   const { isLoading } = list;

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Description } from '#/components/designedForms/Description';
 import { navigate } from '#/components/navigation/navigate';
+import { AuthorLine } from '#/components/page/AuthorLine';
 import { ListCard } from '#/components/page/ListCard';
-import { Writer } from '#/components/page/Writer';
 import { Tag, Text } from '#/kit';
 import type { ApprovalItem } from '#/screens/workflow/requests/lists';
 import { settings } from '#/settings';
@@ -41,7 +41,7 @@ export const ApprovalListItem = memo(function ApprovalListItem({ type, item }: P
           {place}
         </Text>
       )}
-      <Writer avatar={item.avatar || noAvatar} userName={item.userName || '未知发起人'} time={item.createTime} />
+      <AuthorLine avatar={item.avatar || noAvatar} userName={item.userName || '未知发起人'} time={item.createTime} />
       {hasBadge && <ApprovalStatusBadge status={item.status} />}
     </ListCard>
   );

@@ -1,4 +1,4 @@
-import { filled, question } from '#/services/question';
+import { nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -32,7 +32,7 @@ export const getApprovalDetail = question(
     method: 'get',
     params: { taskId: taskId || undefined },
   }),
-  filled<ApprovalInstanceDetail>,
+  nonEmpty<ApprovalInstanceDetail>,
 );
 
 export type ApprovalDecision = {

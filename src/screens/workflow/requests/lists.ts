@@ -1,5 +1,5 @@
 import type { FormFields, FormValues } from '#/components/designedForms/formSchema';
-import { asItComes, listOf, question } from '#/services/question';
+import { listOf, question, rawBody } from '#/services/question';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { ApprovalListQuery } from './listQuery';
 import type { ModelKind } from './models';
@@ -42,7 +42,7 @@ export const getMyTodoApproval = question(
 
 export const getTodoApprovalCount = question(
   (params: object) => ({ url: eduUrl`/v1/affairs/approval/tasks/todo/count`, method: 'get', params }),
-  asItComes,
+  rawBody,
 );
 
 /** What the user has decided. */

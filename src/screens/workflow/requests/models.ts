@@ -1,4 +1,4 @@
-import { asItComes, listOf, question } from '#/services/question';
+import { listOf, question, rawBody } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -49,7 +49,7 @@ export const getMyApproval = question(
   ({ data }: { data?: ApprovalModelGroup[] }) => data?.filter(({ items }) => items?.length > 0),
 );
 
-export const getGroup = question(() => ({ url: eduUrl`/v1/affairs/approval/groups`, method: 'get' }), asItComes);
+export const getGroup = question(() => ({ url: eduUrl`/v1/affairs/approval/groups`, method: 'get' }), rawBody);
 
 export type ApprovalTemplateCategory = {
   categoryName: string;

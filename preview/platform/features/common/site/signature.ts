@@ -3,7 +3,7 @@ import { read, text } from '../../../core/fields.ts';
 import { refuse } from '../../../core/reply.ts';
 import type { World } from '../../../core/world.ts';
 import { scriptTag, sitePage } from '../../../site/page.ts';
-import { keepObject } from '../../../storage/store.ts';
+import { storeObject } from '../../../storage/store.ts';
 
 /** Signing by hand: the page stores the picture and posts its address to the app. */
 export const signaturePage = (world: World) => sitePage(world, '签名', pad(world, saveButton));
@@ -15,7 +15,7 @@ export function storeSignature(world: World, given: unknown) {
   const { picture } = read(given, { picture: text('签名', 5_000_000) });
   const [, base64] = picture.match(/^data:image\/png;base64,([\w+/=]+)$/) ?? [];
   if (!base64) return refuse(400, '签名格式不正确');
-  return { url: keepObject(world, `/signatures/${randomUUID()}.png`, Buffer.from(base64, 'base64'), 'image/png') };
+  return { url: storeObject(world, `/signatures/${randomUUID()}.png`, Buffer.from(base64, 'base64'), 'image/png') };
 }
 
 const saveButton = '<button id="save" class="main">保存</button>';

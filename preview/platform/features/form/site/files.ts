@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { read, text } from '../../../core/fields.ts';
 import { refuse } from '../../../core/reply.ts';
 import type { World } from '../../../core/world.ts';
-import { keepObject } from '../../../storage/store.ts';
+import { storeObject } from '../../../storage/store.ts';
 
 const MB = 1024 * 1024;
 const LARGEST = 20 * MB;
@@ -16,6 +16,6 @@ export function storeFile(world: World, given: unknown) {
   if (bytes.length > LARGEST) return refuse(400, `请选择小于 ${LARGEST / MB}MB 的文件`);
   const [ending = ''] = name.match(/\.\w+$/) ?? [];
   return {
-    url: keepObject(world, `/forms/${randomUUID()}${ending}`, bytes, type || 'application/octet-stream'),
+    url: storeObject(world, `/forms/${randomUUID()}${ending}`, bytes, type || 'application/octet-stream'),
   };
 }

@@ -1,4 +1,4 @@
-import { hearApp } from '../../../site/browser/app.ts';
+import { onAppMessage } from '../../../site/browser/app.ts';
 import { send, sendsRecord } from '../../../site/browser/sentForm.ts';
 
 type StoredFile = { name: string; url: string };
@@ -89,4 +89,4 @@ if (form.dataset.path) {
     };
   });
 }
-hearApp(() => {}); // tells the app that the page is ready; the app sends it nothing
+onAppMessage(() => {}); // tells the app that the page is ready; the app sends it nothing

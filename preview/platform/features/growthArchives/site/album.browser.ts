@@ -1,4 +1,4 @@
-import { hearApp, tellApp } from '../../../site/browser/app.ts';
+import { onAppMessage, tellApp } from '../../../site/browser/app.ts';
 import { find } from '../../../site/browser/find.ts';
 
 const book = find('main');
@@ -77,7 +77,7 @@ async function refresh() {
   show(next);
 }
 
-hearApp((message) => {
+onAppMessage((message) => {
   if (message.openCatalog === true) openCatalogue();
   if (message.modify === true) pages()[place]?.classList.add('picking');
   if (message.refresh === true) void refresh();

@@ -1,4 +1,4 @@
-import { hearApp, tellApp } from '../../../site/browser/app.ts';
+import { onAppMessage, tellApp } from '../../../site/browser/app.ts';
 import type { ClassPage } from '../records.ts';
 import { groupPhoto, newWall, photoWall, teachersFilm } from './composedPages.ts';
 import { draw, hearTouches } from './touches.ts';
@@ -30,7 +30,7 @@ hearTouches((touched) => {
   else tellApp({ ...touched, ...(touched.id === 'words' && { multiline: true }) });
 });
 
-hearApp(({ id, ...message }) => {
+onAppMessage(({ id, ...message }) => {
   if (typeof id === 'string') {
     const { mediaType: _, ...news } = message;
     return change({ ...content, [id]: { ...content[id], ...news } });

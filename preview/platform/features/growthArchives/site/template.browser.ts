@@ -1,4 +1,4 @@
-import { hearApp, tellApp } from '../../../site/browser/app.ts';
+import { onAppMessage, tellApp } from '../../../site/browser/app.ts';
 import { principalPage, schoolPage, teacherPage } from './composedPages.ts';
 import { draw, hearTouches } from './touches.ts';
 
@@ -29,7 +29,7 @@ hearTouches(({ id: editId, ...touched }) =>
   tellApp({ ...touched, id: ownId(editId), editId, type: 'source' in touched ? 'image' : 'text' }),
 );
 
-hearApp(({ initData, id, source, text }) => {
+onAppMessage(({ initData, id, source, text }) => {
   if (initData) {
     const fields = initData as Fields & { type: string };
     draw(pages[fields.type]?.(fields) ?? '');

@@ -1,7 +1,7 @@
 import { type ChainedCommands, Editor, Node } from '@tiptap/core';
 import { Image } from '@tiptap/extension-image';
 import { StarterKit } from '@tiptap/starter-kit';
-import { hearApp, tellApp } from '../../../site/browser/app.ts';
+import { onAppMessage, tellApp } from '../../../site/browser/app.ts';
 import { cleanHtml } from '../../../site/browser/cleanHtml.ts';
 
 const Video = Node.create({
@@ -60,7 +60,7 @@ const insert = (type: 'image' | 'video', src: string) =>
     .scrollIntoView()
     .run();
 
-hearApp(({ htmlContent, imageUrl, videoUrl }) => {
+onAppMessage(({ htmlContent, imageUrl, videoUrl }) => {
   if (typeof htmlContent === 'string') {
     // Undo must not remove the text that comes from the app.
     editor.chain().setMeta('addToHistory', false).setContent(cleanHtml(htmlContent), { emitUpdate: false }).run();

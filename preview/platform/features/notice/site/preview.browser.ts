@@ -1,4 +1,4 @@
-import { hearApp } from '../../../site/browser/app.ts';
+import { onAppMessage } from '../../../site/browser/app.ts';
 import { cleanHtml } from '../../../site/browser/cleanHtml.ts';
 import { find } from '../../../site/browser/find.ts';
 
@@ -51,6 +51,6 @@ player.addEventListener('click', () => (music.paused ? music.play() : music.paus
 for (const event of ['play', 'pause'])
   music.addEventListener(event, () => player.setAttribute('aria-label', music.paused ? '播放音乐' : '暂停音乐'));
 
-hearApp((message) => {
+onAppMessage((message) => {
   for (const [name, value] of Object.entries(message)) show[name]?.(String(value ?? ''));
 });

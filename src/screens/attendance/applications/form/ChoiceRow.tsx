@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { RequestState } from '#/components/requests/useRequest';
 import { FormItem, pickOptions, toast } from '#/kit';
 
@@ -19,7 +19,7 @@ type Props<Row> = Pick<ComponentProps<typeof FormItem>, 'title' | 'value' | 'pro
 /** A form field with a picker for rows that the platform lists. If the list failed to load, a tap loads it again. */
 export function ChoiceRow<Row>({ request, optionOf, chosen = '', onChoose, question, none, ...item }: Props<Row>) {
   const { data, isLoading, hasFailed, reload } = request;
-  const answers = useAnswers();
+  const answers = useAnswerCache();
   const choose = async () => {
     if (!data) return isLoading ? undefined : void answers.retry(reload);
     if (data.length === 0) return toast.bottom(none);

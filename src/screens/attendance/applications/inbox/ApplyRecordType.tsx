@@ -64,7 +64,7 @@ export function ApplyRecordType({ roleType, isShown, twoIndex }: Props) {
 function InboxList({ filter, isShown }: { filter: InboxFilter; isShown: boolean }) {
   const list = usePaging(approvalList, (page) => ['approvalList' as const, { ...filter, ...page }], {
     isWaiting: !isShown,
-    isWorkedOff: filter.navType === toDo.navType,
+    isShrinking: filter.navType === toDo.navType,
   });
   return <ApplicationList request={list} isCopies={filter.navType === copies.navType} />;
 }

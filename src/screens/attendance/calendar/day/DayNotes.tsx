@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { NoData } from '#/components/requests/RefreshListView';
-import { useBelow } from '#/components/requests/Together';
 import { useRequest } from '#/components/requests/useRequest';
+import { useWaitForRequests } from '#/components/requests/WaitForRequests';
 import { Text } from '#/kit';
 import { useAdRules } from '#/screens/attendance/calendar/CalendarAd';
 import type { Person } from '#/screens/attendance/calendar/person';
@@ -24,7 +24,10 @@ export function DayNotes({ date, person, isStill }: Props) {
   const query = dayQuery(person, date);
   const shifts = useRequest(getPersonalWorkTime, [query], { isWaiting: !isStill });
   const times = shifts.data ?? [];
-  const day = useBelow([shifts, useAdRules()], useRequest(personalCheckinList, [query], { isWaiting: !isStill }));
+  const day = useWaitForRequests(
+    [shifts, useAdRules()],
+    useRequest(personalCheckinList, [query], { isWaiting: !isStill }),
+  );
 
   return (
     <View style={styles.day}>

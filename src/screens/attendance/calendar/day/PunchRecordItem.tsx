@@ -5,7 +5,7 @@ import { push } from '#/components/navigation/navigate';
 import { Avatar, Picture, Pressable, Text } from '#/kit';
 import type { AttendanceRecord, Role } from '#/screens/attendance/requests/types';
 import { userStore } from '#/store/userStore';
-import { inkOf, px, themeColors, unitWidth } from '#/theme';
+import { px, readableColor, themeColors, unitWidth } from '#/theme';
 import { checkInSourceFilter } from '#/utils/codeTables';
 import { imageThumbnail } from '#/utils/thumbnails';
 
@@ -70,7 +70,7 @@ export function PunchRecordItem({ item, type, currDateText }: Props) {
 const isNormal = (temperature: number) => temperature >= 35.3 && temperature <= 37.2;
 
 const Mark = ({ text, color }: { text: string; color: string }) => (
-  <View style={[styles.mark, { backgroundColor: inkOf(color) }]}>
+  <View style={[styles.mark, { backgroundColor: readableColor(color) }]}>
     <Text variant="p5" color="white">
       {text}
     </Text>

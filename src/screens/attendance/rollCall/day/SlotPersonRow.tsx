@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { Avatar, Button, Pressable, Tag, Text, toast } from '#/kit';
 import { cancelCheckIn, getDailyStudentList, getDailyTeacherList } from '#/screens/attendance/requests/checkIn';
 import { undoLeaveApply } from '#/screens/attendance/requests/leave';
@@ -50,14 +50,14 @@ export function SlotPersonRow(props: Props) {
 function RollCall({ person, slot, role, day }: Props) {
   const { userId, name, avatar, className, recordId } = person;
   const navigation = useNavigation<Navigation<'AttendanceStack'>>();
-  const { mend } = useAnswers();
+  const { updateCache } = useAnswerCache();
   const cancelling = useAction(() => cancelCheckIn({ cancelRecordIds: [recordId], date: day }), {
     confirms: { title: '提示', content: `确认取消${name}宝贝签到,同时也会清除考勤记录！`, confirmText: '确认' },
     success: '取消成功',
     // Changes only this row, so that the list isn't reloaded and its open slots stay open.
-    mends: () => {
-      mend(getDailyStudentList, (each) => withoutCall(each, recordId));
-      mend(getDailyTeacherList, (each) => withoutCall(each, recordId));
+    updatesCache: () => {
+      updateCache(getDailyStudentList, (each) => withoutCall(each, recordId));
+      updateCache(getDailyTeacherList, (each) => withoutCall(each, recordId));
     },
   });
   if (person.isLeave === 1)

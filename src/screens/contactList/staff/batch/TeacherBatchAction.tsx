@@ -22,7 +22,7 @@ export function TeacherBatchAction({ ticks, onSuccess }: Props) {
   const resigning = useAction(
     (reason: string) => teacherLeaveSchool({ ids: selectedItem, leaveTime: Math.floor(platformTime() / 1000), reason }),
     {
-      holds: true,
+      blocksPage: true,
       next: (failures) => {
         sayOutcome(failures);
         onSuccess();

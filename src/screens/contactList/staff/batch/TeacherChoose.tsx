@@ -3,7 +3,7 @@ import { createTicks, keepListed, type TickStore, toggled } from '#/components/c
 import { AlphabetFlatList } from '#/components/letters/AlphabetFlatList';
 import { alphabetSections } from '#/components/letters/letterSections';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHandOver } from '#/components/navigation/useHandOver';
+import { useReturnResult } from '#/components/navigation/useReturnResult';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -66,10 +66,10 @@ export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
 }
 
 function Confirmation({ ticks, onConfirm }: { ticks: TickStore; onConfirm?: (staffIds: Id[]) => void }) {
-  const handOver = useHandOver(onConfirm);
+  const returnResult = useReturnResult(onConfirm);
   return (
     <BottomBar>
-      <Button size="large" title="确定" onPress={() => void handOver.run([...ticks.getState().ids])} />
+      <Button size="large" title="确定" onPress={() => void returnResult.run([...ticks.getState().ids])} />
     </BottomBar>
   );
 }

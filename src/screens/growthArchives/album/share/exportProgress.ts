@@ -1,5 +1,5 @@
 import type { Id } from '#/services/serviceAddresses';
-import { type Owner, ownStorage } from '#/store/ownStorage';
+import { type Owner, userStorage } from '#/store/userStorage';
 import { platformTime } from '#/utils/platformTime';
 
 /** How long the progress of an export is kept after its last update, in ms. */
@@ -10,7 +10,7 @@ const KEPT = 600_000;
  * it, the progress is shown only as long as the album stays open.
  */
 export function exportProgress(user: Owner, archivesId: Id) {
-  const storage = ownStorage(user);
+  const storage = userStorage(user);
   const key = `pdfExport${archivesId}`;
   const forget = () => storage.removeItem(key).catch(() => {});
   return {

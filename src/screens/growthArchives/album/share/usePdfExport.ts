@@ -64,7 +64,7 @@ export function usePdfExport(archivesId: Id, name: string) {
   // The user may be editing a record above the album by then: the file is offered when they come back.
   const offerMade = useEffectEvent((address: string) => {
     setMade(undefined);
-    page.goOn(() => offer(address));
+    page.runInRoot(() => offer(address));
   });
   useFocusEffect(
     useCallback(() => {

@@ -3,7 +3,7 @@ import type { MediaResource } from '#/components/media/mediaResource';
 import { ImagePicker, type PickerPhoto } from '#/components/moments/ImagePicker';
 import { picturesOf, suggested } from '#/components/moments/momentFiles';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useHandOver } from '#/components/navigation/useHandOver';
+import { useReturnResult } from '#/components/navigation/useReturnResult';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -43,11 +43,13 @@ function Choice({ moment, activityId = '', selected = none, update }: Partial<Pa
   const all = useMemo(() => choosable(picturesOf({ actionMedia }), selected), [actionMedia, selected]);
   const shown = useMemo(() => (showsAll ? all : suggested(all)), [all, showsAll]);
   const [chosen, setChosen] = useState<readonly PickerPhoto[]>([]);
-  const handOver = useHandOver(update);
+  const returnResult = useReturnResult(update);
   const confirm = () => {
     if (chosen.length === 0) return toast.middle('你还没有选择相片');
     const sourceId = String(activityId);
-    void handOver.run(chosen.map(({ url, fileSize = 0 }) => ({ resourceType: 1, url, fileSize, cover: '', sourceId })));
+    void returnResult.run(
+      chosen.map(({ url, fileSize = 0 }) => ({ resourceType: 1, url, fileSize, cover: '', sourceId })),
+    );
   };
 
   if (all.length === 0) return <Empty emptyText="暂无图片可选择" />;

@@ -8,10 +8,10 @@ import { useSummaryPart } from './useSummaryPart';
 
 export function ChapterItem({ item, meetingId, isOwn, edits }: MinutesTab & { item: Chapter }) {
   const { id: chapterId, title, summaryText } = item;
-  const { readAgain, lay } = useSummaryPart(meetingId, 'chapters', chapterId);
+  const { loadLatest, lay } = useSummaryPart(meetingId, 'chapters', chapterId);
   const edit = useCardEdit(edits, `chapter ${chapterId}`, {
     stored: { title, summaryText },
-    readAgain,
+    loadLatest,
     async save(fields) {
       await updateMeetRecodeChapter({ meetingId, chapterId, ...fields });
       lay(fields);

@@ -11,12 +11,12 @@ import { useSummaryPart } from './useSummaryPart';
 /** `index`: its position in the list, which is part of its title. */
 export function TodoItemRender({ item, index, meetingId, isOwn, edits }: MinutesTab & { item: Todo; index: number }) {
   const { id: todoId, description } = item;
-  const { readAgain, lay } = useSummaryPart(meetingId, 'todos', todoId);
+  const { loadLatest, lay } = useSummaryPart(meetingId, 'todos', todoId);
   const key = `todo ${todoId}`;
   const edit = useCardEdit(edits, key, {
     stored: { description },
     check: (fields) => (fields.description.trim() ? undefined : '不能为空'),
-    readAgain,
+    loadLatest,
     async save(fields) {
       await updateMeetingTodo({ meetingId, todoId, ...fields });
       lay(fields);

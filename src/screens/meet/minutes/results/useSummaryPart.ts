@@ -1,18 +1,18 @@
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { getMeetingSummary, type MeetingSummary } from '#/screens/meet/requests/summary';
 import type { Id } from '#/services/serviceAddresses';
 
 type Lists = Required<Pick<MeetingSummary, 'chapters' | 'todos'>>;
 
-/** For one chapter or to-do of a meeting: `readAgain` loads it again, and `lay` shows a saved change on all pages. */
+/** For one chapter or to-do of a meeting: `reloadAll` loads it again, and `lay` shows a saved change on all pages. */
 export function useSummaryPart<Name extends keyof Lists>(meetingId: Id, name: Name, id: Id) {
   type Row = Lists[Name][number];
-  const { ask, mend } = useAnswers();
+  const { fetchAnswer, updateCache } = useAnswerCache();
   const rowsOf = (summary: MeetingSummary) => (summary[name] ?? []) as Row[];
   return {
-    readAgain: async () => rowsOf(await ask(getMeetingSummary, { meetingId })).find((row) => row.id === id),
+    loadLatest: async () => rowsOf(await fetchAnswer(getMeetingSummary, { meetingId })).find((row) => row.id === id),
     lay: (part: Partial<Row>) =>
-      mend(
+      updateCache(
         getMeetingSummary,
         (summary) => ({
           ...summary,

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { EditCard } from '#/components/editing/EditCard';
 import { useCardEdit } from '#/components/editing/useCardEdit';
 import { Loaded } from '#/components/requests/Loaded';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRequest } from '#/components/requests/useRequest';
 import { KeyboardArea, Text } from '#/kit';
 import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
@@ -23,13 +23,13 @@ export function MeetSummary(props: MinutesTab) {
 }
 
 function SummaryCard({ summaryContent, meetingId, isOwn, edits }: MinutesTab & Pick<MeetingSummary, 'summaryContent'>) {
-  const { ask, mend } = useAnswers();
+  const { fetchAnswer, updateCache } = useAnswerCache();
   const edit = useCardEdit(edits, 'summary', {
     stored: { summaryContent },
-    readAgain: () => ask(getMeetingSummary, { meetingId }),
+    loadLatest: () => fetchAnswer(getMeetingSummary, { meetingId }),
     async save(fields) {
       await updateMeetingSummary({ meetingId, ...fields });
-      mend(getMeetingSummary, (summary) => ({ ...summary, ...fields }), { meetingId });
+      updateCache(getMeetingSummary, (summary) => ({ ...summary, ...fields }), { meetingId });
     },
     afterFailure: 'typed',
   });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { EditableText } from '#/components/editing/EditableText';
 import { EditCard } from '#/components/editing/EditCard';
 import { useCardEdit } from '#/components/editing/useCardEdit';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { Card, Pressable, Text } from '#/kit';
 import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { updateMeetRecodeTranscript, updateMeetRecodeTranscriptSpeaker } from '#/screens/meet/requests/transcript';
@@ -13,7 +13,7 @@ import { type ListedSegment, listedTranscript, PAGE, useSegments } from './liste
 /** One passage of the transcript, spoken by one person. The organiser can correct the text and the speaker. */
 export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: MinutesTab & { item: ListedSegment }) {
   const { id: segmentId, speakerLabel, transcriptText, startOffset, pageToken } = item;
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   const mendSegments = useSegments(meetingId);
   const start = (startOffset ?? 0) / 1000;
 
@@ -23,8 +23,8 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
       const isNamed = fields.speakerLabel.trim() || !speakerLabel; // the speaker may be unknown
       return isNamed && fields.transcriptText.trim() ? undefined : '不能为空';
     },
-    async readAgain() {
-      const page = await ask(listedTranscript, { meetingId, pageToken, perPage: PAGE });
+    async loadLatest() {
+      const page = await fetchAnswer(listedTranscript, { meetingId, pageToken, perPage: PAGE });
       return page.rows.find(({ id }) => id === segmentId);
     },
     async save({ speakerLabel, transcriptText }, before) {

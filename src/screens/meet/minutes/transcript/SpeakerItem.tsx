@@ -1,7 +1,7 @@
 import { EditableText } from '#/components/editing/EditableText';
 import { EditCard } from '#/components/editing/EditCard';
 import { useCardEdit } from '#/components/editing/useCardEdit';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { getMeetingSpeakerStatistics, updateMeetRecodeTranscriptAllSpeaker } from '#/screens/meet/requests/transcript';
 import { useSegments } from './listedTranscript';
@@ -10,22 +10,24 @@ export const draftOf = (speaker: string) => `speaker ${speaker}`;
 
 /** A speaker. The organiser can rename them in the whole transcript. */
 export function SpeakerItem({ speaker, meetingId, isOwn, edits }: MinutesTab & { speaker: string }) {
-  const { ask, mend } = useAnswers();
+  const { fetchAnswer, updateCache } = useAnswerCache();
   const mendSegments = useSegments(meetingId);
   const edit = useCardEdit(edits, draftOf(speaker), {
     stored: { speakerLabel: speaker },
     check: ({ speakerLabel }) => (speakerLabel.trim() ? undefined : '不能为空'),
-    readAgain: async () =>
-      (await ask(getMeetingSpeakerStatistics, { meetingId })).find(({ speakerLabel }) => speakerLabel === speaker),
+    loadLatest: async () =>
+      (await fetchAnswer(getMeetingSpeakerStatistics, { meetingId })).find(
+        ({ speakerLabel }) => speakerLabel === speaker,
+      ),
     async save({ speakerLabel }) {
       const names = { originalSpeakerLabel: speaker, newSpeakerLabel: speakerLabel };
       await updateMeetRecodeTranscriptAllSpeaker({ meetingId, ...names });
       const rename = <Row extends { speakerLabel: string }>(row: Row) =>
         row.speakerLabel === speaker ? { ...row, speakerLabel } : row;
       mendSegments(rename);
-      mend(getMeetingSpeakerStatistics, rename, { meetingId });
+      updateCache(getMeetingSpeakerStatistics, rename, { meetingId });
       // Loads the list again: the new name may have made one speaker of two.
-      void ask(getMeetingSpeakerStatistics, { meetingId });
+      void fetchAnswer(getMeetingSpeakerStatistics, { meetingId });
     },
   });
   return (

@@ -1,4 +1,4 @@
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { getMeetingTranscript, type TranscriptSegment } from '#/screens/meet/requests/transcript';
 import type { Id } from '#/services/serviceAddresses';
 
@@ -19,6 +19,6 @@ export const PAGE = 20;
 
 /** Changes the segments of one meeting on all pages that show them. */
 export function useSegments(meetingId: Id) {
-  const { mend } = useAnswers();
-  return (edit: (segment: ListedSegment) => ListedSegment) => mend(listedTranscript, edit, { meetingId });
+  const { updateCache } = useAnswerCache();
+  return (edit: (segment: ListedSegment) => ListedSegment) => updateCache(listedTranscript, edit, { meetingId });
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
-import { useAnswers } from '#/components/requests/useAnswers';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Sheet, type SheetHandle, Text } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
@@ -58,11 +58,11 @@ function GiftCard({ cards }: { cards: VipGiftCard[] }) {
 }
 
 function Claiming() {
-  const { ask } = useAnswers();
+  const { fetchAnswer } = useAnswerCache();
   const claim = async () => {
     await claimMemberCard();
     // There may have been no card to claim. If this request fails, the card appears with the next reload.
-    return ask(getMemberCards).then(
+    return fetchAnswer(getMemberCards).then(
       ({ cards }) => ({ hasNone: !cards?.length }),
       () => ({ hasNone: false }),
     );

@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentRef, type RefObject, useEffect, useEffectEvent } from 'react';
+import { AppState, type View } from 'react-native';
+import { isCurrentRoot, useRootView } from '#/kit';
+import { deviceHeight } from '#/theme';
+
+/** How often to check whether a playing film or voice is still visible, in ms. */
+const GLANCE = 300;
+
+/** The film or voice that is playing, on any page. */
+let current: { pause: () => void } | undefined;
+
+/**
+ * Lets only one film or voice play at a time: starting one pauses the previous one. It is also paused when the user goes to
+ * another page, leaves the app, or scrolls its `box` out of sight.
+ */
+export function useExclusivePlayback(
+  isPlaying: boolean,
+  box: RefObject<ComponentRef<typeof View> | null>,
+  pause: () => void,
+) {
+  const navigation = useNavigation();
+  const root = useRootView();
+  const pauseNow = useEffectEvent(pause);
+
+  // Even if it isn't playing yet: on a slow connection it would start after the user has left the page. The effect below can't
+  // pause it then, because a phone doesn't re-render a page that was left.
+  useEffect(() => {
+    const covering = navigation.addListener('blur', () => pauseNow());
+    const leaving = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') pauseNow();
+    });
+    return () => {
+      covering();
+      leaving.remove();
+    };
+  }, [navigation]);
+
+  useEffect(() => {
+    if (!isPlaying) return;
+    const own = { pause: () => pauseNow() };
+    current?.pause();
+    current = own;
+
+    const glance = () => {
+      const isInFront = isCurrentRoot(root) && navigation.isFocused() && AppState.currentState !== 'background';
+      if (!isInFront) return pauseNow();
+      box.current?.measureInWindow((_x, top, _width, height) => {
+        if (top > deviceHeight || top + height < 0) pauseNow();
+      });
+    };
+    glance();
+    const glances = setInterval(glance, GLANCE);
+    return () => {
+      clearInterval(glances);
+      if (current === own) current = undefined;
+    };
+  }, [isPlaying, box, navigation, root]);
+}

@@ -1,0 +1,49 @@
+import dayjs from 'dayjs';
+import type { GetWarning } from '#/components/payment/usePayment';
+import { getVipMember, getVipStatus } from '#/services/requests/member';
+import { getBabyLineParent, type VideoServiceOrder } from '#/services/requests/videoService';
+import type { Id } from '#/services/serviceAddresses';
+import { type UserState, userStore } from '#/store/userStore';
+import { dayOf } from '#/utils/dates';
+import { isNewToUser } from './isNewToUser';
+import { isForParents } from './videoSale';
+import { type Seen, type Watcher, watcherWarning } from './watcherWarning';
+
+/** For whom a parent buys the live video: parents, or the child where the school opens it for children. */
+type Bought = { openUser: readonly Id[] } & Pick<VideoServiceOrder, 'chargeType'>;
+
+/**
+ * Tells the buyer until when the people in the order already have the live video; `read` is what the page has shown of them.
+ * Returns nothing if the host follows another child by now: the platform only answers for that one, and refuses the order.
+ */
+export const videoWarning =
+  ({ openUser, chargeType }: Bought, buyer: UserState, read?: readonly Seen[]): GetWarning =>
+  async () => {
+    if (userStore.getState().studentId !== buyer.studentId) return undefined;
+    const known = isForParents(chargeType) ? await getBabyLineParent() : [await childOf(buyer)];
+    return watcherWarning(
+      known.filter(({ id }) => openUser.some((one) => String(one) === String(id))),
+      read,
+    );
+  };
+
+async function childOf({ studentId: id, studentName: name }: UserState): Promise<Watcher> {
+  const { babyOnlineSvcEndDate: lastDay } = await getVipMember();
+  return { id, name, expireTime: lastDay ? dayjs(lastDay).endOf('day').unix() : 0 };
+}
+
+/** Tells buyers until when they are already members. `lastDay` is the last day that the page has shown, "" for none. */
+export const membershipWarning =
+  ({ userId, studentId }: UserState, lastDay?: string): GetWarning =>
+  async () => {
+    const { openEndDate } = await getVipStatus({ parentId: userId, studentId, serviceType: 2 });
+    return isNewToUser(openEndDate, lastDay === undefined ? [] : [lastDay])
+      ? `栖果会员已开通至${dayOf(openEndDate)}`
+      : undefined;
+  };
+
+/** Both, for a joint package. */
+export const jointWarning =
+  (video: GetWarning, membership: GetWarning): GetWarning =>
+  async () =>
+    [await video(), await membership()].filter(Boolean).join('\n');

@@ -1,0 +1,24 @@
+import { useCallback, useState } from 'react';
+
+/**
+ * Which rows of a list are ticked, by their ids and in the order of the ticks. A row that is no longer loaded loses its
+ * tick: nobody decides on what they don't see.
+ */
+export function useSelection<Id>(loaded: readonly Id[]) {
+  const [chosen, setChosen] = useState<readonly Id[]>([]);
+  const listed = new Set(loaded);
+  const seen = chosen.filter((id) => listed.has(id));
+  if (seen.length < chosen.length) setChosen(seen);
+
+  const isAll = listed.size > 0 && seen.length === listed.size;
+  return {
+    chosen: seen,
+    isAll,
+    toggle: useCallback(
+      (id: Id) => setChosen((before) => (before.includes(id) ? before.filter((one) => one !== id) : [...before, id])),
+      [],
+    ),
+    toggleAll: () => setChosen(isAll ? [] : [...listed]),
+    clear: useCallback(() => setChosen([]), []),
+  };
+}

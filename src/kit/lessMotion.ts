@@ -1,2 +1,0 @@
-/** Only browsers are asked for this setting. */
-export const wantsLessMotion = false;

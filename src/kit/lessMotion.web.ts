@@ -1,1 +1,0 @@
-export const wantsLessMotion = globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches;

@@ -1,0 +1,2 @@
+/** Only browsers are asked for this setting. */
+export const prefersReducedMotion = false;

@@ -1,0 +1,73 @@
+import { createStore, useStore } from 'zustand';
+import { type Owner, ownerKey, userStorage } from './userStorage';
+import { userStore } from './userStore';
+
+type Change<State> = Partial<State> | ((state: State) => Partial<State>);
+
+/** Changes the state at once, and resolves with whether the device could store it. */
+type Keep<State> = (change: Change<State>) => Promise<boolean>;
+
+type Start<State> = (keep: Keep<State>, get: () => State) => State;
+
+/**
+ * Makes a store that is saved on the device. Each user has a state of their own. A component that reads the store gets the
+ * state of the user for whom its page was opened, even if another user has signed in since; `getState` and the other methods
+ * use the signed-in user's.
+ *
+ * Phones still have the states that older versions of the app have saved. If the format of a state changes, give the store a
+ * new name, or make it read the old format, too.
+ */
+export function persistedStore<State extends object>(name: string, start: Start<State>) {
+  const states = new Map<string, ReturnType<typeof openState<State>>>();
+  const stateOf = (owner: Owner) => {
+    const key = ownerKey(owner);
+    const state = states.get(key) ?? openState(name, owner, start);
+    states.set(key, state);
+    return state;
+  };
+  const current = () => stateOf(userStore.getState());
+
+  // biome-ignore lint/correctness/noComponentHookFactories: each store is made once, when its module is evaluated
+  function useOwnState<Part = State>(select = (state: State) => state as unknown as Part): Part {
+    return useStore(stateOf(userStore()).store, select);
+  }
+  return Object.assign(useOwnState, {
+    getState: () => current().store.getState(),
+    setState: (change: Change<State>) => current().keep(change),
+    subscribe: (listener: (state: State, before: State) => void) => current().store.subscribe(listener),
+    /** Resolves once the user's stored state has been loaded; rejects if it can't be read. */
+    whenLoaded: () => current().reading,
+  });
+}
+
+/** The state of one user in the store `name`. */
+function openState<State extends object>(name: string, owner: Owner, start: Start<State>) {
+  const storage = userStorage(owner);
+  const store = createStore<State>()((_, get) => start(keep, get));
+  /** Changes made before the stored state was loaded. They are then applied to it. */
+  let early: Change<State>[] | undefined = [];
+
+  async function read() {
+    try {
+      const text = await storage.getItem(name);
+      store.setState({ ...store.getInitialState(), ...JSON.parse(text ?? '{}').state }, true);
+      for (const change of early ?? []) store.setState(change);
+    } finally {
+      early = undefined;
+    }
+  }
+
+  async function keep(change: Change<State>): Promise<boolean> {
+    store.setState(change);
+    early?.push(change);
+    await reading.catch(() => {});
+    return storage.setItem(name, JSON.stringify({ state: store.getState() })).then(
+      () => true,
+      () => false,
+    );
+  }
+
+  const reading = read();
+  reading.catch(() => {}); // callers that await `reading` get the error
+  return { store, keep, reading };
+}

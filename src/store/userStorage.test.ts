@@ -1,0 +1,18 @@
+import { expect, test, vi } from 'vitest';
+import { takeOver } from './userStorage';
+
+const kept = vi.hoisted(() => new Map<string, string>());
+vi.mock('@react-native-async-storage/async-storage', () => ({
+  default: {
+    getItem: async (name: string) => kept.get(name) ?? null,
+    setItem: async (name: string, text: string) => void kept.set(name, text),
+  },
+}));
+
+test('the phone knows when another user takes it over, and when the same one comes again', async () => {
+  const mother = { instId: '1', userId: '515' };
+  const father = { instId: '1', userId: '516' };
+  const isNew = [];
+  for (const user of [mother, mother, father, mother]) isNew.push(await takeOver(user));
+  expect(isNew).toEqual([true, false, true, true]);
+});

@@ -1,7 +1,0 @@
-/** Rejects if the phone doesn't answer within `time` ms: some of its calls never return. */
-export function within<Answer>(time: number, answer: Promise<Answer>): Promise<Answer> {
-  return new Promise((done, fail) => {
-    const limit = setTimeout(() => fail(new Error('The phone does not answer')), time);
-    void answer.then(done, fail).finally(() => clearTimeout(limit));
-  });
-}
