@@ -23,6 +23,7 @@ test.each([
   ['can no longer arrive', open, 'unpaid', other, 105_000, 'order'],
   ['nobody has told of, when the same is wanted in another way', open, 'unpaid', cheaper, 105_000, 'ask'],
   ['nobody has ever told of', { ...declined, isUntold: true }, 'unpaid', cheaper, 200_000, 'ask'],
+  ['nobody had told of a month ago', { ...declined, isUntold: true }, 'unpaid', cheaper, 30 * DAY, 'order'],
   ['was declined by the host', declined, 'unpaid', other, 101_000, 'order'],
   ['is at the cashier still, and another one is wanted', begun, 'unpaid', other, 95_000 + 30 * MINUTE, 'inquire'],
   ['may have been paid after an hour', { ...open, doubtSince: HOUR }, 'closed', same, HOUR + 4999, 'inquire'],

@@ -43,10 +43,11 @@ type Likeness = {
 export function nextStep(payment: OpenPayment, status: PaymentStatus, likeness: Likeness, now: number) {
   const { isSame, isConcerned, isAwaited } = likeness;
   const { orderedAt, askedAt, doubtSince } = payment;
-  if (status === 'paid') return isConcerned && now - orderedAt < MEMORY ? 'isPaid' : 'order';
+  const isRemembered = isConcerned && now - orderedAt < MEMORY;
+  if (status === 'paid') return isRemembered ? 'isPaid' : 'order';
   if (status === 'unpaid' && isSame) return 'payAgain';
   const isUntold = payment.isUntold || doubtSince !== undefined;
-  const next = status === 'unpaid' && isUntold && isConcerned ? 'ask' : 'order';
+  const next = status === 'unpaid' && isUntold && isRemembered ? 'ask' : 'order';
   if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : next;
   return isAtRest(payment, now) && !(isAwaited && askedAt !== undefined) ? next : 'inquire';
 }
