@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Asked } from './core/request.ts';
 import { crashReport } from './crashReports.ts';
 
-test('a crash report is listed with what it tells, and only the size of its picture', () => {
+test('a crash report is listed with its text, but its screenshot only with name and size', () => {
   const picture = Buffer.from([137, 10, 10, 0, 255]);
   const text = (...lines: object[]) => Buffer.from(lines.map((line) => `${JSON.stringify(line)}\n`).join(''));
   const asked = {} as Asked;

@@ -71,7 +71,7 @@ const disturb = (world: string, ...faults: unknown[]) => tell(world, 'faults', f
 const requests = async (world: string) =>
   (await ask(main, 'GET', `/preview/worlds/${world}/requests`)).json() as Record<string, unknown>[];
 
-test('only a token of this world opens the API, at both of its addresses', async () => {
+test('both addresses of the API accept a token of their own world, and answer any other with a 401', async () => {
   const { number } = platform.world('tokens');
   const roles = (address: string, authorization: string) =>
     ask(main, 'GET', `/${number}${address}/v1/contact/roles`, { authorization });
@@ -86,7 +86,7 @@ test('only a token of this world opens the API, at both of its addresses', async
   expect((await ask(main, 'GET', '/somewhere')).status).toBe(418);
 });
 
-test('parents see and change their own child alone', async () => {
+test('parents can see and change only their own child', async () => {
   const own = account('rights', 'parent').userInfo.studentId;
   const other = account('rights', 'joint').userInfo.studentId;
   const change = { name: '李小辰', gender: 1, avatar: '' };
@@ -104,7 +104,7 @@ test('parents see and change their own child alone', async () => {
   expect(account('rights', 'parent').userInfo.studentName).toBe('李小辰');
 });
 
-test('worlds that nobody has used for long are forgotten, but never the main one', async () => {
+test('the worlds unused for longest are deleted when there are too many, but never the main one', async () => {
   const statusIn = async (number: number) => (await ask(main, 'GET', `/${number}/api/v1/contact/roles`)).status;
   const [first, old, used] = ['main', 'old', 'used'].map((name) => platform.world(name).number);
   for (let index = 0; index < 120; index++) {
@@ -114,7 +114,7 @@ test('worlds that nobody has used for long are forgotten, but never the main one
   expect([await statusIn(first ?? 0), await statusIn(old ?? 0)]).toEqual([401, 404]);
 });
 
-test('a request that names no child is answered for the one that the host follows', async () => {
+test('a request that names no child is answered for the child selected in the host', async () => {
   const classOf = async () => {
     const answer = await api('siblings', 'siblings', 'GET', `/app/v1/weekPlans?startDate=${monday}`);
     return (answer.json() as { classId: number }).classId;
@@ -133,7 +133,7 @@ test('a request that names no child is answered for the one that the host follow
   expect((await tell('siblings', 'child', { as: 'parent', childId: second?.id })).status).toBe(404);
 });
 
-test('a renewed login ends the one before', async () => {
+test('a new login makes the old token invalid', async () => {
   const old = account('login', 'parent').deviceInfo.Authorization;
   const renewed = (await tell('login', 'login', { as: 'parent' })).json() as ReturnType<typeof account>;
   const { number } = platform.world('login');
@@ -143,7 +143,7 @@ test('a renewed login ends the one before', async () => {
   expect(await statusWith(renewed.deviceInfo.Authorization)).toBe(200);
 });
 
-test('what is sent is checked, and worlds know nothing of each other', async () => {
+test('a new child with invalid data is refused, and a valid one appears only in its own world', async () => {
   const { children } = (await api('here', 'teacher', 'GET', '/v1/contact/school/departments')).json() as {
     children: { children: { id: number }[] }[];
   };
@@ -165,7 +165,7 @@ test('what is sent is checked, and worlds know nothing of each other', async () 
   expect((await api('there', 'principal', 'GET', search)).json()).toEqual({ list: [] });
 });
 
-test('a school begins with the scene of its first page', async () => {
+test('the first page of a world decides the scene with which its school starts', async () => {
   await disturb('new');
   platform.world('new', 'empty');
   platform.world('new', 'large');
@@ -175,7 +175,7 @@ test('a school begins with the scene of its first page', async () => {
   expect(list).toHaveLength(500);
 });
 
-test('faults answer in the place of the platform', async () => {
+test('a fault replaces, delays or drops the responses to the requests that it matches', async () => {
   const roles = () => api('faults', 'teacher', 'GET', '/v1/contact/roles');
   const healthy = (await roles()).body;
 
@@ -217,7 +217,7 @@ test('faults answer in the place of the platform', async () => {
   expect((await disturb('faults', { paht: '/v1' })).status).toBe(400);
 });
 
-test('a failed write has changed nothing', async () => {
+test('a write that a fault answers with an error changes no data', async () => {
   const address = {
     name: '王',
     mobile: '13912345678',
@@ -240,7 +240,7 @@ test('a failed write has changed nothing', async () => {
   expect(await count()).toBe(before + 1);
 });
 
-test('requests are listed as they came', async () => {
+test('a world lists its requests in order, with their query, headers and body', async () => {
   await api('list', 'teacher', 'GET', '/v1/contact/students/search?keyword=a%26b&ids[]=1&ids[]=2');
   await api('list', 'teacher', 'POST', '/v1/auth/smsCode', { reCode: '86', mobile: '13912345678', userType: 1 });
   await ask(site, 'GET', `/${platform.world('list').number}/test/notice/list?page=1`);
@@ -258,7 +258,7 @@ test('requests are listed as they came', async () => {
   ]);
 });
 
-test('the store takes signed files and gives them to everyone', async () => {
+test('the file store accepts only uploads with a valid signature, and lets everyone download', async () => {
   const credentialOf = async (world: string) => {
     const path = '/v1/toolkit/storage/volcengine/temporary_credential?code=media';
     const given = (await api(world, 'parent', 'GET', path)).json() as Record<string, string>;
@@ -317,7 +317,7 @@ test('the store takes signed files and gives them to everyone', async () => {
   });
 });
 
-test("the mobile site knows a web view's headers by its cookie", async () => {
+test('the mobile site recognises the account of a web view by its session cookie', async () => {
   const { number } = platform.world('site');
   const { deviceInfo, label } = account('site', 'parent');
   const headers = { 'content-type': 'application/json', origin: 'http://elsewhere.example' };

@@ -8,7 +8,7 @@ import { school } from './school.ts';
 beforeEach(() => vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => vi.useRealTimers());
 
-test('one more child changes nobody else, and nothing that features begin with', () => {
+test('adding a child to the seeds leaves the remaining people, the notices and the notes unchanged', () => {
   const worlds = createWorlds({ main: 1, site: 2 });
   const before = worlds.named('before');
   const after = worlds.named('after');

@@ -20,7 +20,7 @@ const takePhone = (name: string) => school.phone(name, load);
 const inbox = { keyword: '', applyDate: '', applyClass: [], userIds: [], approvalType: 0 };
 const page = { page: 1, pageSize: 10 };
 
-test('a leave counts from the moment at which the chosen teacher agrees until it is cancelled', async () => {
+test('a leave counts once the chosen teacher has approved it, until it is cancelled', async () => {
   const date = '2026-12-01';
   const father = await takePhone('father');
   const mother = await takePhone('parent');
@@ -70,7 +70,7 @@ test('a leave counts from the moment at which the chosen teacher agrees until it
   expect((await mother.getAttendanceCalendar(ofChild)).counts).toMatchObject({ leaveCount: 0, absenteeismCount: 1 });
 });
 
-test('staff give leave to their own children at once, but for those who have one', async () => {
+test('a teacher gives leave to children of their own class without approval, but not to those already on leave', async () => {
   const teacher = await takePhone('teacher');
   const date = '2026-12-02';
   const form = {
@@ -93,7 +93,7 @@ test('staff give leave to their own children at once, but for those who have one
   await expect(give([3_030_001])).rejects.toThrow('任教班级');
 });
 
-test('an accepted fill-card takes the place of the missing punch', async () => {
+test('an approved fill-card replaces the missing punch, and a rejected or withdrawn one can be requested again', async () => {
   const teacher = await takePhone('teacher');
   await teacher.getCountBackLogNum(); // creates the seeds; later days only hold what is sent
   school.time('2026-12-01 21:00');

@@ -22,7 +22,7 @@ afterEach(() => school.close());
 const sum = (rows: object[], names: string[]) =>
   names.map((name) => rows.reduce((total, row) => total + ((row as Record<string, number>)[name] ?? 0), 0));
 
-test('the school, its classes, its people and their days come to the same numbers', async () => {
+test('the attendance statistics of the school, the classes, the children and the days have the same totals', async () => {
   const bySchool = ['headCount', 'attendance', 'unAttendance', 'leave', 'beLated', 'leaveEarly', 'miss'];
   const byClass = [
     'headCount',
@@ -59,7 +59,7 @@ test('the school, its classes, its people and their days come to the same number
   expect(summary.find(({ title }) => title === '迟到')?.value).toBe(late?.count.beLated);
 });
 
-test('a roll call, its cancelling and a corrected result are seen by every question', async () => {
+test('a roll call, a corrected result and a cancelled check-in show in the lists and the statistics', async () => {
   const date = '2026-12-01';
   await principal.getHomeStatistic({ date: '2026-11-30', isDay: 1 }); // creates the seeds; later days only hold what is sent
   school.time(`${date} 08:50`);
@@ -100,7 +100,7 @@ test('a roll call, its cancelling and a corrected result are seen by every quest
   expect(await ofDay()).toMatchObject({ attendance: 21, unAttendance: 177 });
 });
 
-test('one punch makes a child present; a leave, the time of day and the day of joining tell who is absent', async () => {
+test("a child with one check-in is present, one on leave isn't absent, and one who joins tomorrow isn't expected today", async () => {
   await principal.getHomeStatistic({ date: '2026-11-30', isDay: 1 });
   const teacher = await takePhone('teacher');
   const date = '2026-12-01';

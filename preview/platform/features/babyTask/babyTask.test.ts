@@ -34,7 +34,7 @@ const form: BabyTaskForm = {
   templateCate: 0,
 };
 
-test('a task is published, done once a day by each child, and counted for the teacher', async () => {
+test('each child can check in once a day for a published task, and the teacher sees who has done so', async () => {
   const teacher = await open('teacher');
   const other = await open('otherTeacher');
   const mother = await open('parent');
@@ -90,7 +90,7 @@ test('a task is published, done once a day by each child, and counted for the te
   await expect(mother.taskDetailApi({ taskId })).rejects.toThrow('该任务不存在或已删除');
 });
 
-test('a check-in is liked once by each, and comments name whom they answer', async () => {
+test('each user can like a check-in only once, and a reply names the person it answers', async () => {
   const teacher = await open('teacher');
   const parent = await open('parent');
   const [checkIn] = await parent.submitListApi({ ...page, taskId: 10101, type: 1 });

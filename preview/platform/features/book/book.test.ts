@@ -23,7 +23,7 @@ async function add(phone: Awaited<ReturnType<typeof load>>, isbn: string) {
   return (await phone.bookInfoByIsbn(isbn)).bookId;
 }
 
-test('nobody lends a copy that is not there, and nobody deletes a book that is out', async () => {
+test("a book without copies left can't be lent, and a book on loan can't be deleted", async () => {
   const teacher = await school.phone('teacher', load);
   const principal = await school.phone('principal', load);
   const bookId = await add(teacher, first);
@@ -41,7 +41,7 @@ test('nobody lends a copy that is not there, and nobody deletes a book that is o
   expect(await teacher.bookInfoByIsbn(first)).toMatchObject({ bookId: '0', title: '小熊找朋友' });
 });
 
-test('all lists tell the same of a loan', async () => {
+test('all lists of loans agree on whether a book is borrowed or returned', async () => {
   const teacher = await school.phone('teacher', load);
   const mother = await school.phone('parent', load);
   const stranger = await school.phone('joint', load);
@@ -66,7 +66,7 @@ test('all lists tell the same of a loan', async () => {
   expect(await lists(1)).toEqual([true, [child], true]);
 });
 
-test('a package brings what is missing, once, and a book that is added again one copy more', async () => {
+test('importing a package adds only the missing books, and adding a book again adds one copy', async () => {
   const principal = await school.phone('principal', load);
   await add(principal, third);
   await principal.importBooks({ packageId: 1 });

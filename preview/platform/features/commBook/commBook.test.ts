@@ -26,7 +26,7 @@ async function begin(teacher: Awaited<ReturnType<typeof load>>, name: string) {
   return list.find((period) => period.name === name)?.period_id ?? '';
 }
 
-test('a review reaches its family when it is sent, and all counts follow from it', async () => {
+test("a family sees the teacher's review once it is sent, and only then does it count as finished", async () => {
   const teacher = await school.phone('teacher', load);
   const mother = await school.phone('parent', load);
   const periodId = await begin(teacher, '送出');
@@ -54,7 +54,7 @@ test('a review reaches its family when it is sent, and all counts follow from it
   expect([await counts(), await stateAtHome()]).toEqual([[1, 1], 12]);
 });
 
-test("nobody writes over what has been written meanwhile; one's own words are taken again", async () => {
+test("a review can't overwrite one written meanwhile, but the same review can be sent twice", async () => {
   const teacher = await school.phone('teacher', load);
   const principal = await school.phone('principal', load);
   const mother = await school.phone('parent', load);
@@ -96,7 +96,7 @@ test('a deleted item stays in the reviews that have rated it', async () => {
   await expect(principal.deleteAssessmentsItem({ code: 1111 })).rejects.toThrow('只能删除自定义的点评项');
 });
 
-test('a period lies in its term, and belongs to the teachers of its class', async () => {
+test("a period must lie within its term, and teachers of other classes can't delete it", async () => {
   const teacher = await school.phone('teacher', load);
   const stranger = await school.phone('otherTeacher', load);
   const create = (startDate: string, endDate: string) =>

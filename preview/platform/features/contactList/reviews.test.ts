@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => school.close());
 
-test('families wait for the principal, unless the school lets everybody in who has the code', async () => {
+test('a child joins a class once the principal approves, or at once if the school requires no approval', async () => {
   const principal = await school.phone('principal', load);
   const parent = await school.phone('parent', load);
   const names = async () => (await principal.getStudentList({ classId: 101 })).map(({ name }) => name);

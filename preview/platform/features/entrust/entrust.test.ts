@@ -14,7 +14,7 @@ afterAll(() => school.close());
 
 const page = { page: 1, pageSize: 30 };
 
-test('a note reaches the teachers of the class, and its family sees that it was read', async () => {
+test("a parent's note reaches the teachers of the class, and the parent sees that it was read", async () => {
   const parent = await school.phone('parent', load);
   const teacher = await school.phone('teacher', load);
   const stranger = await school.phone('joint', load);

@@ -9,7 +9,7 @@ beforeAll(async () => {
 });
 afterAll(() => school.close());
 
-test('cards belong to one person, and are changed by the family, by staff, or by their owner', async () => {
+test("an attendance card has one owner; parents and staff manage a child's cards, a teacher their own", async () => {
   const parent = await school.phone('parent', load);
   const stranger = await school.phone('joint', load);
   const teacher = await school.phone('teacher', load);

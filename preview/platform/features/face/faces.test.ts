@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => school.close());
 
-test("a child's face waits for the terminal, is registered, and finds the child on photos", async () => {
+test("a child's uploaded face is pending until the terminal registers it, and finds the moments that show the child", async () => {
   const parent = await school.phone('parent', load);
   const father = await school.phone('father', load);
   const teacher = await school.phone('teacher', load);
@@ -45,7 +45,7 @@ test("a child's face waits for the terminal, is registered, and finds the child 
   expect(await own()).toBeUndefined();
 });
 
-test('a picture of one colour shows nobody', () => {
+test('no face is found on a picture of a single colour', () => {
   const picture = (body: string) => ({
     bytes: new Resvg(`<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80">${body}</svg>`).render().asPng(),
     type: 'image/png',

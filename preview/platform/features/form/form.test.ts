@@ -32,7 +32,7 @@ const design = {
   ],
 };
 
-test('families hand in a form once and correct it, and the school counts them', async () => {
+test('each family submits a form once and can correct it, and the principal sees all submissions', async () => {
   const principal = await school.phone('principal', load);
   const teacher = await school.phone('teacher', load);
   const mother = await school.phone('parent', load);

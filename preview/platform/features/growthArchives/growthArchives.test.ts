@@ -24,7 +24,7 @@ const record = {
   archivesMedia: [{ resourceType: 1, url: 'https://media/slide.jpg', fileSize: 8, cover: '', sourceId: '' }],
 };
 
-test('a record reaches one album alone, which is laid out anew', async () => {
+test('a new record goes only into the album of its child, which is then laid out again', async () => {
   const teacher = await school.phone('teacher', load);
   const parent = await school.phone('parent', load);
   const stranger = await school.phone('joint', load);
@@ -49,7 +49,7 @@ test('a record reaches one album alone, which is laid out anew', async () => {
   expect(await teacher.archiveStatus({ archivesId })).toBe(2);
 });
 
-test('a class moment goes into many albums once, and into those alone', async () => {
+test('a class moment that is added twice to several albums appears once in each, and in no others', async () => {
   const teacher = await school.phone('teacher', load);
   const parent = await school.phone('parent', load);
   const actionId = 101001;
@@ -76,7 +76,7 @@ test('a class moment goes into many albums once, and into those alone', async ()
   expect(await parent.activityListApi({ ...filter, listType: 0 })).toMatchObject([{ actionId, hasImport: 1 }]);
 });
 
-test('the report tells what had been answered when it was made, until the class takes another template', async () => {
+test('an evaluation report adds a page to the album, until the class changes to another template', async () => {
   const teacher = await school.phone('otherTeacher', load);
   const semesterId = (await teacher.semesterList())[1]?.semesterId ?? 0;
   const ofClass = { deptId: 202, semesterId };

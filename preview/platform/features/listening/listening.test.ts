@@ -17,7 +17,7 @@ afterAll(() => school.close());
 const [boy, girl, other] = [511, 521, 541];
 const photo = { name: '图片1.jpg', type: 1, url: 'https://a/b.jpg' };
 
-test('a talk is recorded, its speakers are named, and its teacher corrects what was made of it', async () => {
+test('a teacher records a talk, names its speakers, and corrects the transcript and the summary', async () => {
   const teacher = await school.phone('teacher', load);
   const colleague = await school.phone('otherTeacher', load);
   const form = { type: 2, contextDescription: '画风筝', studentIds: [boy, girl], materials: [photo] };
@@ -75,7 +75,7 @@ test('a talk is recorded, its speakers are named, and its teacher corrects what 
   await expect(read()).rejects.toThrow('该记录不存在');
 });
 
-test('records are found by what is known of them', async () => {
+test('records can be filtered by child, mode, status, date and tag', async () => {
   const teacher = await school.phone('teacher', load);
   const add = async (day: string, studentIds: number[], fileUrl?: string) => {
     await school.time(`${day} 09:00`);

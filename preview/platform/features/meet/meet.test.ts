@@ -24,7 +24,7 @@ const form = {
   fileUrl: '',
 };
 
-test('a meeting is recorded by whom it invites, and its minutes belong to its organiser', async () => {
+test('any participant can record a meeting, but only its organiser can cancel it or correct the transcript', async () => {
   const principal = await school.phone('principal', load);
   const teacher = await school.phone('teacher', load);
   const stranger = await school.phone('cook', load);
@@ -82,7 +82,7 @@ test('a meeting is recorded by whom it invites, and its minutes belong to its or
   expect((await principal.getMeetRecodeList(first)).rows).toEqual([]);
 });
 
-test('a meeting can be taken along as a file', async () => {
+test('the recording, the minutes and the transcript of a meeting can be exported as files', async () => {
   const principal = await school.phone('principal', load);
   const { meetingId } = await principal.postMeet({ ...form, userIds: [principal.teacherId] });
   await principal.endMeeting({ meetingId });

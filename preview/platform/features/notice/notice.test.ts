@@ -21,7 +21,7 @@ const open = (account: string) => school.phone(account, load);
 const find = async ({ noticeList }: Phone, keyword: string) =>
   (await noticeList({ ...firstPage, keyword })).find(({ title }) => title === keyword);
 
-test('a notice goes from its writer by the reviewer to the families of its class, and their answers come back', async () => {
+test("families get a teacher's notice once the principal approves it, and the teacher sees who has read and signed it", async () => {
   const teacher = await open('teacher');
   const principal = await open('principal');
   const parent = await open('parent');
@@ -65,7 +65,7 @@ test('a notice goes from its writer by the reviewer to the families of its class
   await expect(parent.noticeDetail(noticeId)).rejects.toThrow('该通知不存在或已删除');
 });
 
-test('an edit keeps the background, the sender and the readers that it does not name', async () => {
+test('a notice keeps its background, sender and readers when an edit leaves them out', async () => {
   const principal = await open('principal');
   const [before] = await principal.noticeList({ ...firstPage, keyword: '亲子运动会' });
   const notice = await principal.noticeDetail(before?.noticeId ?? 0);
@@ -78,7 +78,7 @@ test('an edit keeps the background, the sender and the readers that it does not 
   expect(after.background?.bgColor).toMatch(/^#/);
 });
 
-test('lists come in pages of ten, by class', async () => {
+test('the list of notices comes in pages and can be filtered by class', async () => {
   const principal = await open('principal');
   const first = await principal.noticeList(everyClass);
   const second = await principal.noticeList({ ...everyClass, page: 2 });
@@ -92,7 +92,7 @@ test('lists come in pages of ten, by class', async () => {
   expect(ofClass).not.toContain('中二班种植园开播啦');
 });
 
-test('songs can be heard, backgrounds seen', async () => {
+test('the songs and the backgrounds for notices can be loaded', async () => {
   const teacher = await open('teacher');
   const categories = await teacher.noticeMusicCategory();
   const songs = await Promise.all(categories.map(({ cateId }) => teacher.noticeMusicList({ cateId })));
@@ -103,7 +103,7 @@ test('songs can be heard, backgrounds seen', async () => {
   }
 });
 
-test('a new school has no notices, but all that they are made from', async () => {
+test('a new school has no notices, but has templates for them', async () => {
   const fresh = await openSchool('empty');
   const principal = await fresh.phone('principal', load);
   expect(await principal.noticeList(everyClass)).toEqual([]);

@@ -13,7 +13,7 @@ beforeAll(async () => {
 });
 afterAll(() => school.close());
 
-test('a week is created once, changed from then on, and copied to the next', async () => {
+test("a week's menu can be created only once, then changed and copied to the next week", async () => {
   const cook = await school.phone('cook', load);
   const father = await school.phone('father', load);
   const week = { date: '2024-09', weekNo: 3 };

@@ -17,7 +17,7 @@ afterAll(() => school.close());
 
 const { startDate } = placeOf(new Date());
 
-test("what staff write for a class is its families' plan", async () => {
+test('families see the weekly plan that staff write for their class', async () => {
   const principal = await school.phone('principal', load);
   const mother = await school.phone('parent', load);
   const [grade] = (await principal.getGradeClassList()).children;

@@ -30,7 +30,7 @@ const send = ({ requestClient, eduUrl }: Phone, path: 'models' | 'instances', da
     data,
   });
 
-test('an application goes from one to the next, and all lists say the same of it', async () => {
+test('an application goes from one approver to the next, and all lists show the same status', async () => {
   const principal = await school.phone('principal', load);
   const director = await school.phone('director', load);
   const teacher = await school.phone('teacher', load);
