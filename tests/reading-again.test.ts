@@ -32,7 +32,7 @@ async function scrollTo(page: Page, text: string) {
   }).toPass();
 }
 
-test('a list stands still while it is read again, and goes on at its end', async ({ page, world }) => {
+test('a list doesn’t move while it reloads, and still loads its next page at the end', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'NoticeStack', scene: 'empty' });
   await sees(page, '暂无数据');
   const answerEmpty = await readAgain(page);
@@ -53,7 +53,7 @@ test('a list stands still while it is read again, and goes on at its end', async
   answerAll();
 });
 
-test('a list that was never read doesn’t pass for an empty one, however often it is pulled', async ({
+test('a list that hasn’t loaded yet never says that it is empty, even after a pull to refresh', async ({
   page,
   world,
 }) => {
@@ -74,7 +74,7 @@ test('a list that was never read doesn’t pass for an empty one, however often 
   await expect(page.getByText('暂时没有相关数据')).toHaveCount(0);
 });
 
-test('a page that is refused leaves those before it', async ({ page, world }) => {
+test('the earlier pages of a list stay when the next one fails, and the user can retry', async ({ page, world }) => {
   await world.open({ as: 'principal', scene: 'empty' });
   await publish(world, 21);
   const second = /notices\/mine\?.*page=2/;
@@ -87,7 +87,7 @@ test('a page that is refused leaves those before it', async ({ page, world }) =>
   await scrollTo(page, '第1条');
 });
 
-test('who unlocks the phone finds what has come meanwhile', async ({ page, world }) => {
+test('a list shows new entries when the user comes back to the app', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'NoticeStack', scene: 'empty' });
   await sees(page, '暂无数据');
   await world.time('2026-12-01 07:00');
@@ -95,7 +95,7 @@ test('who unlocks the phone finds what has come meanwhile', async ({ page, world
   await sees(page, '第1条');
 });
 
-test('a page of a list that is on its way comes, although something is changed meanwhile', async ({ page, world }) => {
+test('the next page of a list still loads if an entry is deleted during its request', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'NoticeStack', scene: 'empty' });
   await publish(world, 21);
   await visitOtherPage(page);
@@ -111,7 +111,7 @@ test('a page of a list that is on its way comes, although something is changed m
   await sees(page, '第10条');
 });
 
-test('an answer from before a change does not hide it', async ({ page, world }) => {
+test('a stale response doesn’t hide a note that the user has just added', async ({ page, world }) => {
   await world.open({ as: 'parent', open: 'EntrustStack' });
   const field = page.getByRole('textbox');
   const answer = Promise.withResolvers<void>();
@@ -133,7 +133,7 @@ test('an answer from before a change does not hide it', async ({ page, world }) 
   await sees(page, '带着红色的伞');
 });
 
-test('the page of a form is loaded once, wherever its reader looks in between', async ({ page, world }) => {
+test('the web page of a form loads once, even if the user visits another page meanwhile', async ({ page, world }) => {
   const form = { instanceName: '借伞', audience: 2, isRepeat: 1, questions: [{ title: '几把', widget: 'input' }] };
   const path = '/v1/affairs/customform';
   const { instanceId } = await world.as('principal').post<object, { instanceId: number }>(path, form);

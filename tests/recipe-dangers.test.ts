@@ -36,7 +36,7 @@ const publishes = (world: World, day: string, dishName: string, method: 'post' |
     },
   });
 
-test('a day that the host opens above leaves the one below alone, with what is being ticked for it', async ({
+test('when the host opens a second day above an unfinished one, neither day gets the dishes of the other', async ({
   page,
   world,
 }) => {
@@ -65,7 +65,7 @@ test('a day that the host opens above leaves the one below alone, with what is b
     ]);
 });
 
-test('a picture that arrives late belongs to the day that it was picked for', async ({ page, world }) => {
+test('a picture whose upload ends late is added only to the day that it was picked for', async ({ page, world }) => {
   await world.time(saturday);
   await world.open({ as: 'cook', open: on('16') });
   await press(page, '发布');
@@ -93,7 +93,7 @@ test('a picture that arrives late belongs to the day that it was picked for', as
   await expect.poll(() => sent(world)).toEqual([['POST', '16', 1]]);
 });
 
-test('what colleagues have published meanwhile is asked for, and decides how a day is sent', async ({
+test('the cook is warned before overwriting or deleting a day that a colleague has changed meanwhile', async ({
   page,
   world,
 }) => {
@@ -148,7 +148,7 @@ test('what colleagues have published meanwhile is asked for, and decides how a d
   expect(await world.asked('/copy/last_week')).toEqual([]);
 });
 
-test('a week that can not be read shows no other one, and can not be written', async ({ page, world }) => {
+test('a week that fails to load shows no recipes of another week and can’t be edited', async ({ page, world }) => {
   await world.time(saturday);
   await world.open({ as: 'cook', open: on('12') });
   await sees(page, '早餐');
@@ -166,7 +166,7 @@ test('a week that can not be read shows no other one, and can not be written', a
   await expect(page.getByText('食谱图片')).toHaveCount(0);
 });
 
-test('midnight fills no other day than the one that was meant', async ({ page, world }) => {
+test('at midnight the copy options close, and a day that is being edited keeps its date', async ({ page, world }) => {
   await world.time('2024-09-16 23:58');
   await world.open({ as: 'cook', open: 'RecipeStack' });
   await press(page, '复制');
@@ -187,7 +187,7 @@ test('midnight fills no other day than the one that was meant', async ({ page, w
   expect(JSON.stringify(shared)).toContain('date=2024-09-17');
 });
 
-test('a family whose page stays open reads the new day as it is by now', async ({ page, world }) => {
+test('a page that a parent leaves open overnight shows the latest recipes of the new day', async ({ page, world }) => {
   await world.time('2024-09-16 18:00');
   await world.open({ as: 'father', open: 'RecipeStack' });
   await sees(page, '早餐');

@@ -13,21 +13,21 @@ const grams = (page: Page, name: string) => page.getByLabel(`${name}用量`, { e
 const published = async (world: World, method?: string) =>
   (await world.asked('/cookbooks/day', method)).map(({ body }) => body as { dayCookbook: DayCookbook });
 
-test('a Monday is planned with grams, kept while the cook is away, published, and read by a family', async ({
+test('a cook plans a Monday with amounts in grams, keeps it as a draft and publishes it, and a father reads it', async ({
   page,
   world,
   context,
 }) => {
   await world.time(saturday);
 
-  await test.step('the nurse turns the grams on', async () => {
+  await test.step('the nurse turns on amounts in grams', async () => {
     await world.open({ as: 'nurse', open: 'RecipeStack' });
     await press(page, '食谱设置');
     await page.getByRole('switch', { name: '使用带量食谱' }).click();
     await sees(page, '修改成功');
   });
 
-  await test.step('the cook plans it with dishes that are there', async () => {
+  await test.step('the cook adds pictures and existing dishes', async () => {
     await world.open({ as: 'cook', open: monday });
     await press(page, '发布');
     for (const meal of ['早餐', '早点', '午餐', '午点', '晚餐']) await sees(page, meal);
@@ -51,7 +51,7 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
     await press(page, '确认');
   });
 
-  await test.step('a new dish is added', async () => {
+  await test.step('the cook creates a new dish with its ingredients', async () => {
     await press(page, '搜索');
     const search = page.getByPlaceholder('请输入您要搜索的菜肴');
     await search.fill('番茄');
@@ -84,7 +84,7 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
     await press(page, '确认');
   });
 
-  await test.step('it is kept while the cook is away', async () => {
+  await test.step('the day is kept as a draft while the cook looks at another day', async () => {
     await press(page, '修改餐段午餐');
     await page.getByLabel('餐段名称').fill('营养午餐');
     await press(page, '9月17日');
@@ -96,7 +96,7 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
     await sees(page, '彩虹饭');
   });
 
-  await test.step('it is published', async () => {
+  await test.step('the cook publishes the day', async () => {
     await press(page, '修改餐段营养午餐');
     await page.getByLabel('餐段名称').fill('彩虹午餐');
     await press(page, '发布');
@@ -119,7 +119,7 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
     await sees(page, '晚餐'); // a meal that is still empty
   });
 
-  await test.step('a family reads it', async () => {
+  await test.step('a father reads the recipes and shares them', async () => {
     const family = await world.open({ as: 'father', open: monday }, await context.newPage());
     await sees(family, '大米50g、玉米12.5g');
     await expect(family.getByLabel('有食谱')).toHaveCount(1);
@@ -137,7 +137,7 @@ test('a Monday is planned with grams, kept while the cook is away, published, an
   });
 });
 
-test('Tuesday is taken over from Monday and changed, the next week from this one, without its holiday', async ({
+test('a cook copies Monday to Tuesday and changes it, copies the week to the next one, and deletes a day there', async ({
   page,
   world,
 }) => {

@@ -24,7 +24,7 @@ const look = (page: Page) =>
     detector.detect = detect;
   });
 
-test('codes are read one after another, each once, and only of the kinds that are wanted', async ({ page, world }) => {
+test('the scanner reads several codes in turn, each once, and ignores unwanted kinds', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'ExampleStack?initialRoute=ScannerPage' });
   await expect(page.locator('video')).toBeVisible();
   await host(page, 'hold', CUP);
@@ -44,7 +44,7 @@ test('codes are read one after another, each once, and only of the kinds that ar
   await sees(page, new RegExp(`${CUP} ${BOOK}$`));
 });
 
-test('a scanner that gets no camera says why, goes on once it can, and lets go of it under another page', async ({
+test('a scanner without camera access says so, starts once it has access, and releases the camera under another page', async ({
   page,
   world,
 }) => {

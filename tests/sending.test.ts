@@ -10,7 +10,7 @@ const NOTES = '*/interaction/entrust/*';
 const tapBack = (page: Page) =>
   page.getByRole('button', { name: '返回', includeHidden: true }).last().click({ force: true });
 
-test('whoever wants to leave while a form is being sent waits, and meets no question', async ({ page, world }) => {
+test('a user who presses back while a form is being sent has to wait, without a question', async ({ page, world }) => {
   const waits = page.getByText('正在处理，请稍候');
   await world.open({ as: 'parent', open: 'EntrustStack' });
   await press(page, '添加');
@@ -48,7 +48,10 @@ test('whoever wants to leave while a form is being sent waits, and meets no ques
   expect(await waits.count()).toBe(0);
 });
 
-test('a late answer closes its own page only, and silences no other form', async ({ page, world }) => {
+test('a late response to one form doesn’t close the form above it, which still asks before the user leaves', async ({
+  page,
+  world,
+}) => {
   const closings = async () => (await world.hostCalls('onBackPressed')).length;
   await world.open({ as: 'parent', open: FORM });
   await noteField(page).fill('下午三点来接');
@@ -70,7 +73,7 @@ test('a late answer closes its own page only, and silences no other form', async
   expect(await closings()).toBe(2);
 });
 
-test('the second tap of a double tap sends nothing, however fast the platform is', async ({ page, world }) => {
+test('a double tap on the save button saves only once, however fast the platform answers', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'WeeklyPlanStack?initialRoute=EditScreen' });
   await page.getByRole('textbox', { name: '上午' }).fill('包饺子');
   await tapBoth(page, 200, button(page, '保存'));

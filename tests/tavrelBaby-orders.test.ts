@@ -5,7 +5,7 @@ import { button, chooseOption, front, host, press, sees, tap, waitForNoToast } f
 
 const orders = (world: World) => world.asked('/babyline/create', 'POST');
 
-test('a mother buys the video for two relatives, and pays after all where the order waits; the school finds it', async ({
+test('a mother orders the video for two relatives and pays on the order’s page later; the school finds the order', async ({
   page,
   world,
   context,
@@ -55,7 +55,7 @@ test('a mother buys the video for two relatives, and pays after all where the or
   await sees(school, '手续费(0.6%)');
 });
 
-test('what the mother has bought for the father meanwhile, he doesn’t buy as well without knowing, on whichever page', async ({
+test('a father is asked on every page before he pays for the video that the mother has already bought for him', async ({
   page,
   world,
   context,
@@ -96,7 +96,7 @@ test('what the mother has bought for the father meanwhile, he doesn’t buy as w
   expect(await orders(world)).toHaveLength(2);
 });
 
-test('a joint order is paid under one number, whichever page has it paid, and given up with a reason', async ({
+test('a joint order has the same number on every page where it can be paid, and is cancelled with a reason', async ({
   page,
   world,
 }) => {
@@ -143,7 +143,7 @@ test('a joint order is paid under one number, whichever page has it paid, and gi
   expect(events).toContain('"openvip_pagename":"岚汐宝贝"');
 });
 
-test('of two orders at one price each is paid by itself, and the platform says what its half hour has come to', async ({
+test('two orders at the same price are paid separately, and an order that expires during its payment still ends as paid', async ({
   page,
   world,
 }) => {
@@ -188,7 +188,7 @@ test('of two orders at one price each is paid by itself, and the platform says w
   await sees(page, '已支付');
 });
 
-test('a payment that is slow to arrive is told as what it was for, whatever has been pressed since', async ({
+test('a late confirmation of a video payment still tells the host about the video, even if another order was tapped since', async ({
   page,
   world,
 }) => {
@@ -204,7 +204,7 @@ test('a payment that is slow to arrive is told as what it was for, whatever has 
   expect(await world.hostCalls('publishEvent')).toHaveLength(1); // tells the host's own pages to show the live video
 });
 
-test('a second tap before the cashier appears opens no other one', async ({ page, world }) => {
+test('tapping the pay button again right away doesn’t open a second cashier', async ({ page, world }) => {
   await page.clock.install();
   await world.as('father').post('/v1/base/order/vip/create', { packageId: 3, payMethod: 1 });
   await world.open({ as: 'father', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });

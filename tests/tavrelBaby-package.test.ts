@@ -29,7 +29,7 @@ async function fillWallet(world: World, request: APIRequestContext, amount: numb
   await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: order.orderNo } });
 }
 
-test('a principal opens the cameras from the wallet, signs the contract, and has more of them later', async ({
+test('a principal buys a camera package from the wallet, signs the contract, and later upgrades the package', async ({
   page,
   world,
   request,
@@ -52,7 +52,7 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
     await press(page, '返回');
   });
 
-  await test.step('a package may need more than a year', async () => {
+  await test.step('a package with a minimum of two years can’t be bought for one', async () => {
     await choose(page, '旗舰版');
     await chooseYears(page, '1年');
     await sees(page, '当前套餐最低年限为2年');
@@ -62,7 +62,7 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
     await sees(page, /合计： ¥4000.00/);
   });
 
-  await test.step('she pays from the wallet, once there is enough in it', async () => {
+  await test.step('she can pay from the wallet only when there is enough money in it', async () => {
     await choose(page, '钱包支付');
     await waitForNoToast(page);
     await press(page, '确认支付');
@@ -90,7 +90,7 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
     await expect(button(page, '查看合同')).toHaveCount(1);
   });
 
-  await test.step('later she has more of them', async () => {
+  await test.step('later she upgrades to larger packages', async () => {
     // Half of the year is left.
     await world.time('2027-06-01 10:00');
     await world.open(orderList);
@@ -131,10 +131,7 @@ test('a principal opens the cameras from the wallet, signs the contract, and has
   });
 });
 
-test('a renewal that was broken off is no package to go on from, and is the one that is paid later', async ({
-  page,
-  world,
-}) => {
+test('an unpaid renewal can’t be upgraded, and renewing again pays the same order', async ({ page, world }) => {
   await world.time('2026-11-30 23:50');
   const openEndDate = Date.UTC(2027, 0, 30) / 1000; // in two months
   await world.as('principal').put('/v1/contact/institution/open/pay', { openEndDate });
@@ -187,7 +184,7 @@ test('a renewal that was broken off is no package to go on from, and is the one 
   await sees(page, '订单列表');
 });
 
-test('a transfer needs its proof, and keeps the school from ordering twice until it has been looked at', async ({
+test('a bank transfer needs a proof of payment, and the school can’t order again until the transfer is reviewed', async ({
   page,
   world,
 }) => {
@@ -234,7 +231,7 @@ test('a transfer needs its proof, and keeps the school from ordering twice until
   await expect(button(page, '签署合同')).toBeVisible();
 });
 
-test('of two colleagues one buys the upgrade', async ({ page, world, context }) => {
+test('a colleague is asked before buying an upgrade that the school already has', async ({ page, world, context }) => {
   const [current] = await ordersOf(world);
   const open = `${opening.open}&openType=2&orderId=${current?.orderId}`;
   const colleague = await world.open({ as: 'director', open }, await context.newPage());
@@ -257,7 +254,7 @@ test('of two colleagues one buys the upgrade', async ({ page, world, context }) 
   await expect(cashier(colleague)).toHaveCount(0);
 });
 
-test('a school with free access pays from its wallet alone, and is asked first', async ({ page, world }) => {
+test('with free access, the principal pays only from the wallet and confirms the amount', async ({ page, world }) => {
   await world.as('principal').put('/v1/contact/institution/open/pay', { chargeType: 4 });
   await world.open(opening);
   await sees(page, /合计： ¥1200.00（从钱包抵扣）/);

@@ -29,7 +29,7 @@ async function choose(page: Page, choice: string, option: string) {
 
 const isOver = (page: Page) => expect(page.getByText('视频服务支付')).toHaveCount(0);
 
-test('the principal opens the video for a class but for two children, from the wallet; the parents see until when', async ({
+test('the principal buys the video from the wallet for a class except two children, and a father sees when it ends', async ({
   page,
   world,
 }) => {
@@ -86,7 +86,7 @@ test('the principal opens the video for a class but for two children, from the w
   await expect(page.getByText(/李志远.*到期日期：2026-12-29/)).toBeVisible();
 });
 
-test('what waits for the school’s wallet is paid on the order’s own page, by whoever may; a slower colleague pays no second time', async ({
+test('the principal pays a waiting order from the wallet, a teacher can’t, and a colleague is asked before buying the same again', async ({
   page,
   world,
   context,
@@ -136,7 +136,7 @@ test('what waits for the school’s wallet is paid on the order’s own page, by
   expect(await orders(world)).toEqual([]);
 });
 
-test('a payment that is broken off goes on with the same package; a transfer opens nothing before its review', async ({
+test('after a cancelled payment the same order can be paid; a bank transfer starts the video only after its review', async ({
   page,
   world,
 }) => {
@@ -186,7 +186,7 @@ test('a payment that is broken off goes on with the same package; a transfer ope
   expect(await endsFor(world, '董安然')).toEqual([Date.UTC(2026, 10, 30, 16) / 1000 - 1]);
 });
 
-test('free access ends with the school’s own service; what has its price is never taken for free', async ({
+test('free video can’t last longer than the school’s own service, and a package with a price always has to be paid', async ({
   page,
   world,
 }) => {

@@ -4,7 +4,7 @@ import { host, press, pressBackKey, webPage } from './userActions';
 
 const question = (page: Page) => page.getByRole('alertdialog').getByText('联系人尚未保存，确定离开吗？');
 
-test('typed text holds back the first screen of a root view', async ({ page, world }) => {
+test('a form with unsaved text asks the user before its root view closes', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=FormPage' });
   const closings = async () => (await world.hostCalls('onBackPressed')).length;
   const name = page.getByLabel('姓名');
@@ -24,7 +24,7 @@ test('typed text holds back the first screen of a root view', async ({ page, wor
   await expect.poll(closings).toBe(1);
 });
 
-test('a refused form says what is missing, a saved one closes without a question', async ({ page, world }) => {
+test('an incomplete form says what is missing, and a saved one closes without a question', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=GalleryScreen' });
   await page.getByText('表单', { exact: true }).click();
   await press(page, '保存');
@@ -45,7 +45,7 @@ test('a refused form says what is missing, a saved one closes without a question
   await expect(page.getByText('紧急联系人')).toBeHidden();
 });
 
-test('a voice and a changed name are left after a question only', async ({ page, world }) => {
+test('the user is asked before leaving an unsaved voice recording or a changed name', async ({ page, world }) => {
   await world.open({ open: 'CommonStack?initialRoute=AudioRecorderScreen' });
   await press(page, '开始录音');
   await expect(page.getByText(/^00:01:/)).toBeVisible();
@@ -84,7 +84,7 @@ const webForms = [
   { link: 'WorkflowStack?initialRoute=SubmitScreen&modelId=1', field: '采购物品', unsaved: '申请可能尚未提交' },
 ];
 
-test('a form on the web is left after a question, which goes when the form has been sent', async ({ page, world }) => {
+test('the user is asked before leaving a web form, until the form has been sent', async ({ page, world }) => {
   await world.open({ as: 'principal' });
   for (const { link, field, unsaved } of webForms) {
     await host(page, 'open', `rn://${link}`);

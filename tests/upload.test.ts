@@ -43,7 +43,7 @@ test('pictures are resized and stored in order, and a broken one is left out', a
   expect(put?.query['X-Tos-Expires']).toBe('1800');
 });
 
-test('a lost connection, a refused file and an expired credential cost nothing but the file', async ({
+test('after a lost connection, a refused file or an expired credential only that file is missing, and the next upload works', async ({
   page,
   world,
 }) => {
@@ -76,14 +76,14 @@ test('a phone whose clock is wrong can upload', async ({ page, world }) => {
   }
 });
 
-test('two pictures that fail for two reasons tell both', async ({ page, world }) => {
+test('when two pictures fail for different reasons, the user sees both messages', async ({ page, world }) => {
   await world.faults({ method: 'PUT', status: 500 });
   await world.open(opening);
   await pick(page, '选择图片', broken, photo(40, 30));
   await expect(page.getByText('图片压缩失败，请重试 上传失败')).toBeVisible();
 });
 
-test('a host without a picker says so, a cancelled pick nothing', async ({ page, world }) => {
+test('the user is told that the host has no picker, but not that a pick was cancelled', async ({ page, world }) => {
   await world.open(opening);
   await host(page, 'fail', 'openPicker');
   await press(page, '选择图片');
@@ -95,7 +95,7 @@ test('a host without a picker says so, a cancelled pick nothing', async ({ page,
   }
 });
 
-test('a form can drop a picture while others are on their way, and takes no second list meanwhile', async ({
+test('the user can delete a picture while another one uploads, but can’t add more until the upload ends', async ({
   page,
   world,
 }) => {
@@ -118,7 +118,7 @@ test('a form can drop a picture while others are on their way, and takes no seco
   await expect(submit).toHaveAttribute('aria-busy', 'false');
 });
 
-test('a grid that keeps its own list offers the room left', async ({ page, world }) => {
+test('a picture grid lets the user pick only as many pictures as still fit', async ({ page, world }) => {
   await world.open(opening);
   const hastily = () => page.getByRole('button', { name: '上传图片' }).dblclick();
   await pickFiles(page, hastily, photo(40, 30), photo(50, 30), photo(60, 30));
@@ -132,7 +132,7 @@ test('a grid that keeps its own list offers the room left', async ({ page, world
   ]);
 });
 
-test('pictures whose page has been left are not sent any more', async ({ page, world }) => {
+test('pictures that still wait for upload are not sent after the user leaves the page', async ({ page, world }) => {
   await world.open({ as: 'parent', open: 'ExampleStack?initialRoute=GalleryScreen' });
   await tap(page, '上传');
   await world.faults({ method: 'PUT', delay: 1500, times: 1 });
@@ -185,7 +185,7 @@ test('a large video is made smaller, with its progress shown', async ({ page, wo
   expect(stored?.cover).toContain(stored?.url);
 });
 
-test('a voice is recorded and handed to its caller', async ({ page, world }) => {
+test('a voice recording is uploaded and returned to the page that opened the recorder', async ({ page, world }) => {
   await page.addInitScript(() => {
     const { mediaDevices } = navigator;
     const open = mediaDevices.getUserMedia.bind(mediaDevices);

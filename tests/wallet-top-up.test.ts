@@ -4,7 +4,7 @@ import { expect, test } from './preview';
 import { button, host, press, sees, tap, waitForNoToast } from './userActions';
 import { balanceOf, yuan } from './wallet';
 
-test('a payment that was broken off is paid later from its record; a transfer waits for its review', async ({
+test('a cancelled top-up can be paid later from its record; a bank transfer counts only after its review', async ({
   page,
   world,
   context,
@@ -66,7 +66,7 @@ test('a payment that was broken off is paid later from its record; a transfer wa
   expect(await world.hostCalls('pay', colleague)).toHaveLength(0);
 });
 
-test('nobody transfers as well what may have been paid online', async ({ page, world, request }) => {
+test('a top-up that may be paid online already can’t be paid by transfer as well', async ({ page, world, request }) => {
   await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
   await page.getByPlaceholder('请输入充值金额').fill('300');
   await page.getByRole('radio', { name: '线下转账' }).click();
@@ -93,7 +93,7 @@ test('nobody transfers as well what may have been paid online', async ({ page, w
   expect(await world.asked('/balance/recharge', 'POST')).toHaveLength(1);
 });
 
-test('money that hasn’t arrived is asked about until it has, also where the next has come before it', async ({
+test('the user is asked before a new top-up while an earlier paid one hasn’t arrived, even if a later one has', async ({
   page,
   world,
   request,

@@ -10,7 +10,7 @@ const chooseCard = async (page: Page, card: string) => {
   await chooseOption(page, card);
 };
 
-test('money goes to a card that was bound for it, with its papers, and everybody reads the same', async ({
+test('the principal binds a card, withdraws money to it and uploads the papers, and the director sees the same records', async ({
   page,
   world,
   context,
@@ -49,7 +49,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
     await press(page, '返回');
   });
 
-  await test.step('the money goes to this card', async () => {
+  await test.step('she withdraws money to this card', async () => {
     await startWithdrawal(page);
     await chooseCard(page, '中国建设银行杭州分行(9876)');
     // The card stays chosen when the page is loaded again.
@@ -70,7 +70,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
     await waitForNoToast(page);
   });
 
-  await test.step('she adds its papers', async () => {
+  await test.step('she uploads the papers for the withdrawal', async () => {
     await press(page, '保存');
     await sees(page, '请上传提现单');
     await waitForNoToast(page);
@@ -92,7 +92,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
     await expect(button(page, '删除委托书1')).toHaveCount(0);
   });
 
-  await test.step('the form is ready for another one, and not for the same again', async () => {
+  await test.step('the form is empty for the next withdrawal, which gets the same letter again', async () => {
     await press(page, '返回');
     await expect(amountField(page)).toHaveValue('');
     await sees(page, `可提现金额¥${yuan((before.balance ?? 0) - 10_000)}`);
@@ -115,7 +115,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
     await expect(page.getByText('*****9876')).toHaveCount(0);
   });
 
-  await test.step('the director reads the same', async () => {
+  await test.step('the director sees the same balance and records', async () => {
     const colleague = await world.open({ as: 'director', open: 'WalletStack' }, await context.newPage());
     await sees(colleague, `¥${yuan(before.totalAmount)}`);
     await press(colleague, '支出');
@@ -133,7 +133,7 @@ test('money goes to a card that was bound for it, with its papers, and everybody
   });
 });
 
-test('with an invoice it goes to a corporate card, which is added on the way', async ({ page, world }) => {
+test('a withdrawal with an invoice goes to a corporate card that is added from the form', async ({ page, world }) => {
   await world.faults({ path: '*/appConfig.json', status: 404, times: 1 }); // the invoice types are loaded again when needed
   await world.open({ as: 'principal', open: 'WalletStack' });
   await startWithdrawal(page);
@@ -186,7 +186,7 @@ test('with an invoice it goes to a corporate card, which is added on the way', a
   expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(1);
 });
 
-test('two put papers to one withdrawal: what the first has saved stays', async ({ page, world }) => {
+test('papers that one person saved for a withdrawal aren’t overwritten by another person', async ({ page, world }) => {
   const [card] = (await world.as('principal').get<{ data: { bankId: number }[] }>('/v1/base/account/bank/list')).data;
   const { tradeNo } = await world.as('principal').post<object, { tradeNo: string }>('/v1/base/account/withdraw', {
     amount: 1000,
@@ -215,7 +215,7 @@ test('two put papers to one withdrawal: what the first has saved stays', async (
   await expect(button(page, '查看委托书1')).toHaveCount(0);
 });
 
-test('a balance that could not be read is not 0, and a withdrawal without a number is among the others', async ({
+test('a balance that fails to load isn’t shown as 0, and a withdrawal that gets no number leads to the list of withdrawals', async ({
   page,
   world,
 }) => {

@@ -16,7 +16,7 @@ async function chooseClass(page: Page, from: string, to: string) {
   await chooseOption(page, to);
 }
 
-test('Monday is written, copied to Tuesday and read by a family', async ({ page, world, context }) => {
+test('a principal plans Monday and copies it to Tuesday, and a parent reads it', async ({ page, world, context }) => {
   await world.open({ as: 'principal', open: link });
   await press(page, '新建活动');
   await press(page, '保存');
@@ -64,7 +64,7 @@ test('Monday is written, copied to Tuesday and read by a family', async ({ page,
   await expect(family.getByText('没有活动', { exact: true })).toBeVisible();
 });
 
-test("a plan is never saved as another class's, and what was typed waits", async ({ page, world }) => {
+test('a plan is never saved for the wrong class, and keeps its text during a class change', async ({ page, world }) => {
   await world.open({ as: 'principal', open: link });
   await press(page, '新建活动');
   await activity(page, '上午').fill('包饺子');
@@ -99,7 +99,7 @@ test("a plan is never saved as another class's, and what was typed waits", async
   await expect(page.getByText('包饺子')).toBeVisible();
 });
 
-test('a stored plan is read anew before it is written on', async ({ page, world }) => {
+test('a saved plan is loaded again before it can be edited', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'WeeklyPlanStack' });
   await expect(page.getByText('上午').first()).toBeVisible();
   await world.faults({ method: 'GET', path: '*/weekPlans', status: 500 });
@@ -112,7 +112,7 @@ test('a stored plan is read anew before it is written on', async ({ page, world 
   await expect(activity(page, '上午')).not.toHaveValue('');
 });
 
-test('pictures of last week are shown again, until they are deleted', async ({ page, world }) => {
+test('pictures copied from last week can be removed, and the plan can be deleted', async ({ page, world }) => {
   const photo = `${process.env.PREVIEW}production/photos/kite.jpg`;
   await world.as('principal').post<WeeklyPlanForm>('/app/v1/weekPlans', {
     classId: await world.id('小一班'),
@@ -140,7 +140,7 @@ test('pictures of last week are shown again, until they are deleted', async ({ p
   await expect(page.getByRole('button', { name: '编辑', exact: true })).toHaveCount(0);
 });
 
-test('saved pictures leave alone what is written for another week', async ({ page, world }) => {
+test('saving the pictures of one week keeps the unsaved text of another week', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'WeeklyPlanStack' });
   await press(page, '小一班');
   await page.getByRole('radio', { name: '大班' }).click();
@@ -159,7 +159,7 @@ test('saved pictures leave alone what is written for another week', async ({ pag
   await expect(activity(page, '上午')).toHaveValue('包饺子');
 });
 
-test('those who may not write see no way to it', async ({ page, world }) => {
+test('a user who may not edit plans sees no buttons for it', async ({ page, world }) => {
   await world.open({ as: 'nurse', open: 'WeeklyPlanStack' });
   await expect(page.getByText('上午').first()).toBeVisible();
   await expect(page.getByText(/^(编辑|删除)$/)).toHaveCount(0);
@@ -168,7 +168,7 @@ test('those who may not write see no way to it', async ({ page, world }) => {
   await expect(page.getByText('新建活动')).toHaveCount(0);
 });
 
-test('pictures that are on their way keep a week from being saved or left, and reach it from another one', async ({
+test('a week can’t be saved while its picture uploads, and gets the picture even if the user opens another week', async ({
   page,
   world,
 }) => {

@@ -18,7 +18,7 @@ async function applyTwice(world: World) {
   return modelIds;
 }
 
-test('one filter narrows all lists of applications', async ({ page, world }) => {
+test('applications are filtered by name, date and type together, until a reset', async ({ page, world }) => {
   await world.time('2026-11-30 18:00');
   await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen', scene: 'empty' });
   await applyTwice(world);
@@ -50,7 +50,7 @@ test('one filter narrows all lists of applications', async ({ page, world }) => 
   await expect(second).toBeVisible();
 });
 
-test('an approval is switched off and deleted, another one changed, and a process that holds changes is not left without a question', async ({
+test('the principal disables and deletes an approval, edits another one, and is asked before leaving an unsaved process', async ({
   page,
   world,
 }) => {

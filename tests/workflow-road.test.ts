@@ -2,11 +2,11 @@ import { photo, pick } from './files';
 import { expect, test } from './preview';
 import { button, host, press, sees, sign, tap, waitForNoToast, webPage } from './userActions';
 
-test('a purchase request is designed, agreed to by the first, refused by the second, and made again', async ({
+test('a purchase request is designed, approved by the director, refused by the principal, and submitted again', async ({
   page,
   world,
 }) => {
-  await test.step('the principal designs the request', async () => {
+  await test.step('the principal designs the form for purchase requests', async () => {
     await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen', scene: 'empty' });
     await press(page, '新建审批');
     await press(page, '采购申请');
@@ -32,12 +32,12 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await tap(page, what);
   };
 
-  await test.step('a teacher makes one', async () => {
+  await test.step('a teacher submits a purchase request', async () => {
     await world.open({ as: 'teacher', open: 'WorkflowStack' });
     await apply('户外平衡车', '900');
   });
 
-  await test.step('the director reads it, and says why he agrees', async () => {
+  await test.step('the director reads the request and writes why he agrees', async () => {
     await world.open({ as: 'director', open: 'ApprovalStack' });
     await world.faults({ path: '/workflow/detail', status: 502 });
     await tap(page, '张雨婷的采购申请');
@@ -51,7 +51,7 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await expect(page.getByLabel('查看图片1')).toBeVisible();
   });
 
-  await test.step('he agrees, with a signature that has been stored whole', async () => {
+  await test.step('he approves it after his signature has been saved completely', async () => {
     await press(page, '提交');
     await sees(page, '请先签名');
     await webPage(page).getByLabel('签名区').scrollIntoViewIfNeeded();
@@ -92,7 +92,7 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await expect(page.getByText('张雨婷的采购申请')).toHaveCount(0);
   });
 
-  await test.step('the principal refuses it', async () => {
+  await test.step('the principal refuses the request', async () => {
     await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen' });
     await sees(page, '待办(1)');
     await tap(page, '张雨婷的采购申请');
@@ -114,7 +114,7 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await expect(page.getByRole('tab', { name: '已办', selected: true })).toBeVisible(); // still the same tab
   });
 
-  await test.step('the teacher reads why, makes another one, and withdraws it', async () => {
+  await test.step('the teacher reads the reason, submits another request, and withdraws it', async () => {
     await world.open({ as: 'teacher', open: 'WorkflowStack?initialRoute=ApprovalCenterScreen&activeTab=3' });
     await tap(page, '张雨婷的采购申请');
     await expect(webPage(page).getByText('本月预算已用完')).toBeVisible();
@@ -126,7 +126,7 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await sees(page, '已撤回');
   });
 
-  await test.step('one is refused while she is about to withdraw it', async () => {
+  await test.step('a request that has just been refused can’t be withdrawn', async () => {
     await tap(page, '发起审批');
     await apply('积木', '50');
     await sees(page, '撤回');
@@ -139,13 +139,13 @@ test('a purchase request is designed, agreed to by the first, refused by the sec
     await press(page, '返回');
   });
 
-  await test.step('what could be done with a request before is not offered again', async () => {
+  await test.step('when the possible actions fail to load, the page offers a retry instead of the old actions', async () => {
     await world.faults({ path: '*/approval/instances/*', status: 500 });
     await tap(page, '水彩颜料');
     await sees(page, '操作加载失败，点击重试');
   });
 
-  await test.step('a colleague is not let in', async () => {
+  await test.step('a colleague can’t open the teacher’s request', async () => {
     await world.faults();
     await world.open({ as: 'otherTeacher', open: 'WorkflowStack?initialRoute=SubmitDetailScreen&instanceId=1000001' });
     await sees(page, '该申请没有对您开放');

@@ -3,7 +3,7 @@ import { CACHE, createFiles, GALLERY } from './files';
 
 const outside = ['', '/', '.', '..', 'file:///', '/etc/passwd', 'file:///phone', `${CACHE}..`, `${CACHE}a/%2e%2e/..`];
 
-test.each(outside)('nothing reaches "%s"', (address) => {
+test.each(outside)('no file operation is allowed on "%s"', (address) => {
   const faults: Error[] = [];
   const files = createFiles((error) => void faults.push(error));
   files.write(`${CACHE}kept.jpg`, 'a picture');
@@ -13,7 +13,7 @@ test.each(outside)('nothing reaches "%s"', (address) => {
   expect(files.read(`${CACHE}kept.jpg`)).toBe('a picture');
 });
 
-test('the user’s own files are only read, and a folder goes with what lies in it', () => {
+test('the user’s own files are read-only, and deleting a folder deletes its contents', () => {
   const files = createFiles(() => {});
   const photo = files.store('风筝 1.jpg', 'a kite');
   expect(files.read(encodeURI(photo))).toBe('a kite');
