@@ -16,7 +16,10 @@ async function lookAtSibling(page: Page, link: string) {
   await expect(above).toHaveCount(0);
 }
 
-test('what is written for a child goes to that child, whomever the host follows by now', async ({ page, world }) => {
+test('a note begun for one child is saved for that child, even if the host has switched to a sibling', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'siblings', open: 'EntrustStack' });
   await press(page, '添加');
   await noteField(page).fill('有点咳嗽');
@@ -32,7 +35,10 @@ test('what is written for a child goes to that child, whomever the host follows 
   await expect(page.getByText('删除成功')).toBeVisible();
 });
 
-test('a moment goes into the album in front, whomever the host follows by now', async ({ page, world }) => {
+test('a moment is imported into the album of the open page, even if the host has switched to a sibling', async ({
+  page,
+  world,
+}) => {
   const way = 'GrowthArchivesStack?initialRoute=ParentIndexScreen';
   await world.open({ as: 'siblings', open: way });
   const archive = await ownArchive(world, 'siblings');
@@ -52,7 +58,10 @@ test('a moment goes into the album in front, whomever the host follows by now', 
   expect(added?.body).toMatchObject({ archivesId: archive.id });
 });
 
-test('a page asks nothing that would be answered for another child, and says so', async ({ page, world }) => {
+test('a page sends no requests while a sibling is selected in the host, and tells the user to open the page again', async ({
+  page,
+  world,
+}) => {
   const asked = async () => (await world.asked('/weekPlans')).length;
   await world.open({ as: 'siblings', open: 'WeeklyPlanStack' });
   await expect.poll(asked).toBe(1);
@@ -67,7 +76,10 @@ test('a page asks nothing that would be answered for another child, and says so'
   await expect(page.getByRole('button', { name: '点击重试' })).toHaveCount(0);
 });
 
-test('a page that opens for the other child starts anew, without a word about it', async ({ page, world }) => {
+test("a page that opens just after the host has switched to a sibling loads that child's data, without a message", async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'siblings', open: 'EntrustStack' });
   await expect(page.getByRole('heading').first()).toBeVisible();
   await host(page, 'switchChild', '陈一鸣');
@@ -83,7 +95,10 @@ test('a page that opens for the other child starts anew, without a word about it
   expect(await world.asked('/weekPlans')).toHaveLength(2);
 });
 
-test('a web page that knows the user waits until the host is back with its child', async ({ page, world }) => {
+test('a web page opened for one child is blocked while a sibling is selected in the host, and keeps its content', async ({
+  page,
+  world,
+}) => {
   const follow = async (name: string) => {
     await host(page, 'switchChild', name);
     await host(page, 'emit', 'activity_on_resume');
@@ -111,7 +126,10 @@ test('a web page that knows the user waits until the host is back with its child
   await expect(webPage(page).getByLabel('我带什么')).toBeVisible();
 });
 
-test('a draft belongs to the user of its page, whoever has signed in by now', async ({ page, world }) => {
+test('a draft is saved for the user who wrote it, even if another user has signed in meanwhile', async ({
+  page,
+  world,
+}) => {
   const drafts = async () => {
     await host(page, 'open', 'rn://NoticeStack');
     await page.getByRole('tab', { name: '草稿' }).last().click();
@@ -132,7 +150,10 @@ test('a draft belongs to the user of its page, whoever has signed in by now', as
   await expect(page.getByText('周五春游')).toBeVisible();
 });
 
-test('a renewed login is used at once, and by nobody else', async ({ page, world }) => {
+test('an open page continues with a renewed login, but never with the login of another user', async ({
+  page,
+  world,
+}) => {
   const logins = async () => (await world.asked('', 'POST')).map(({ headers }) => headers.authorization);
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
   await noteField(page).fill('下午三点来接');
@@ -176,7 +197,7 @@ test('a renewed login is used at once, and by nobody else', async ({ page, world
   await expect(webPage(page).getByLabel('采购物品')).toBeVisible();
 });
 
-test('a login that is renewed under an open web page reaches it, with all that was typed there', async ({
+test('a web page that is open while the login is renewed gets the new login and keeps what was typed', async ({
   page,
   world,
 }) => {

@@ -75,7 +75,10 @@ test('one child who asks to join is refused with a reason, eight are admitted in
   expect(await world.id('江小八')).toBeGreaterThan(0);
 });
 
-test('of twenty comments those are passed that no colleague has decided on meanwhile', async ({ page, world }) => {
+test('when a colleague has already reviewed a ticked comment, the principal is told and can approve the others', async ({
+  page,
+  world,
+}) => {
   const principal = world.as('principal');
   const review = '/v1/moment/comments/review';
   await principal.put(review, { commentId: await waitingIds(world, 7), status: 1 });
@@ -122,7 +125,7 @@ test('of twenty comments those are passed that no colleague has decided on meanw
   expect(await waitingIds(world, 7)).toEqual([]);
 });
 
-test('a moment that was decided on in the host leaves the list, and one without a readable summary is shown by its title', async ({
+test("a moment reviewed on the host's page disappears from the list, and a moment with an unreadable summary shows its title", async ({
   page,
   world,
 }) => {

@@ -4,7 +4,11 @@ import { press, pressBackKey, tap } from './userActions';
 
 const HOME = 'AttendanceTab';
 
-test('family and teacher see the same day, and what is missing can be asked for', async ({ page, world, context }) => {
+test('a parent and a teacher see the same counts for a child, and only the parent can apply for a missing punch', async ({
+  page,
+  world,
+  context,
+}) => {
   await fillDaysUntil(world, '2026-11-20');
   await world.time('2026-11-25 19:00');
   await passGate(world, '李沐辰', '2026-11-25 08:47:00');
@@ -42,7 +46,7 @@ test('family and teacher see the same day, and what is missing can be asked for'
   await expect(page.getByRole('heading', { name: '月汇总' })).toBeVisible();
 });
 
-test('no day and no month shows the numbers of another one', async ({ page, world }) => {
+test("a day or month that can't be loaded doesn't show the numbers of another one", async ({ page, world }) => {
   await world.time('2026-11-25 18:00');
   await world.open({ as: 'parent', open: HOME });
   await expect(page.getByText('上课时间:08:30')).toBeVisible();
@@ -64,7 +68,10 @@ test('no day and no month shows the numbers of another one', async ({ page, worl
   await expect(page.getByText('当前班次：')).toBeVisible();
 });
 
-test('staff go through the punches of a day, whom they may see', async ({ page, world }) => {
+test('the principal looks through the punches by day and by name, and a teacher sees no tab for colleagues', async ({
+  page,
+  world,
+}) => {
   await fillDaysUntil(world, '2026-11-20');
   await world.time('2026-11-25 12:00');
   await passGate(world, '李沐辰', '2026-11-25 08:20:00');
@@ -98,7 +105,10 @@ test('staff go through the punches of a day, whom they may see', async ({ page, 
   await expect(page.getByRole('tab', { name: '老师' })).toHaveCount(0);
 });
 
-test('a class shows who came between two times, and each child its day', async ({ page, world }) => {
+test("the principal searches who passed the gate in a time range, and opens a child's calendar from there", async ({
+  page,
+  world,
+}) => {
   await fillDaysUntil(world, '2026-11-20');
   await world.time('2026-11-25 18:00');
   await passGate(world, '李沐辰', '2026-11-25 08:20:00');
@@ -117,7 +127,7 @@ test('a class shows who came between two times, and each child its day', async (
   await expect(page.getByRole('button', { name: /^小一班.*0 人/, expanded: true })).toBeVisible(); // still open
 });
 
-test('the settings offer faces where the school has a terminal for them', async ({ page, world }) => {
+test('the settings offer to register faces only if the school has a terminal for it', async ({ page, world }) => {
   const entries = page
     .locator('.root')
     .getByRole('button', { name: /卡|人脸/ })

@@ -2,7 +2,7 @@ import { fillDaysUntil } from './attendanceRecord';
 import { expect, test } from './preview';
 import { chooseOption, press, tap } from './userActions';
 
-test('a colleague asks for a missed punch, the principal refuses it, and the next one is withdrawn', async ({
+test('a teacher applies for a missed punch, the principal rejects it, and the teacher withdraws the next application', async ({
   page: teacher,
   context,
   world,
@@ -21,7 +21,7 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
     await press(teacher, '提交');
   };
 
-  await test.step('a colleague asks for it', async () => {
+  await test.step('the teacher applies for the missed punch', async () => {
     await world.open({ as: 'teacher', open: 'AttendanceTab?initialRoute=ApplyScreen' }, teacher);
     await apply('在门口接孩子', '张雨婷');
     await expect(teacher.getByText('审批人不能选择自己').first()).toBeVisible();
@@ -38,7 +38,7 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
     await context.newPage(),
   );
 
-  await test.step('the principal refuses it', async () => {
+  await test.step('the principal rejects the application', async () => {
     await tap(principal, '在门口接孩子');
     await press(principal, '拒绝');
     await principal.getByPlaceholder('请填写驳回理由').fill('请让同事证明');
@@ -49,7 +49,7 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
     await expect(principal.getByText('审核拒绝')).toBeVisible();
   });
 
-  await test.step('the colleague reads why', async () => {
+  await test.step('the teacher reads the reason', async () => {
     await teacher.bringToFront();
     await tap(teacher, '在门口接孩子');
     await expect(teacher.getByText('请让同事证明')).toBeVisible();
@@ -58,7 +58,7 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
     await press(teacher, '返回');
   });
 
-  await test.step('the next one is withdrawn while the principal reads it', async () => {
+  await test.step('the teacher withdraws the next application while the principal has it open', async () => {
     await apply('考勤机没有反应', '林慧敏');
     await principal.bringToFront();
     await press(principal, '返回');
@@ -78,7 +78,7 @@ test('a colleague asks for a missed punch, the principal refuses it, and the nex
     await teacher.bringToFront();
   });
 
-  await test.step('a calendar names the time that is missing', async () => {
+  await test.step('a link from the calendar fills in the time of the missed punch', async () => {
     const noon = 'fillCardDate=2026-12-01&fillCardTime=12:00'; // the parameters that a calendar gives
     await world.open({ as: 'teacher', open: `AttendanceStack?initialRoute=FillCardCreateScreen&${noon}` }, teacher);
     await expect(teacher.getByText('2026-12-01 12:00')).toBeVisible();

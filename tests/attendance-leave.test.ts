@@ -47,7 +47,7 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
     });
   });
 
-  await test.step('he finds none in another year', async () => {
+  await test.step('he filters by another year and finds no applications', async () => {
     await tap(father, '全部时间');
     await chooseOption(father, '2027年');
     await expect(father.getByText('暂时没有相关数据')).toBeVisible();
@@ -88,7 +88,7 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
   });
 });
 
-test('a teacher gives children a leave, and is told who has one already', async ({ page, world }) => {
+test('a teacher enters a leave for several children, and is told who already has one', async ({ page, world }) => {
   await world.time('2026-11-30 18:00');
   const giveLeave = async (...names: string[]) => {
     await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=BatchLeaveScreen&dateVal=2026-12-01' });
@@ -116,7 +116,7 @@ test('a teacher gives children a leave, and is told who has one already', async 
   await expect(page.getByRole('heading', { name: '批量请假' })).toBeVisible();
 });
 
-test('a leave stays on the page while it can not be read again, and is not offered once it is decided', async ({
+test("a leave application stays visible when it can't be reloaded, but can't be approved twice", async ({
   page,
   world,
 }) => {

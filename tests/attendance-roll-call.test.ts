@@ -16,7 +16,7 @@ const child = (page: Page, name: string) => page.getByRole('checkbox', { name, e
 const count = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
 const body = async (world: World, path: string) => (await world.asked(path)).at(-1)?.body;
 
-test('one child is called with a photo, all others together, and the first call is taken back', async ({
+test('a teacher checks in one child with a photo and others as a batch, then cancels the first check-in', async ({
   page,
   world,
 }) => {
@@ -70,7 +70,7 @@ test('one child is called with a photo, all others together, and the first call 
   await expect(page.getByRole('button', { name: '点名', exact: true })).toBeVisible();
 });
 
-test('who was ticked for one day or slot is not called for another, also when the new day can not be read', async ({
+test("choosing another day or time slot unticks the children, even if the new day can't be loaded", async ({
   page,
   world,
 }) => {
@@ -117,7 +117,10 @@ test('who was ticked for one day or slot is not called for another, also when th
   await count(page, '已选0人');
 });
 
-test('children who are ticked together get one leave, and one of them loses it again', async ({ page, world }) => {
+test('a teacher enters one leave for several children at once, and ends it for one of them', async ({
+  page,
+  world,
+}) => {
   await morning(world);
   await world.open({ as: 'teacher', open: link });
   await press(page, '批量请假');
@@ -152,7 +155,7 @@ test('children who are ticked together get one leave, and one of them loses it a
   await expect(page.getByRole('button', { name: '请假', exact: true })).toBeVisible();
 });
 
-test('a leave that is approved in between shows in the roll call below', async ({ page, world }) => {
+test('a leave that is approved on another page shows in the open roll call', async ({ page, world }) => {
   await morning(world);
   await world.as('father').post('/v1/affairs/attendance/leave/apply', {
     ...{ type: 1, startTime: '2026-12-02 08:00:00', endTime: '2026-12-02 17:00:00' },
@@ -170,7 +173,7 @@ test('a leave that is approved in between shows in the roll call below', async (
   await expect(page.getByText('已请假')).toBeVisible();
 });
 
-test('a child who was marked late by mistake is in time again, in its calendar and in the list of the day', async ({
+test("a teacher corrects a child from late to on time, in the child's calendar and in the list of the day", async ({
   page,
   world,
 }) => {
@@ -192,7 +195,7 @@ test('a child who was marked late by mistake is in time again, in its calendar a
   await expect(page.getByRole('button', { name: /签到：1\/1 迟到：0/ })).toBeVisible();
 });
 
-test('a class of 2,000 children is ticked and called at once', async ({ page, world }) => {
+test('a teacher ticks and checks in a class of 2,000 children at once', async ({ page, world }) => {
   await world.time('2026-12-02 06:30');
   await world.open({ as: 'teacher', scene: 'large', open: link });
   await press(page, /签到：0\/2000/);

@@ -14,7 +14,7 @@ async function callRoll(world: World) {
   await passGate(world, '李沐辰', `${date} 08:42`);
 }
 
-test('the statistics of a day, a month, a class and a child tell the same', async ({ page, world }) => {
+test('the statistics by day, month, class and child show the same counts', async ({ page, world }) => {
   await callRoll(world);
   await world.open({ as: 'principal', open: 'AttendanceTab?initialRoute=StatisticsScreen' });
   const counts = '22人应出勤1人已出勤20人缺勤0人缺卡1人请假1人迟到0人早退';
@@ -47,10 +47,7 @@ test('the statistics of a day, a month, a class and a child tell the same', asyn
   await expect(page.getByText('2026-12-01 (周二) 迟到12分钟')).toBeVisible();
 });
 
-test('a day that could not be loaded shows no counts of another one, and can be asked for again', async ({
-  page,
-  world,
-}) => {
+test("a day that can't be loaded shows no counts of another day, and can be loaded again", async ({ page, world }) => {
   await callRoll(world);
   await world.open({ as: 'teacher', open: 'AttendanceTab?initialRoute=StatisticsScreen' });
   await expect(page.getByText('宝贝统计')).toBeVisible();

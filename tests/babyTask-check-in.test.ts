@@ -15,10 +15,13 @@ const checkIns = async (world: World, taskId: number) => {
   return data.clockinList;
 };
 
-test('a parent checks in with pictures, a film and a voice, and corrects it', async ({ page, world }) => {
+test('a parent submits a check-in with pictures, a video and a voice recording, and edits it', async ({
+  page,
+  world,
+}) => {
   const taskId = await publishTask(world);
 
-  await test.step('the parent adds pictures, a film and a voice', async () => {
+  await test.step('the parent adds pictures, a video and a voice recording', async () => {
     await world.open({ as: 'parent', open: `${form}&taskId=${taskId}` });
     await field(page).fill('  ');
     await press(page, '提交');
@@ -46,7 +49,7 @@ test('a parent checks in with pictures, a film and a voice, and corrects it', as
     await expect(page.getByText('最多上传1个视频')).toBeVisible();
   });
 
-  const made = await test.step('what could not be sent is sent again', async () => {
+  const made = await test.step('the parent submits again after the first attempt has failed', async () => {
     await world.faults({ method: 'POST', path: '*/clockin', status: 500, times: 1 });
     await press(page, '提交');
     await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
@@ -57,7 +60,7 @@ test('a parent checks in with pictures, a film and a voice, and corrects it', as
     return made;
   });
 
-  await test.step('nothing is corrected before it has been read', async () => {
+  await test.step("the check-in can't be edited before it has loaded", async () => {
     await world.faults({ path: '*/clockin/info', status: 500 });
     await world.open({ as: 'parent', open: `${form}&clockinId=${made?.clockinId}` });
     await expect(page.getByText('数据获取失败！')).toBeVisible();
@@ -67,7 +70,7 @@ test('a parent checks in with pictures, a film and a voice, and corrects it', as
     await expect(field(page)).toHaveValue('看见了三颗星星');
   });
 
-  await test.step('of film and voice one is heard at a time, and none under the next page', async () => {
+  await test.step('playing the video stops the voice recording, and opening another page stops the video', async () => {
     await press(page, '播放语音');
     await expect(button(page, '暂停语音')).toBeVisible();
     await press(page, '播放');
@@ -80,7 +83,7 @@ test('a parent checks in with pictures, a film and a voice, and corrects it', as
     await press(page, '返回');
   });
 
-  await test.step('the parent corrects it', async () => {
+  await test.step('the parent edits the check-in', async () => {
     await press(page, '删除图片2');
     await field(page).fill('看见了四颗星星');
     await press(page, '提交');
@@ -92,7 +95,7 @@ test('a parent checks in with pictures, a film and a voice, and corrects it', as
   });
 });
 
-test('a family checks in once a day, though an answer is lost or both parents write at once', async ({
+test('a family can check in only once a day, even if a response is lost or both parents write at once', async ({
   page,
   world,
 }) => {
@@ -119,7 +122,7 @@ test('a family checks in once a day, though an answer is lost or both parents wr
   expect(await checkIns(world, taskId)).toHaveLength(2);
 });
 
-test('files that come late or not at all: a voice can be tried again, a film stays silent once its page is left', async ({
+test("a voice recording that can't be loaded can be retried, and a video that loads late doesn't play under another page", async ({
   page,
   world,
 }) => {

@@ -7,7 +7,7 @@ import { press, pressBackKey, sees, tap, visitOtherPage, waitForNoToast } from '
 const path = '/v1/interaction/familyTask';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
-test('a task is found, done today, and open again after midnight', async ({ page, world }) => {
+test('a parent finds a task, checks in once today, and can check in again after midnight', async ({ page, world }) => {
   await publishTask(world);
   await world.open({ as: 'parent', open: 'BabyTaskStack' });
   await sees(page, '新任务');
@@ -51,7 +51,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
   const clockinId = await checkIn(world, 'parent', taskId);
   const comment = (page: Page) => page.getByPlaceholder(/^(请输入评论内容|回复: .*)$/);
 
-  await test.step('the father likes a check-in, and takes it back on its own page', async () => {
+  await test.step("the father likes a check-in in the list, and removes the like on the check-in's own page", async () => {
     await world.open({ as: 'father', open: `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}` }, father);
     await press(father, '关闭'); // closes the message that the child has checked in today
     await press(father, '点赞');
@@ -86,7 +86,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
     expect(await looks()).toBe(before); // the task below is reloaded, which doesn't count as a view
   });
 
-  await test.step('what he likes on one page is liked on the other', async () => {
+  await test.step("a like in the list also shows on the check-in's own page, and the other way round", async () => {
     await press(father, '点赞');
     await expect(button(father, '取消点赞')).toHaveText('1');
     const returnToFeed = async () => {
@@ -122,7 +122,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
     await sees(teacher, '回复李沐辰爸爸: 谢谢支持');
   });
 
-  await test.step('she writes on, whatever is deleted meanwhile', async () => {
+  await test.step('her text is kept when the comment that she answers has been deleted', async () => {
     // The comment that she answers is deleted meanwhile: her text is kept. After a lost answer, another text is sent at once.
     const reply = await world
       .as('father')
@@ -153,7 +153,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
     expect(card).toMatchObject({ type: 0, title: '李沐辰完成了任务' });
   });
 
-  await test.step('the father can’t delete her words', async () => {
+  await test.step("the father can't delete her comment", async () => {
     await father.bringToFront();
     await world.open({ as: 'father', open: detail }, father);
     await father.getByText('谢谢支持').click({ delay: 800 });
@@ -161,7 +161,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
   });
 });
 
-test('a teacher looks after a task, and deletes it', async ({ page, world }) => {
+test("a teacher shares and deletes her own task, and another teacher can't delete it", async ({ page, world }) => {
   const taskId = await publishTask(world, { content: '晚'.repeat(120) });
   await checkIn(world, 'parent', taskId);
   const open = `BabyTaskStack?initialRoute=SubmitListScreen&taskId=${taskId}`;
@@ -194,7 +194,7 @@ test('a teacher looks after a task, and deletes it', async ({ page, world }) => 
   expect(await world.asked('/familyTask/delete')).toHaveLength(2);
 });
 
-test('a parent who has won a prize hears of it once in eight hours', async ({ page, world }) => {
+test('a parent who has won a prize sees the message about it only once in eight hours', async ({ page, world }) => {
   const taskId = await publishTask(world, { needClockinNum: 1 });
   await checkIn(world, 'parent', taskId);
   const { data } = await world.as('parent').get<{ data: BabyTask }>(`${path}/info?taskId=${taskId}`);
@@ -215,7 +215,7 @@ test('a parent who has won a prize hears of it once in eight hours', async ({ pa
   await expect(button(page, '查看奖品')).toBeVisible();
 });
 
-test('a comment that others push to the next page is shown once', async ({ page, world }) => {
+test('a comment that newer ones push to the next page of the list is shown only once', async ({ page, world }) => {
   const taskId = await publishTask(world);
   const clockinId = await checkIn(world, 'parent', taskId);
   const write = (content: string) => world.as('father').post(`${path}/comment`, { replayId: 0, content, clockinId });

@@ -67,7 +67,7 @@ test('a teacher publishes a task from a template that many use, and withdraws it
   await expect(waiting).toBeHidden();
 });
 
-test('a task of her own outlives an interruption, and goes to two classes', async ({ page, world }) => {
+test('a teacher restores the draft of a task, and publishes it to two classes', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: home });
   await press(page, '新建任务');
   await press(page, '返回'); // nothing would be lost, so nothing is asked
@@ -104,7 +104,7 @@ test('a task of her own outlives an interruption, and goes to two classes', asyn
   expect(task.deptIds.split(',')).toHaveLength(2);
   expect(task.resource).toHaveLength(1);
 
-  await test.step('what she publishes next takes the place of another draft', async () => {
+  await test.step('a saved draft is no longer offered after she has published another task', async () => {
     const draft = page.getByText('发现上次未发布任务');
     await press(page, '新建任务');
     await expect(page.getByPlaceholder('请输入标题')).toHaveValue('');
@@ -126,7 +126,7 @@ test('a task of her own outlives an interruption, and goes to two classes', asyn
   });
 });
 
-test("a template's text with pictures is changed before it is published", async ({ page, world }) => {
+test('a teacher edits the text of a template with pictures before publishing it', async ({ page, world }) => {
   // The editor's web page may report its own empty text before it gets the text of the template.
   await page.addInitScript(() => {
     if (location.pathname.endsWith('/notice/editor')) parent.postMessage('{"data":"<p>空白</p>"}', '*');
@@ -149,7 +149,10 @@ test("a template's text with pictures is changed before it is published", async 
   await expect(webPage(page).getByRole('heading', { name: '21天睡前阅读打卡' })).toBeVisible();
 });
 
-test('only the end of a published task can still be put off', async ({ page, world }) => {
+test('the end of a published task can be changed, but not its start, number of days or classes', async ({
+  page,
+  world,
+}) => {
   await world.time('2026-12-01 09:00');
   const form = 'BabyTaskStack?initialRoute=CreateTaskScreen';
   await world.faults({ path: '*/familyTask/info', status: 500 });
@@ -167,7 +170,7 @@ test('only the end of a published task can still be put off', async ({ page, wor
   expect(await detail(world, before.title)).toEqual({ ...before, endDate: before.endDate.replace(/-\d\d /, '-30 ') });
 });
 
-test('an old task is published once more, with a time and classes of its own', async ({ page, world }) => {
+test('a teacher publishes an ended task again, with a new time and newly chosen classes', async ({ page, world }) => {
   await world.time('2026-12-01 09:00');
   await world.open({ as: 'teacher', open: home });
   await page.getByRole('tab', { name: '已发布' }).click();

@@ -55,14 +55,14 @@ test('an empty library is filled by a package, by scanning and by hand', async (
     await scan(page, isbn);
   };
 
-  await test.step('a book that the publishers know needs no writing', async () => {
+  await test.step('scanning a book that the publishers know fills in its details', async () => {
     await scanIn(LATER);
     await expect(field(page, '书名:')).toHaveValue('小象爱刷牙');
     await press(page, '确认添加');
     await sees(page, '添加成功');
   });
 
-  await test.step('a book that nobody knows is written by hand', async () => {
+  await test.step('the principal types in the details of an unknown book', async () => {
     await scanIn(UNKNOWN);
     await sees(page, '没有找到此书信息');
     await press(page, '重新扫描');
@@ -93,7 +93,7 @@ test('an empty library is filled by a package, by scanning and by hand', async (
   // Books of no category are found all the same.
   await world.faults({ path: '*/picture-books/categories', body: { categories: [] } });
 
-  await test.step('a book that is there already gets another copy, whatever its stock', async () => {
+  await test.step('scanning a book that the library already has adds one copy to its stock', async () => {
     for (const copies of [2, 3]) {
       await scanIn(BEAR);
       await sees(page, '书库里已存在此书');
@@ -132,7 +132,7 @@ async function prepare(world: World, className: string) {
   };
 }
 
-test('on Friday a teacher hands out books, and a mother sees and hears what her child has', async ({
+test("on Friday a teacher lends out books by scanning, and a mother sees her child's books and plays their audio", async ({
   page,
   world,
   context,
@@ -249,7 +249,7 @@ test('on Monday books come back: by a scan, from one child, and from the whole c
   await expect(page.getByText('2本', { exact: true }).filter({ visible: true })).toHaveCount(2);
 });
 
-test('a torn book leaves the shelf, and what is lent twice by a lost answer is asked about', async ({
+test("lending a book again after a lost response asks first, and a book that was taken off the shelf can't be lent", async ({
   page,
   world,
 }) => {
@@ -290,7 +290,7 @@ test('a torn book leaves the shelf, and what is lent twice by a lost answer is a
   await expect(button(page, '确认发放')).toHaveCount(0);
 });
 
-test('a scan that leads nowhere leads back, and two phones do not take back one book twice', async ({
+test("a teacher can scan again after a failed scan, and a book returned on one phone can't be returned on another", async ({
   page,
   world,
   context,

@@ -24,7 +24,7 @@ async function search(page: Page, keyword: string) {
   await page.keyboard.press('Enter');
 }
 
-test('a card is bound to a child, found by its number and taken away, and the family invited to bind a new one', async ({
+test('a parent binds a card to a child, and the principal finds it, unbinds it and invites the family to bind a new one', async ({
   page,
   world,
   context,
@@ -69,7 +69,7 @@ test('a card is bound to a child, found by its number and taken away, and the fa
   await sees(school, `未绑卡：${without + 1}`);
 });
 
-test('cards that were bound elsewhere meanwhile stay, and none is lost to an answer that fails', async ({
+test("binding a card keeps those that others have bound meanwhile, and isn't possible while the cards can't be loaded", async ({
   page,
   world,
 }) => {
@@ -106,7 +106,7 @@ test('cards that were bound elsewhere meanwhile stay, and none is lost to an ans
   expect(await cardsOf(world, '李沐辰')).toEqual(['1000000001']);
 });
 
-test('a class shows who has a card: a child that loses its last one is among the others', async ({ page, world }) => {
+test('a child whose last card is unbound moves to the list of children without a card', async ({ page, world }) => {
   await giveCards(world, '李沐辰', '1000000001', '2000000002');
   await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=StudentCardScreen' });
   await expect(page.locator('iframe').contentFrame().getByText('考勤卡丢了怎么办？')).toBeVisible();

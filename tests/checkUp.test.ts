@@ -1,7 +1,10 @@
 import { expect, test } from './preview';
 import { press, pressBackKey, sees, webPage } from './userActions';
 
-test('a class is checked with the temperature gun on a page that leads elsewhere and back', async ({ page, world }) => {
+test("a teacher's check-up page starts the temperature gun, opens the medicine page and can be closed", async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher', open: 'CheckUpStack' });
   const say = (name: string) => webPage(page).getByRole('button', { name }).click();
   await say('统计');
@@ -16,7 +19,7 @@ test('a class is checked with the temperature gun on a page that leads elsewhere
   expect(events.map(({ args }) => args[0]).join()).toContain('"examine_pagename":"晨午检统计"');
 });
 
-test("parents see their child's record, after a second try too", async ({ page, world }) => {
+test("parents see their child's check-up record, also after a retry", async ({ page, world }) => {
   const link = 'CheckUpStack?initialRoute=IndexScreen&type=2';
   await world.open({ as: 'parent', open: link });
   await expect(webPage(page).getByText('李沐辰的晨午检')).toBeVisible();

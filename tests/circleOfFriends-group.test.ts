@@ -3,7 +3,7 @@ import { host, press, waitForNoToast } from './userActions';
 
 const GROUP = 'FriendsStack';
 
-test('the first parent invites relatives and removes them, the others only look on', async ({
+test("the first parent invites and removes relatives, and the other parent can't remove anybody", async ({
   page,
   world,
   context,
@@ -47,7 +47,10 @@ test('the first parent invites relatives and removes them, the others only look 
   await expect(page.getByText('李沐辰爸爸(13500000516)')).toBeVisible();
 });
 
-test('a link that invites names the missing relatives, once in a run of the app', async ({ page, world }) => {
+test('a link to the family group first shows which relatives are missing, but only once until the app restarts', async ({
+  page,
+  world,
+}) => {
   await world.faults({ path: '*/notoken', status: 403, times: 1 }, { path: '*/notoken', body: { list: [5, 6] } });
   await world.open({ as: 'parent', open: `${GROUP}?friendsOpen=1` });
   await expect(page.getByText('邀请方式')).toBeVisible(); // the request failed, so the relatives are named next time
@@ -67,7 +70,10 @@ test('a link that invites names the missing relatives, once in a run of the app'
   await expect(page.getByText('立即邀请')).toHaveCount(0);
 });
 
-test('who has begun to invite relatives is not asked to in place of the family group', async ({ page, world }) => {
+test('a parent who has already invited somebody returns to the family group, not to the prompt to invite relatives', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'joint', open: `${GROUP}?friendsOpen=1` });
   await press(page, '手机号邀请');
   await page.getByRole('textbox', { name: '爸爸' }).fill('13700000007');
@@ -78,7 +84,10 @@ test('who has begun to invite relatives is not asked to in place of the family g
   await expect(page.getByText('立即邀请')).toHaveCount(0);
 });
 
-test('a grandfather is invited by a number from the contacts, and each outcome is told', async ({ page, world }) => {
+test('a parent invites relatives by numbers from the contacts, and sees the result for each of them', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'parent', open: GROUP });
   await press(page, '手机号邀请');
   const number = (relation: string) => page.getByRole('textbox', { name: relation });
@@ -114,7 +123,7 @@ test('a grandfather is invited by a number from the contacts, and each outcome i
   await expect(page.getByText('李沐辰爷爷(13800138002)')).toBeVisible();
 });
 
-test('an iPhone that keeps its contacts to itself is told about', async ({ page, world }) => {
+test('on an iPhone, a parent is told when the app has no access to the contacts', async ({ page, world }) => {
   await world.open({ as: 'parent', open: `${GROUP}?initialRoute=SetInviteTelScreen`, os: 'ios' });
   await host(page, 'answer', 'contactsRight', 'denied');
   await press(page, '从通讯录选择爷爷');

@@ -9,7 +9,7 @@ const field = (page: Page, name: string) => page.getByPlaceholder(name);
 
 type Child = { studentNumber: string; cardList: string[]; name: string };
 
-test('who corrects a child keeps what others change meanwhile, and is asked about the same words', async ({
+test("saving a child's record keeps what others have changed meanwhile, and asks before overwriting the same field", async ({
   page,
   world,
 }) => {
@@ -41,7 +41,7 @@ test('who corrects a child keeps what others change meanwhile, and is asked abou
   expect(await stored()).toMatchObject({ studentNumber: '79' });
 });
 
-test('a roll call for which a colleague was faster shows who is still missing, on the list below too', async ({
+test('a teacher who checks in a child after a colleague did is told, and sees who is still missing', async ({
   page,
   world,
 }) => {
@@ -69,7 +69,10 @@ async function morning(world: World) {
   await world.time('2026-12-02 07:40');
 }
 
-test('a notice that was changed while it lay open is neither passed nor signed unread', async ({ page, world }) => {
+test('a notice that was changed while it was open is shown again instead of being approved or signed', async ({
+  page,
+  world,
+}) => {
   const path = '/v1/interaction/notices';
   const form = {
     ...{ type: 1, title: '春游收费', cover: '/cover.png', isTop: 0, isSign: 1 },
@@ -113,7 +116,7 @@ test('a notice that was changed while it lay open is neither passed nor signed u
   await expect(page.getByRole('button', { name: '去签字' })).toBeVisible();
 });
 
-test('a notice keeps what is changed on two phones, and is passed once', async ({ page, world }) => {
+test('a notice keeps the changes made on two phones, and can be approved only once', async ({ page, world }) => {
   const path = '/v1/interaction/notices';
   const form = { type: 1, title: '春游收费', cover: '/cover.png', isTop: 0, isSign: 0, scopeType: 4 };
   const teacher = world.as('teacher');
@@ -141,7 +144,7 @@ test('a notice keeps what is changed on two phones, and is passed once', async (
   await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
 });
 
-test('a fault after a success neither undoes it nor locks the page', async ({ page, world }) => {
+test('a page can still be used when an error follows a successful submission', async ({ page, world }) => {
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
   await host(page, 'fail', 'onBackPressed');
   await page.getByRole('textbox').fill('下午三点来接');

@@ -14,7 +14,11 @@ const openPeriods = async (world: World, as: string, page?: Page) => {
   return world.open({ as, open }, page);
 };
 
-test('the principal chooses what a grade is rated on, and a teacher rates it', async ({ page, context, world }) => {
+test("the principal sets what a grade is reviewed on, and the teacher's review form shows it", async ({
+  page,
+  context,
+  world,
+}) => {
   await world.open({ as: 'principal', open: 'CommBookStack' });
   await press(page, '设置');
   await tap(page, '小班');
@@ -91,7 +95,7 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await sees(teacher, '已发送(1)');
   });
 
-  await test.step('another one that is not sent waits among the unsent, and she hears of it', async () => {
+  await test.step("a review that can't be sent shows an error and stays in the list of unsent ones", async () => {
     await waitForNoToast(teacher);
     await world.faults({ path: '*/records-send', status: 500, times: 1 });
     await press(teacher, '董安然');
@@ -121,7 +125,7 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await words(mother).fill('回家会讲故事');
   });
 
-  await test.step('the father has the same page open: he can’t write over her words, but add to them', async () => {
+  await test.step("the father, with the same page open, can't overwrite her answer but can add to it", async () => {
     const father = await world.open(
       { as: 'father', open: 'CommBookStack?initialRoute=ParentIndexScreen' },
       await context.newPage(),
@@ -161,7 +165,7 @@ test('a review goes from the teacher to both parents, and their answer comes bac
   });
 });
 
-test('a review for six children leaves out whom a colleague has reviewed, and keeps its words', async ({
+test('a teacher reviews several children at once, removes one whom a colleague has reviewed, and keeps her text', async ({
   page,
   world,
 }) => {
@@ -203,7 +207,7 @@ test('a review for six children leaves out whom a colleague has reviewed, and ke
   await expect(page.getByRole('tab', { name: '未发送(0)' })).toBeVisible();
 });
 
-test('a term that was chosen is kept from page to page; a period gets another name, and goes with its reviews', async ({
+test('the chosen term also applies on the next page, and a teacher renames a period and deletes it with its reviews', async ({
   page,
   world,
 }) => {

@@ -9,7 +9,10 @@ const address = (page: Page, name: string) => page.getByRole('radio', { name: ne
 const area = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const isUsed = (page: Page, text: string) => expect(page.getByRole('button', { name: `地址 ${text}` })).toBeVisible();
 
-test('the caller holds the fresh record of its address, and nothing once that is gone', async ({ page, world }) => {
+test('the page that asked for an address gets its latest version, and no address once it is deleted', async ({
+  page,
+  world,
+}) => {
   await world.open(CALLER);
   await press(page, '地址 无');
   await address(page, '孙大伟').click();
@@ -34,7 +37,10 @@ test('the caller holds the fresh record of its address, and nothing once that is
   await isUsed(page, '无');
 });
 
-test('a new address says what it lacks and is sent with its area', async ({ page, world }) => {
+test('the form for a new address names the missing fields, and sends the area with its codes', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher', scene: 'empty', open: 'CommonStack?initialRoute=AddressScreen' });
   await expect(page.getByText('暂时没有相关数据')).toBeVisible();
   await press(page, '添加地址');
@@ -72,7 +78,7 @@ test('a new address says what it lacks and is sent with its area', async ({ page
   });
 });
 
-test('an area list that fails is asked for again, and never shows what lies in another province', async ({
+test("a list of cities that can't be loaded can be retried, and never shows the cities of another province", async ({
   page,
   world,
 }) => {
@@ -90,7 +96,10 @@ test('an area list that fails is asked for again, and never shows what lies in a
   await expect(area(page, '深圳市')).toBeVisible();
 });
 
-test('an address that could not be read is read again before it can be changed', async ({ page, world }) => {
+test("an address can't be edited before it has loaded, and a failed save keeps what was typed", async ({
+  page,
+  world,
+}) => {
   await world.faults({ path: `${SHOP}/1`, status: 500, body: {} });
   await world.open({ as: 'teacher', open: 'CommonStack?initialRoute=CreateEditAddress&id=1' });
   await expect(page.getByText('数据获取失败！')).toBeVisible();
@@ -111,7 +120,7 @@ test('an address that could not be read is read again before it can be changed',
   await expect(name).toHaveValue('林慧');
 });
 
-test('what the platform does not know of an address is empty, and can be filled in', async ({ page, world }) => {
+test('fields that are missing in a stored address are empty, and can be filled in', async ({ page, world }) => {
   const record = { id: 1, name: '林慧敏', mobile: null, province_name: null, address: null };
   await world.faults({ method: 'GET', path: `${SHOP}/1`, body: { data: { data: record } } });
   await world.open({ as: 'teacher', open: 'CommonStack?initialRoute=CreateEditAddress&id=1' });

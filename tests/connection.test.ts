@@ -4,7 +4,7 @@ import { button, press, sees, webPage } from './userActions';
 const NOTICE = 'NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20';
 const notice = { method: 'GET', path: '/v1/interaction/notices/20' };
 
-test('a short gap in the connection is bridged without a word', async ({ page, world }) => {
+test('requests that fail in a short loss of connection are repeated without a message', async ({ page, world }) => {
   const reading = { method: 'PATCH', path: '/v1/interaction/notices/20/read' };
   await world.faults(
     { ...notice, drop: true, times: 1 },
@@ -18,7 +18,7 @@ test('a short gap in the connection is bridged without a word', async ({ page, w
   expect(await world.asked(reading.path)).toHaveLength(2);
 });
 
-test('an answer without its record can be asked for again', async ({ page, world }) => {
+test('a response without data shows an error, and the user can retry', async ({ page, world }) => {
   for (const body of [{}, { data: null }]) {
     await world.faults({ ...notice, body });
     await world.open({ as: 'parent', open: NOTICE });
@@ -29,7 +29,7 @@ test('an answer without its record can be asked for again', async ({ page, world
   }
 });
 
-test('one tap brings back all that has failed on a page', async ({ page, world }) => {
+test('one tap on retry reloads everything that has failed on a page', async ({ page, world }) => {
   const parts = ['*/picture-books/home', '*/school/departments'];
   await world.faults(...parts.map((path) => ({ path, status: 429 })));
   await world.open({ as: 'teacher', open: 'BookStack' });

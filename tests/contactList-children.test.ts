@@ -19,7 +19,7 @@ test('families are invited into a class by a code and by a link', async ({ page,
   expect(await world.hostCalls('publishEvent')).toMatchObject([{ args: ['invite_student', null] }]);
 });
 
-test('an invitation shows the code of the class that it names, however late the others come', async ({
+test('an invitation shows the QR code of the chosen class, even if the code of another class arrives later', async ({
   page,
   world,
 }) => {
@@ -36,7 +36,10 @@ test('an invitation shows the code of the class that it names, however late the 
   await expect(code).toHaveAttribute('src', ofSecond);
 });
 
-test("a relative's number is corrected, another one leaves the family", async ({ page, world }) => {
+test('a teacher corrects the phone number of one relative, and removes another from the family', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher', open: ROSTER });
   await press(page, /^小班-小一班/);
   await press(page, /^李沐辰/);
@@ -68,7 +71,10 @@ test("a relative's number is corrected, another one leaves the family", async ({
   await expect(page.getByRole('button', { name: /^李沐辰/ })).toContainText('2个家人');
 });
 
-test('a child leaves with a reason, another one changes class', async ({ page, world }) => {
+test('the principal records why a child leaves the kindergarten, and moves another child to a different class', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'principal', open: ROSTER });
   await press(page, /^小班-小一班 ?（22人）/);
   await press(page, /^李沐辰/);

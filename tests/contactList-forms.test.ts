@@ -75,7 +75,7 @@ test('a child joins a class with two relatives and a card', async ({ page, world
   });
 });
 
-test('a correction leaves the rest of the record as it was', async ({ page, world }) => {
+test("changing a child's name leaves the rest of the record as it was", async ({ page, world }) => {
   const id = await world.id('李沐辰');
   const record = { ...(await student(world, '李沐辰')), birthday: 0, gender: undefined };
   await world.faults({ method: 'GET', path: `/v1/contact/students/${id}`, status: 403, body: {} });
@@ -97,7 +97,7 @@ test('a correction leaves the rest of the record as it was', async ({ page, worl
   ]);
 });
 
-test('of several new relatives only the refused ones are sent again', async ({ page, world }) => {
+test('when some of several new relatives are refused, only those are sent again', async ({ page, world }) => {
   const id = await world.id('李沐辰');
   await world.open({
     as: 'teacher',
@@ -129,7 +129,10 @@ test('of several new relatives only the refused ones are sent again', async ({ p
   await expect(option(page, '爸爸')).toHaveCount(0);
 });
 
-test('a teacher joins with role, departments and classes, and is corrected', async ({ page, world }) => {
+test('the principal adds a teacher with role, departments and classes, and edits the record later', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'principal', open: 'ContactStack?initialRoute=AddEditTeacherScreen' });
   await page.getByPlaceholder('请输入真实姓名').fill('高小天');
   await page.getByPlaceholder('请输入该老师的手机号码').fill('12912340001');

@@ -9,7 +9,7 @@ const choose = async (page: Page, name: string, option: string) => {
   await chooseOption(page, option);
 };
 
-test("a parent completes the child's profile, and each change is kept at once", async ({ page, world }) => {
+test("a parent completes the child's profile, and each change is saved at once", async ({ page, world }) => {
   const id = await world.id('李沐辰');
   const stored = () => world.as('parent').get<Record<string, unknown>>(`/v1/contact/students/${id}`);
   const before = await stored();
@@ -62,7 +62,7 @@ test('a relative is renamed, and a failed save keeps what was typed', async ({ p
   await expect(row(page, '姓名')).toContainText('王小晴');
 });
 
-test('a teacher completes the own profile', async ({ page, world }) => {
+test('a teacher completes their own profile', async ({ page, world }) => {
   const id = await world.id('张雨婷');
   const stored = () => world.as('teacher').get<Record<string, unknown>>(`/v1/contact/staff?id=${id}`);
   const before = await stored();

@@ -5,7 +5,7 @@ const review = (bizId: number, type: number) =>
   `ContactStack?initialRoute=CheckUserEditScreen&bizId=${bizId}&type=${type}`;
 type Sent = { bizId: number };
 
-test('a child who asks to join is corrected and admitted to its class', async ({ page, world }) => {
+test("the principal corrects a child's application and admits the child to the class", async ({ page, world }) => {
   const classId = await world.id('小一班');
   const relList = [{ relation: 2, mobile: '13700000002' }];
   const { bizId } = await world
@@ -43,7 +43,10 @@ test('a child who asks to join is corrected and admitted to its class', async ({
   expect(sent?.body).toMatchObject({ gender: 2, birthday: 0, mobile: '' }); // nobody has given a date
 });
 
-test('a teacher needs a department to be admitted, and is told why when rejected', async ({ page, world }) => {
+test('the principal has to choose a department to admit a teacher, and rejects another one with a reason', async ({
+  page,
+  world,
+}) => {
   const apply = (userName: string, mobile: string) =>
     world.as('parent').post<object, Sent>('/v1/contact/scan/teacher', { userName, gender: 2, mobile });
   const { bizId } = await apply('许文静', '13700000011');

@@ -11,7 +11,7 @@ async function search(page: Page, name: string) {
   await page.keyboard.press('Enter');
 }
 
-test('two colleagues resign: one is gone from numbers, departments and search, the other has to stay', async ({
+test('of two colleagues who resign, one disappears from all lists, and the other has to stay as an administrator', async ({
   page,
   world,
 }) => {
@@ -56,7 +56,10 @@ test('two colleagues resign: one is gone from numbers, departments and search, t
   await expect(page.getByText('没有找到相关联系人')).toBeVisible();
 });
 
-test('how many use the app is not made up after a failure, and comes with the list', async ({ page, world }) => {
+test("the number of people who use the app is shown as unknown when it can't be loaded, and appears after a retry", async ({
+  page,
+  world,
+}) => {
   for (const screen of ['TeacherContactScreen', 'StudentContactScreen']) {
     await world.faults({ path: '/v1/contact/*', status: 403 });
     await world.open({ ...HOME, open: `ContactStack?initialRoute=${screen}` });
@@ -67,7 +70,7 @@ test('how many use the app is not made up after a failure, and comes with the li
   }
 });
 
-test('a colleague gets other classes, which their page shows by grade', async ({ page, world }) => {
+test('the principal assigns other classes to a teacher, whose page lists them by grade', async ({ page, world }) => {
   await world.open({ ...HOME, open: 'ContactStack?initialRoute=BatchOperationTeacherScreen' });
   await tick(page, '张雨婷');
   const choose = async () => {
@@ -94,7 +97,10 @@ test('a colleague gets other classes, which their page shows by grade', async ({
   await expect(grade('小班')).toHaveAttribute('aria-expanded', 'true');
 });
 
-test('search and calls lead to people, and only those who may add staff can edit them', async ({ page, world }) => {
+test('the principal finds and edits a colleague, a teacher can call colleagues, and a parent sees no card numbers', async ({
+  page,
+  world,
+}) => {
   await world.open(HOME);
   await search(page, '张');
   await press(page, /^张雨婷 ?主班老师/);
@@ -123,7 +129,7 @@ test('search and calls lead to people, and only those who may add staff can edit
   await expect(page.getByText('考勤卡号')).toBeHidden();
 });
 
-test('among 500 colleagues a letter shows its people at once, and the index follows the list', async ({
+test('in a list of 500 colleagues, a tap on a letter scrolls to it, and the index follows the scrolling', async ({
   page,
   world,
 }) => {

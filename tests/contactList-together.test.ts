@@ -27,7 +27,10 @@ test('a relative who has left the family can neither be removed nor corrected', 
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('who chooses staff for a chat group is asked before another choice is lost', async ({ page, world }) => {
+test("the principal is asked before her choice of staff for a chat group overwrites somebody else's", async ({
+  page,
+  world,
+}) => {
   const path = `/v1/base/institutions/1/im/config`;
   const principal = world.as('principal');
   type Setting = { joinClassTeamStaffIds: number[]; allowSendLeaderMsg: number };
@@ -45,7 +48,7 @@ test('who chooses staff for a chat group is asked before another choice is lost'
   expect(await stored()).toMatchObject({ joinClassTeamStaffIds: [], allowSendLeaderMsg: 1 });
 });
 
-test('a roll call whose answer was lost is sent again without a question, and a corrected result is left alone', async ({
+test("a check-in is sent again after a lost response, and a result that a colleague has corrected isn't changed again", async ({
   page,
   world,
 }) => {
@@ -74,7 +77,10 @@ test('a roll call whose answer was lost is sent again without a question, and a 
   await expect(page.getByRole('button', { name: /修改结果|提交/ })).toHaveCount(0);
 });
 
-test('a missed punch that was asked for on another phone is not replaced by the next one', async ({ page, world }) => {
+test("when the missed punch has already been applied for, the form doesn't choose the next one by itself", async ({
+  page,
+  world,
+}) => {
   await fillDaysUntil(world, '2026-11-30');
   await world.time('2026-12-01 18:30'); // nobody has punched since
   await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=FillCardCreateScreen' });

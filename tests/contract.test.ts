@@ -19,7 +19,7 @@ async function signByHand(page: Page) {
   await signAndSave(page);
 }
 
-test('the contract of a camera package is signed by hand, kept as a PDF and handed on', async ({
+test('the principal signs the contract for a camera package by hand, copies the link to its PDF and downloads it', async ({
   page,
   world,
   context,
@@ -29,7 +29,7 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
   await expect(page.getByText('即将到期')).toHaveCount(1);
   await expect(page.getByText('已到期')).toHaveCount(1);
 
-  await test.step('nobody signs what has not been read', async () => {
+  await test.step("a contract can't be signed before it has loaded", async () => {
     await world.faults({ path: '*/contract/simple', status: 500, body: { message: '合同数据读取失败' } });
     await press(page, '签署合同');
     await sees(page, '合同数据读取失败');
@@ -40,7 +40,7 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
     await expect(webPage(page).getByText('人民币：2000.00（大写：贰仟元整）')).toBeVisible();
   });
 
-  await test.step('a file that can’t be recorded is no signed contract', async () => {
+  await test.step("if the signed file can't be saved, an error is shown and the contract stays unsigned", async () => {
     await world.faults({
       path: '*/contract/upload',
       status: 500,
@@ -58,7 +58,7 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
   await press(colleague, '签署合同');
   await expect(button(colleague, '立即签署')).toBeVisible();
 
-  await test.step('none has to be signed again because an answer was lost', async () => {
+  await test.step('the contract is signed even if the response to saving it is lost', async () => {
     await page.bringToFront();
     await world.faults({ path: '*/contract/upload', lose: true, times: 1 });
     await signByHand(page);
@@ -66,7 +66,7 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
     await expect(button(page, '立即签署')).toHaveCount(0);
   });
 
-  await test.step('the PDF is kept, and handed on', async () => {
+  await test.step('the principal copies the link to the PDF, and downloads it', async () => {
     const [, recorded] = await world.asked('/contract/upload', 'PUT');
     expect(recorded?.body).toEqual({ orderId: 9011, contractId: 11, url: expect.stringMatching(/\.pdf$/) });
     await press(page, '返回');
@@ -82,7 +82,7 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
     expect((await file).suggestedFilename()).toMatch(/\.pdf$/);
   });
 
-  await test.step('a colleague who signs it too is told, and finds what there is', async () => {
+  await test.step('a colleague who signs the same contract is told that it is signed already, and sees it', async () => {
     await colleague.bringToFront();
     await signByHand(colleague);
     await sees(colleague, '该合同已签署，请勿重复签署');
@@ -93,13 +93,13 @@ test('the contract of a camera package is signed by hand, kept as a PDF and hand
   });
 });
 
-test('the contract of devices is signed with a real name, and is a signed one on every page', async ({
+test('the principal signs the contract for devices after verifying her identity, and every page shows it as signed', async ({
   page,
   world,
 }) => {
   await world.time('2026-11-30 10:00');
 
-  await test.step('the principal wants to sign with her real name', async () => {
+  await test.step('the principal chooses to sign with a verified identity', async () => {
     await world.open({ as: 'principal', open: 'ContractStack' });
     await page.getByRole('tab', { name: '购销合同' }).click();
     await press(page, '签署合同');
@@ -108,7 +108,7 @@ test('the contract of devices is signed with a real name, and is a signed one on
     await tap(page, '电子合同签署(实名认证)');
   });
 
-  await test.step('whether somebody has proved their name isn’t known until it has been read', async () => {
+  await test.step("she sees an error if her verification can't be loaded, and can't sign while she isn't verified", async () => {
     await world.faults({ path: '*/contract/auth', status: 500, body: { message: '认证服务繁忙' } });
     await press(page, '确定');
     await page.getByRole('radio', { name: '学校' }).click();
@@ -122,7 +122,7 @@ test('the contract of devices is signed with a real name, and is a signed one on
     await sees(page, '请先完成实名认证');
   });
 
-  await test.step('she proves her name', async () => {
+  await test.step('she verifies her identity', async () => {
     const read = await holdRequests(page, '**/contract/auth*');
     await page.getByRole('radio', { name: '个人' }).click();
     await press(page, '点击进入实名认证'); // while its address is still loading
@@ -141,7 +141,7 @@ test('the contract of devices is signed with a real name, and is a signed one on
     await sees(page, '您已实名');
   });
 
-  await test.step('the person’s proof is none for the school', async () => {
+  await test.step("her own verification doesn't count for the school", async () => {
     await page.getByRole('radio', { name: '学校' }).click();
     await expect(button(page, '点击进入实名认证')).toBeVisible();
     await page.getByRole('radio', { name: '个人' }).click();
@@ -166,7 +166,7 @@ test('the contract of devices is signed with a real name, and is a signed one on
     await expect(webPage(page).getByText('合同已签署')).toBeVisible();
   });
 
-  await test.step('it is a signed one on every page', async () => {
+  await test.step('every page shows the contract as signed', async () => {
     await press(page, '返回');
     await sees(page, '您已签署合同');
     await press(page, '返回');

@@ -1,7 +1,10 @@
 import { expect, test } from './preview';
 import { press, pressBackKey, sees, tap } from './userActions';
 
-test('what moves on a page comes to rest while another one covers it', async ({ page, world }) => {
+test('an animation that was running when another page opened has finished when the user comes back', async ({
+  page,
+  world,
+}) => {
   await page.clock.install();
   await world.open({ as: 'principal', open: 'WorkflowStack?initialRoute=ApprovalManageScreen' });
   await tap(page, '业务流程');
@@ -22,7 +25,7 @@ test('what moves on a page comes to rest while another one covers it', async ({ 
   await expect.poll(async () => (await knob.boundingBox())?.x).toBe(chosen?.x);
 });
 
-test('a page that was covered finds its other tabs where they were left', async ({ page, world }) => {
+test('after a visit to another page, the other tabs keep their scroll positions', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'NoticeStack', scene: 'large' });
   const tab = (name: string) => page.getByRole('tab', { name }).click();
   const lower = page.getByRole('button', { name: /幼儿园开放日回顾/ });
