@@ -3,7 +3,10 @@ import { front, host, tap } from './userActions';
 
 const STORED_ADDRESS = 'CommonStack?initialRoute=CreateEditAddress&id=1';
 
-test('a second tap sends nothing, and success is said after it has happened', async ({ page, world }) => {
+test('tapping save several times sends one request, and the success message appears only after the response', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'principal', open: STORED_ADDRESS });
   const name = page.getByPlaceholder('收货人姓名（必填）');
   await expect(name).toHaveValue('林慧敏');
@@ -22,14 +25,17 @@ test('a second tap sends nothing, and success is said after it has happened', as
   expect(await world.hostCalls('onBackPressed')).toHaveLength(1);
 });
 
-test("a link's parameters belong to the screen that it names", async ({ page, world }) => {
+test("a link's parameters go only to the screen that it opens, not to the next screens", async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'CommonStack?initialRoute=AddressScreen&id=1' });
   await tap(page, '添加地址');
   await expect(page.getByRole('heading', { name: '新建收货地址' })).toBeVisible();
   await expect(page.getByPlaceholder('收货人姓名（必填）')).toHaveValue('');
 });
 
-test('a link can name a child or a class, and not call them by the name of another', async ({ page, world }) => {
+test('a link with a wrong name for a child or a class opens a screen that shows the right name', async ({
+  page,
+  world,
+}) => {
   const [child, group] = [await world.id('李沐辰'), await world.id('小一班')];
   await world.open({ as: 'teacher' });
   for (const [link, title] of [
@@ -70,7 +76,10 @@ test('a link can name a child or a class, and not call them by the name of anoth
   expect(query).toMatchObject({ statisUser: String(followed) });
 });
 
-test('a link opens no page that needs another one, and fills in no stranger to invite', async ({ page, world }) => {
+test("a link can't open a page that depends on an earlier page, nor fill in the phone number to invite", async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'principal', open: 'GrowthArchivesStack?screen=MyInfo&params=x&state=x' });
   await expect(page.getByRole('heading', { name: '成长档案' })).toBeVisible();
   await expect(page.getByRole('heading', { name: '我的资料' })).toHaveCount(0);

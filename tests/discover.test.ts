@@ -29,7 +29,7 @@ async function files(world: World, page: Page) {
   }
 }
 
-test('a mother subscribes, reads an article and its files, keeps it, finds it again, and lets it go', async ({
+test('a mother chooses topics, reads an article and its files, saves the article, finds it again and removes it', async ({
   page,
   world,
 }) => {
@@ -88,7 +88,10 @@ test('a mother subscribes, reads an article and its files, keeps it, finds it ag
   await sees(page, '暂无数据');
 });
 
-test('a teacher chooses a grade, puts a file into a folder, and goes on to the baby task', async ({ page, world }) => {
+test("a teacher chooses a grade, copies an article's file to her folder, and opens the article's baby task", async ({
+  page,
+  world,
+}) => {
   const [song] = await files(world, page);
   const title = '一起唱起床歌';
   await publish(world, { title, content: longText, resources: [song ?? {}], familyTaskTemplateId: 2 });
@@ -111,7 +114,7 @@ test('a teacher chooses a grade, puts a file into a folder, and goes on to the b
   await expect(front(page).getByText('我会自己刷牙').last()).toBeVisible();
 });
 
-test('with coins each page is a root view of its own, and the library shows the same columns', async ({
+test('with coins enabled each page opens as its own root view, and a topic of the library opens on its own tab', async ({
   page,
   world,
 }) => {
@@ -130,7 +133,10 @@ test('with coins each page is a root view of its own, and the library shows the 
   ]);
 });
 
-test('a category that comes late opens on no other page', async ({ page, world }) => {
+test("a category that loads late doesn't open over the page that the user has opened meanwhile", async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher', open: HOME });
   await page.getByRole('radio', { name: '大班' }).click();
   await world.faults({ path: '*/content/navs', delay: 1500 });
@@ -143,7 +149,7 @@ test('a category that comes late opens on no other page', async ({ page, world }
   await expect(group).toHaveAttribute('aria-selected', 'true');
 });
 
-test('reading earns flowers, when a search has led to the article too', async ({ page, world }) => {
+test('reading an article to its end earns flowers, also when it was found by a search', async ({ page, world }) => {
   await publish(world, { title: '雨天在家玩什么', content: longText });
   await world.open({ as: 'parent', open: `${HOME}?pageSource=flowerTaskPage` });
   await press(page, '跳过');
@@ -156,7 +162,10 @@ test('reading earns flowers, when a search has led to the article too', async ({
   await sees(page, '获得 2 朵小红花');
 });
 
-test('the feed waits for no ad, and what an ad moves takes no tap', async ({ page, world }) => {
+test('the feed appears before its ads, and a tap on an article that a closing ad has just moved does nothing', async ({
+  page,
+  world,
+}) => {
   const answerRules = await holdRequests(page, '**/ad-rules');
   await world.open({ as: 'parent', open: HOME });
   await press(page, '跳过');
@@ -183,7 +192,7 @@ test('the feed waits for no ad, and what an ad moves takes no tap', async ({ pag
   expect(await world.asked('/content/contents')).toHaveLength(1); // the feed wasn't reloaded
 });
 
-test('whoever comes back from an article stands where she was, and a pull brings what is new', async ({
+test('going back from an article keeps the scroll position, and pulling down loads new articles', async ({
   page,
   world,
 }) => {
@@ -210,7 +219,7 @@ test('whoever comes back from an article stands where she was, and a pull brings
   }).toPass();
 });
 
-test('an article that others push to the next page is shown once', async ({ page, world }) => {
+test('an article that a new one pushes to the next page of the list is shown only once', async ({ page, world }) => {
   const first = page.waitForResponse(/content\/contents\?.*page=1/);
   await page.route(/content\/contents\?.*page=2/, async (route) => {
     await publish(world, { title: '刚刚发布' });
@@ -236,7 +245,10 @@ test('an article that others push to the next page is shown once', async ({ page
   await expect(last).toHaveCount(1);
 });
 
-test('of quick taps on the heart the last one counts, on the platform too', async ({ page, world }) => {
+test('after several quick taps on the like button the last one counts, on the platform too', async ({
+  page,
+  world,
+}) => {
   const { contentId } = await publish(world, { title: '快速点赞' });
   await world.open({ as: 'parent', open: `DiscoverStack?initialRoute=InfoDetailScreen&contentId=${contentId}` });
   await world.faults({ path: '*/like', delay: 500 });
@@ -266,7 +278,10 @@ test('of quick taps on the heart the last one counts, on the platform too', asyn
   await expect(heart).toHaveAttribute('aria-checked', 'false'); // back to the platform's value
 });
 
-test('a foreign article runs nothing, gives no orders and ends where it should', async ({ page, world }) => {
+test('malicious HTML in an article runs no script, triggers no action and leaves the list of files usable', async ({
+  page,
+  world,
+}) => {
   const [song = {}] = await files(world, page);
   const order = `ReactNativeWebView.postMessage(JSON.stringify({ type: 'collect', data: true }))`;
   const { contentId } = await publish(world, {

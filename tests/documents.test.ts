@@ -26,7 +26,7 @@ async function signForm(page: Page) {
   await expect(page.getByText('家长签名')).toBeHidden();
 }
 
-test('a signed document becomes one file for other apps, which can be stored and shared again', async ({
+test('a double tap on share creates one PDF, and a signed document can be stored as a PDF and shared from there', async ({
   page,
   world,
 }) => {
@@ -44,7 +44,10 @@ test('a signed document becomes one file for other apps, which can be stored and
   expect(files[1]?.pictures).toBeGreaterThan(1);
 });
 
-test('a document is printed without the app around it, and what it was given stays text', async ({ page, world }) => {
+test('only the document is printed, not the app around it, and HTML that the user typed is printed as text', async ({
+  page,
+  world,
+}) => {
   type Printer = { printed?: { text: string; pictures: number[] } };
   await page.addInitScript(() => {
     window.print = () => {
@@ -64,7 +67,7 @@ test('a document is printed without the app around it, and what it was given sta
   await expect(page.getByTitle('打印')).toHaveCount(0);
 });
 
-test('what keeps a document from the user is said', async ({ page, world }) => {
+test("an error message says why a document can't be printed, shared or stored", async ({ page, world }) => {
   const files = filesFrom(page);
   await world.open(opening);
   await page.route('**/photos/tulip.jpg', (route) => route.abort());

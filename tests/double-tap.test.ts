@@ -133,7 +133,7 @@ for (const [title, { as, open, road, target, outcome }] of Object.entries(cases)
       await outcome(page, world);
     });
 
-test('quick taps that are meant count, on one control and on two', async ({ page, world }) => {
+test("two quick taps both count on a stepper's plus button, and on two checkboxes", async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=LongForm' });
   await press(page, '表单');
   await tapBoth(page, 60, button('增加')(page));

@@ -11,14 +11,14 @@ const cups = async (world: World, status: 1 | 2) => {
   return (await world.as('teacher').get<{ studentCups: Cup[] }>(path)).studentCups;
 };
 
-test('a teacher gives out cups by their codes, frees a wrong one, and sees with the mother what was drunk', async ({
+test('a teacher assigns water cups by their codes, and she and the mother see how much the child drank', async ({
   page,
   world,
   context,
 }) => {
   await world.time('2026-12-06 10:00'); // a Sunday: the preview adds no random records
 
-  await test.step('the teacher frees a wrong cup', async () => {
+  await test.step('the teacher removes a wrong cup from a child', async () => {
     await world.open({ as: 'teacher', open: 'DrinkWaterStack' });
     await sees(page, '宝贝总数：22');
     await page.getByRole('tab', { name: '水杯绑定' }).click();
@@ -28,7 +28,7 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
     await expect(row(page, '李沐辰')).toHaveCount(0);
   });
 
-  await test.step('a cup that another child has is not given out again', async () => {
+  await test.step("a cup that belongs to another child can't be assigned again", async () => {
     await page.getByRole('tab', { name: '未绑定' }).click();
     await row(page, '李沐辰').getByRole('button', { name: '绑定' }).click();
     await sees(page, '水杯编号：--');
@@ -43,7 +43,7 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
     await sees(page, `该水杯已绑定${other?.studentName}`);
   });
 
-  await test.step('what the question names is bound, whatever comes before the camera meanwhile', async () => {
+  await test.step('the cup named in the confirmation is assigned, even if the camera scans another one meanwhile', async () => {
     await host(page, 'hold', 'A/1?x');
     await sees(page, '水杯编号：A/1?x');
     await press(page, '绑定');
@@ -55,7 +55,7 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
     expect((await cups(world, 1)).find(({ studentName }) => studentName === '李沐辰')?.cupNo).toBe('A/1?x');
   });
 
-  await test.step('she looks for the next child', async () => {
+  await test.step('the teacher searches for the next child without a cup', async () => {
     await waitForNoToast(page);
     await press(page, '绑定');
     await sees(page, '请选择需要绑定的学生');
@@ -74,7 +74,7 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
     await expect(row(page, '李沐辰')).toHaveCount(0);
   });
 
-  await test.step('she sees what was drunk', async () => {
+  await test.step('the teacher sees how much the child drank', async () => {
     await world.as('teacher').post(`${PATH}/cups/${encodeURIComponent('A/1?x')}/drinks`, { drinkingAmount: 180 });
     await page.getByRole('tab', { name: '饮水统计' }).click();
     await expect(row(page, '李沐辰')).toContainText('180ml1次');
@@ -84,7 +84,7 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
     await sees(page, '今日饮水总数：0');
   });
 
-  await test.step('the mother sees it, too', async () => {
+  await test.step('the mother sees how much her child drank, by day and month', async () => {
     const mother = await world.open(
       { as: 'parent', open: 'DrinkWaterStack?initialRoute=DrinkingDetail' },
       await context.newPage(),
@@ -106,7 +106,10 @@ test('a teacher gives out cups by their codes, frees a wrong one, and sees with 
   });
 });
 
-test('a school without a dispenser is told so, and a check that fails can be made again', async ({ page, world }) => {
+test('a school without a water dispenser sees a page that says so, and a failed check for one can be retried', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher', scene: 'empty', open: 'DrinkWaterStack' });
   await expect(page.getByLabel('学校尚未开通智慧饮水机')).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(0);

@@ -2,7 +2,11 @@ import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
 import { press, sees } from './userActions';
 
-test("a parent's note is read by the teachers of the class, and deleted again", async ({ page, world, context }) => {
+test('a parent adds a note, a teacher of the class reads it, and the parent deletes it', async ({
+  page,
+  world,
+  context,
+}) => {
   await world.open({ as: 'parent', open: 'EntrustStack' });
   await press(page, '添加');
   await press(page, '提交');
@@ -34,7 +38,10 @@ test("a parent's note is read by the teachers of the class, and deleted again", 
   await expect(note(page, '红色的伞')).toHaveCount(0);
 });
 
-test('a lost connection costs nothing that was typed', async ({ page, world }) => {
+test("when the connection is lost, a note stays in the form and isn't sent again without a question", async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'parent', open: 'EntrustStack' });
   await press(page, '添加');
   await noteField(page).fill('水');

@@ -13,7 +13,7 @@ test.beforeEach(async ({ page, world }) => {
   await expect(submit(page)).toBeVisible();
 });
 
-test('an empty form names what is missing and may be left', async ({ page }) => {
+test('submitting an empty form lists the missing fields, and leaving it asks no question', async ({ page }) => {
   await submit(page).click();
   await expect(page.getByRole('alert').filter({ hasText: /^请/ })).toHaveText([
     '请输入用户名',
@@ -37,7 +37,7 @@ test('an empty form names what is missing and may be left', async ({ page }) => 
   await expect(question(page)).toBeHidden();
 });
 
-test('a filled form may be left once it has been submitted', async ({ page }) => {
+test('leaving a filled form asks for confirmation until the form has been submitted', async ({ page }) => {
   await page.getByLabel('姓名').fill('王芳');
   for (const _ of [1, 2]) {
     await pressBackKey(page);
@@ -64,7 +64,7 @@ test('a filled form may be left once it has been submitted', async ({ page }) =>
   await expect(question(page)).toBeHidden();
 });
 
-test('the camera opens only with the right to it', async ({ page, context }) => {
+test('the camera opens only once its permission is granted', async ({ page, context }) => {
   const files: unknown[] = [];
   page.on('filechooser', (chooser) => files.push(chooser));
   const openCamera = async () => {

@@ -1,7 +1,7 @@
 import { expect, test } from './preview';
 import { press } from './userActions';
 
-test('the example screen shows each kind of message, and each goes as it should', async ({ page, world }) => {
+test('the example screen shows toasts, dialogs and menus, and each of them closes again', async ({ page, world }) => {
   // The screen has no back button, and no link opens a screen beyond it.
   await world.open({ open: 'ExampleStack?initialRoute=LongForm' });
   await expect(page.getByText('UI案例')).toBeVisible();

@@ -5,7 +5,10 @@ import { host, press, sees, waitForNoToast } from './userActions';
 
 const added = async (world: World) => (await world.asked('/v1/contact/faces', 'POST')).map(({ body }) => body);
 
-test('a teacher gives a face, sees it registered, and takes a better photo', async ({ page, world }) => {
+test('a teacher uploads a photo of her face, replaces it with one from the camera, and sees it registered', async ({
+  page,
+  world,
+}) => {
   await world.time('2026-12-02 10:00');
   await world.open({ as: 'teacher', open: 'FaceStack' });
   await expect(page.getByText('职工人脸录入')).toHaveCount(0); // only for the principal
@@ -58,7 +61,10 @@ test('a teacher gives a face, sees it registered, and takes a better photo', asy
   expect(replaced).toEqual({ faceId: own?.id, relation: '', faceUrl: expect.any(String) });
 });
 
-test('a camera that is refused, missing or taken says so, and works once it can', async ({ page, world }) => {
+test("a message says why the camera can't be used, and the camera starts once the reason is gone", async ({
+  page,
+  world,
+}) => {
   const regainCamera = await withholdCamera(page);
   const link = `FaceStack?initialRoute=FaceInputScreen&studentId=${await world.id('李沐辰')}`;
   await world.open({ as: 'parent', open: link });
@@ -79,7 +85,7 @@ test('a camera that is refused, missing or taken says so, and works once it can'
   expect(faceList).toContainEqual(expect.objectContaining({ name: '学生本人', isStudentSelf: true }));
 });
 
-test("a child's face is cut out of a picture that is there already", async ({ page, world }) => {
+test("a child's existing profile picture is cropped as the face photo, without the camera", async ({ page, world }) => {
   const open = (avatar: string) =>
     world.open({
       as: 'parent',
@@ -106,7 +112,10 @@ test("a child's face is cut out of a picture that is there already", async ({ pa
   expect(size).toEqual([400, 400]);
 });
 
-test('a school without a terminal goes straight to the faces of its classes', async ({ page, world }) => {
+test('in a school without a face terminal the principal goes straight to the faces of a class', async ({
+  page,
+  world,
+}) => {
   await world.as('principal').put('/v1/contact/faces/status', { status: 0 });
   await world.open({ as: 'principal', open: 'FaceStack' });
   await expect(page.getByText('我的人脸录入')).toHaveCount(0);

@@ -2,7 +2,7 @@ import { agree, upload } from './faces';
 import { expect, test } from './preview';
 import { button, chooseOption, host, press, sees, tap } from './userActions';
 
-test("a family's faces are replaced, added and taken away", async ({ page, world }) => {
+test('a parent replaces, adds and deletes the face photos of the family', async ({ page, world }) => {
   const sent = async (method: string) => (await world.asked('', method)).filter(({ path }) => path.includes('/faces'));
   await world.faults({ path: '/v1/contact/faces/status', status: 403, times: 1 });
   await world.open({ as: 'parent', open: 'FaceStack?initialRoute=ParentFaceScreen&name=李沐辰' });
@@ -49,7 +49,10 @@ test("a family's faces are replaced, added and taken away", async ({ page, world
   await expect(button(page, '查看奶奶的人脸')).toBeVisible();
 });
 
-test('teachers see who is missing in a class; without a terminal the child alone counts', async ({ page, world }) => {
+test("teachers see whose face photos are missing in a class; without a terminal only the child's own photo counts", async ({
+  page,
+  world,
+}) => {
   const tabs = async (...names: string[]) => {
     for (const name of names) await expect(page.getByRole('tab', { name, exact: true })).toBeVisible();
   };

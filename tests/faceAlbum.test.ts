@@ -18,7 +18,10 @@ const ownFace = (studentId: number) => ({
   faceUrl: '/production/people/girl-3.png',
 });
 
-test('a parent is led from the empty album to the face of the child, which fills it', async ({ page, world }) => {
+test("an empty album leads the parent to add the child's face photo, and then shows the child's moments", async ({
+  page,
+  world,
+}) => {
   await showMoment(world, '小一班', '李沐辰', '冬至包饺子');
   await world.open({ as: 'parent', open: 'AlbumStack' });
   await sees(page, '还没有珍贵瞬间');
@@ -47,7 +50,10 @@ test('a parent is led from the empty album to the face of the child, which fills
   await sees(page, '3 / 4');
 });
 
-test('nothing of one child stands under the other', async ({ page, world }) => {
+test('after a switch to the other child, no photo or face of the first one is shown or changed for it', async ({
+  page,
+  world,
+}) => {
   const [sister, brother] = [await world.id('陈一诺'), await world.id('陈一鸣')];
   await world.as('siblings').post('/v1/contact/faces', ownFace(sister));
   await showMoment(world, '大一班', '陈一诺', '姐姐的合唱');

@@ -3,7 +3,7 @@ import { expect, test } from './preview';
 type Send = (event: string, payload: object) => void;
 declare const window: Window & { send: Send };
 
-test('a closed ad takes no room and is silent until it is loaded again', async ({ page, world }) => {
+test('a closed ad takes up no space and reports no events until it is reloaded', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=FeedAdPage' });
   const heard = page.getByText(/^已加载/);
   await expect(heard).toHaveText('已加载 高度120 已展示');
@@ -15,7 +15,7 @@ test('a closed ad takes no room and is silent until it is loaded again', async (
   await expect(heard).toHaveText('已加载 高度120 已展示 高度0 被关闭 已加载 高度120 已展示');
 });
 
-test('an ad that has failed stays away whatever the host still says of it, until another takes its place', async ({
+test('an ad that failed to load stays hidden despite later events from the host, until another ad replaces it', async ({
   page,
   world,
 }) => {

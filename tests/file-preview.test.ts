@@ -9,7 +9,7 @@ const FOLDER = 'https://files.example';
 const EMPTY = { headers: { 'access-control-allow-origin': '*', 'content-length': '0' } };
 const CORRUPT = '文件无法打开，可能已损坏或没有下载完整';
 
-test('files of all kinds show what they hold', async ({ page, world }) => {
+test('PDF, Word and image files show their content, and an unsupported file says so', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'ExampleStack?initialRoute=FilesPage' });
   await tap(page, 'PDF文件');
   await scrollTo(page, sheet(page, 3, 3));
@@ -66,10 +66,7 @@ test('a file that can not be shown says why, and a tap tries again', async ({ pa
   await sees(page, '文件不存在或已被删除');
 });
 
-test('a file that takes long tells how much has come, and offers another try when it stalls', async ({
-  page,
-  world,
-}) => {
+test('a slow file shows its loading progress, and offers a retry when the download stalls', async ({ page, world }) => {
   const stalling = createServer(({ url = '' }, res) => {
     res.writeHead(200, { 'access-control-allow-origin': '*', 'content-length': 400_000 }).flushHeaders();
     if (url.endsWith('.pdf')) res.write(pdfOf(1).padEnd(100_000));
@@ -92,7 +89,7 @@ test('a file that takes long tells how much has come, and offers another try whe
   stalling.close();
 });
 
-test('a long PDF draws the pages in sight only', async ({ page, world }) => {
+test('a long PDF draws only the pages in view', async ({ page, world }) => {
   await serve(page, { contentType: 'application/pdf', body: pdfOf(500) });
   await world.open({ as: 'parent' });
   await open(page, '园史.pdf');
@@ -102,7 +99,7 @@ test('a long PDF draws the pages in sight only', async ({ page, world }) => {
   expect(await page.locator('canvas').count()).toBeLessThan(30);
 });
 
-test('other servers learn nothing of the user, and only a PDF loads the PDF viewer', async ({ page, world }) => {
+test('other servers never receive the login token, and only a PDF loads the PDF viewer', async ({ page, world }) => {
   const sent: { url: URL; headers: object }[] = [];
   const viewers: string[] = [];
   page.on('request', async (request) => {

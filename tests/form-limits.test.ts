@@ -16,7 +16,10 @@ async function formFor(world: World, change?: { isRepeat: 0 } | { audience: 3 })
   return { instanceId, link: `FormStack?initialRoute=SubmitScreen&instanceId=${instanceId}` };
 }
 
-test('a form that takes one answer shows when it was given, until that is deleted', async ({ page, world }) => {
+test('a form that can be submitted only once shows the submission, and can be filled in again after that is deleted', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'parent', open: 'FormStack', scene: 'empty' });
   await sees(page, '学校还未创建台账'); // waits until the list is loaded, so that only the form fails
   const { instanceId, link } = await formFor(world, { isRepeat: 0 });
@@ -45,7 +48,10 @@ test('a form that takes one answer shows when it was given, until that is delete
   await expect(webPage(page).getByLabel('带什么')).toBeEditable();
 });
 
-test('a form that took one answer takes another as soon as the school allows it', async ({ page, world }) => {
+test('a form that could be submitted only once can be submitted again as soon as the school allows it', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'parent', scene: 'empty' });
   const { instanceId } = await formFor(world, { isRepeat: 0 });
   await world.as('parent').post(`${FORMS}/submit`, { instanceId, answers: { what: '水果' } });
@@ -64,7 +70,7 @@ test('a form that took one answer takes another as soon as the school allows it'
   await sees(page, '蛋糕');
 });
 
-test('a form that closes while it is filled in says so, and keeps what was typed for when it is open again', async ({
+test('a form that is disabled while a parent fills it in says so, and still has the input when it is enabled again', async ({
   page,
   world,
 }) => {
@@ -90,7 +96,7 @@ test('a form that closes while it is filled in says so, and keeps what was typed
   await sees(page, '当前无需提交');
 });
 
-test('a scanned form is done with once it is handed in: no way leads back to it, and a new one begins blank', async ({
+test("after a form opened by its code is submitted, the back key doesn't return to it, and a new form starts blank", async ({
   page,
   world,
 }) => {
@@ -108,7 +114,7 @@ test('a scanned form is done with once it is handed in: no way leads back to it,
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
 });
 
-test('a form that has been deleted meanwhile says so, to those who look after it and to those who have its code', async ({
+test('a form that has been deleted says so, to the staff who manage it and to parents who open its link', async ({
   page,
   world,
 }) => {
@@ -126,7 +132,10 @@ test('a form that has been deleted meanwhile says so, to those who look after it
   await expect(page.getByText('该台账不存在或已删除')).toHaveCount(2); // in a toast and on the page
 });
 
-test('a form that was refused is asked for again at a press, filled in or not', async ({ page, world }) => {
+test('when the platform refuses to load a form, a tap on retry loads it, whether it is blank or already submitted', async ({
+  page,
+  world,
+}) => {
   const { instanceId, link } = await formFor(world);
   const answer = { instanceId, answers: { what: '水果' } };
   const { submitId } = await world.as('parent').post<object, { submitId: number }>(`${FORMS}/submit`, answer);
@@ -140,7 +149,10 @@ test('a form that was refused is asked for again at a press, filled in or not', 
   }
 });
 
-test('all that was handed in can be reached on a phone that is longer than ten rows', async ({ page, world }) => {
+test('on a screen taller than ten rows, the list of submissions shows more than its first ten', async ({
+  page,
+  world,
+}) => {
   await page.setViewportSize({ width: 375, height: 1400 });
   await world.open({ as: 'parent', scene: 'empty' });
   const { instanceId } = await formFor(world);

@@ -4,7 +4,7 @@ import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { expect, test } from './preview';
 import { host, press, sees, tap, webPage } from './userActions';
 
-test('a form made from a template is shared by a code, handed in by two families, corrected, counted and exported', async ({
+test('a form from a template is shared by QR code, submitted by two families, edited, counted and exported as a PDF', async ({
   page: principal,
   context,
   world,

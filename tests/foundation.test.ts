@@ -5,7 +5,10 @@ import { button, host, press, tap, tapBoth, webPage } from './userActions';
 
 const SELECT_CLASS = 'CommonStack?initialRoute=SelectClassScreen';
 
-test('a link to nowhere opens the first stack, a link to a feature its own', async ({ world, page }) => {
+test('a link to an unknown stack opens the first stack, and a link to a known one opens that stack', async ({
+  world,
+  page,
+}) => {
   for (const [link, title] of [
     ['NoSuchStack?initialRoute=X', '宝贝统计'],
     ['toString', '校园签到'],
@@ -37,7 +40,10 @@ test('no request goes out before the host has said who is signed in', async ({ w
   expect(asked?.headers.authorization).toContain('token-');
 });
 
-test('where no screen can be shown, the way back is open', async ({ world, page }) => {
+test("when the host doesn't say who is signed in, the back button and the back key still close the page", async ({
+  world,
+  page,
+}) => {
   await startWith(page, 'fail');
   for (const leave of [() => press(page, '返回'), () => host(page, 'back')]) {
     await world.open({ as: 'parent', open: 'EntrustStack' });
@@ -47,7 +53,10 @@ test('where no screen can be shown, the way back is open', async ({ world, page 
   }
 });
 
-test('a screen that can’t be drawn leaves the others as they are, and a tap asks anew', async ({ world, page }) => {
+test('a screen that fails to render leaves the screen below as it was, and a tap on retry loads it again', async ({
+  world,
+  page,
+}) => {
   await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=NoticeSearchScreen' });
   await page.getByRole('textbox').fill('家长会');
   await page.getByRole('textbox').press('Enter');
@@ -61,7 +70,10 @@ test('a screen that can’t be drawn leaves the others as they are, and a tap as
   await expect(page.getByRole('textbox')).toHaveValue('家长会');
 });
 
-test('a platform that is down, slow or answers with a page says so, and a tap tries again', async ({ world, page }) => {
+test('an error is shown when the platform is down, unreachable, refuses or answers with HTML, and a tap tries again', async ({
+  world,
+  page,
+}) => {
   const asked = async () => (await world.asked('/v1/contact/school/departments')).length;
   for (const [fault, words] of [
     [{ status: 502, body: '<html>Bad Gateway</html>' }, '系统错误，请稍后再试'],
@@ -83,7 +95,7 @@ test('a platform that is down, slow or answers with a page says so, and a tap tr
   }
 });
 
-test('root views lie on top of each other, and the back key belongs to the topmost', async ({ world, page }) => {
+test('root views are stacked, and the back key closes only the topmost one', async ({ world, page }) => {
   await world.open({ as: 'teacher' });
   await page.getByRole('button', { name: '校园食谱' }).click();
   await expect(page.getByRole('heading', { name: '校园食谱' })).toBeVisible();
@@ -110,7 +122,10 @@ test('a back key pressed while a root view opens closes that one, not the page b
   await expect(page.getByRole('heading', { name: '通知详情' })).toBeVisible();
 });
 
-test('a root view goes on to its next screens after another one has lain on top', async ({ world, page }) => {
+test('a root view can still open its next screen after another root view on top of it has been closed', async ({
+  world,
+  page,
+}) => {
   await world.open({ as: 'teacher', open: 'CommonStack?initialRoute=AddressScreen' });
   await expect(page.getByRole('heading', { name: '收货地址' })).toBeVisible();
   await host(page, 'open', 'rn://CommBookStack');
@@ -134,7 +149,10 @@ test('a double tap opens one page, and goes back one screen', async ({ world, pa
   expect(await world.hostCalls('onBackPressed')).toEqual([]);
 });
 
-test('a later root view asks the host again, and starts anew for another child', async ({ world, page }) => {
+test('a new root view asks the host again who is signed in, and resets its screen if that is another user', async ({
+  world,
+  page,
+}) => {
   await world.open({ as: 'teacher', open: SELECT_CLASS });
   await page.getByRole('checkbox', { name: '小一班' }).click();
   await page.evaluate(() => {
@@ -171,7 +189,7 @@ test('the token reaches no log and no crash report', async ({ world, page }) => 
   expect(logged.join('\n')).not.toContain(token);
 });
 
-test('a crash report has no address’s query, and a picture only of screens on which nobody can be seen', async ({
+test('a crash report contains no query of a URL, and a screenshot only if the open screens show nothing personal', async ({
   world,
   page,
 }) => {
@@ -197,7 +215,7 @@ test('a crash report has no address’s query, and a picture only of screens on 
   expect(await reportOf('Broken in a form')).not.toContain('screenshot');
 });
 
-test('opening one stack evaluates no other', async ({ world, page }) => {
+test("opening one stack doesn't evaluate the code of another", async ({ world, page }) => {
   await watchModules(page);
   // This word is only in the code of the class picker, so it tells whether that code was evaluated.
   const hasRun = (text: string) =>

@@ -26,13 +26,16 @@ async function tellOfWinter(world: World) {
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
-test('an album is read while its pictures are still on their way', async ({ page, world }) => {
+test('an album can be read before its pictures have loaded', async ({ page, world }) => {
   await page.route('**/production/photos/**', () => {}); // which never come
   await openAlbum(world, 'parent');
   await turnOver(page);
 });
 
-test('a teacher changes one of several records, and adds one to the album in front', async ({ page, world }) => {
+test('a teacher edits one of several records on a page, and adds a record to the album that she is reading', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher' });
   const archivesId = await tellOfWinter(world);
   await openAlbum(world, 'teacher');
@@ -60,7 +63,7 @@ test('a teacher changes one of several records, and adds one to the album in fro
     await expect(page.getByText('视频预览')).toBeHidden();
   }
 
-  await test.step('another album that was opened above it meanwhile gets nothing', async () => {
+  await test.step("the new record isn't added to another album that was opened on top meanwhile", async () => {
     await host(page, 'open', 'rn://GrowthArchivesStack');
     await press(page, /^小一班/);
     await press(page, /^董安然/);
@@ -80,7 +83,7 @@ test('a teacher changes one of several records, and adds one to the album in fro
   });
 });
 
-test('a parent changes the family’s own pages, and none of an album that is finished', async ({ page, world }) => {
+test("a parent can edit only the family's own pages, and no page of a finished album", async ({ page, world }) => {
   await openAlbum(world, 'parent');
   const edit = page.getByRole('button', { name: '修改' });
   await turnTo(page, '我的学校');
@@ -100,7 +103,10 @@ test('a parent changes the family’s own pages, and none of an album that is fi
   await expect(edit).toBeHidden();
 });
 
-test('an album is shared, and its PDF offered once the platform has made it', async ({ page, world }) => {
+test('a teacher shares an album, and gets the link to its PDF once the platform has created the file', async ({
+  page,
+  world,
+}) => {
   await openAlbum(world, 'teacher');
   await press(page, '分享');
   const [card] = await world.hostCalls('share');
@@ -115,7 +121,7 @@ test('an album is shared, and its PDF offered once the platform has made it', as
   await press(page, '我知道了');
   await press(page, '返回');
 
-  await test.step('the one who comes back finds how far it is, and then the file', async () => {
+  await test.step('a teacher who returns to the album sees the export progress, and then the link to the file', async () => {
     await press(page, /^李沐辰/);
     const progress = page.getByRole('button', { name: /%$/ });
     await expect(progress).toBeVisible();
@@ -144,7 +150,7 @@ test('an album is shared, and its PDF offered once the platform has made it', as
     await expect(page.getByRole('button', { name: '导出' })).toBeVisible();
   });
 
-  await test.step('a failure is said once', async () => {
+  await test.step('a failed export shows one error message', async () => {
     await world.faults(
       { ...running, body: { data: { mid: 2, status: 1 } } },
       { path: `${growthRecord}/archiveExport`, body: {} },

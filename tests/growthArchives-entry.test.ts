@@ -4,7 +4,7 @@ import { chooseOption, front, host, press, pressBackKey, sees, tap, webPage } fr
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
-test('a teacher finds the albums of the class in both semesters, and hands some to the export service', async ({
+test('a teacher sees the albums of the class in both semesters, and exports several of them at once', async ({
   page,
   world,
 }) => {
@@ -57,7 +57,10 @@ test('a teacher finds the albums of the class in both semesters, and hands some 
   await expect(webPage(page).getByText('董安然').first()).toBeVisible();
 });
 
-test('a new semester takes the place of the last one, unless that was chosen', async ({ page, world }) => {
+test('a new semester is selected once it has begun, unless the user has chosen another one', async ({
+  page,
+  world,
+}) => {
   await world.time('2027-01-31 20:00');
   await world.open({ as: 'teacher', open: 'GrowthArchivesStack' });
   await sees(page, '2026年秋季学期');
@@ -71,7 +74,7 @@ test('a new semester takes the place of the last one, unless that was chosen', a
   await expect(front(page).getByText('2026年秋季学期')).toBeVisible();
 });
 
-test('a parent is reminded of the pages that are still empty, as long as they are', async ({ page, world }) => {
+test("a parent sees a reminder until the family's empty pages are filled in", async ({ page, world }) => {
   await world.open({ as: 'parent', open: 'GrowthArchivesStack?initialRoute=ParentIndexScreen' });
   const reminder = page.getByText('指定页面还未完成哦，快来完成吧');
   await expect(reminder).toBeVisible();

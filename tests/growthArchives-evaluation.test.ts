@@ -2,7 +2,10 @@ import { classNow, growthRecord, openAlbum, turnOver, turnTo } from './growthArc
 import { expect, test } from './preview';
 import { press, sees, tap, waitForNoToast, webPage } from './userActions';
 
-test('a teacher rates a child, and the report holds the last word that was typed', async ({ page, world }) => {
+test('a teacher rates a child, and the report contains the latest ratings and the latest comment', async ({
+  page,
+  world,
+}) => {
   await openAlbum(world, 'teacher');
   await press(page, '评价报告');
   await sees(page, '请根据李沐辰的情况进行评价，评价完成请点击【生成报告】');
@@ -29,7 +32,7 @@ test('a teacher rates a child, and the report holds the last word that was typed
   await press(page, '返回');
   await expect(comment).toHaveValue(chosen);
 
-  await test.step('what was saved shows, though its answer was lost', async () => {
+  await test.step('a rating that was saved is shown as chosen, even if the response was lost', async () => {
     await world.faults({ method: 'PATCH', lose: true, times: 1 });
     await washing.getByText('继续加油').click();
     await sees(page, '网络中断，可能已提交成功');
@@ -39,7 +42,7 @@ test('a teacher rates a child, and the report holds the last word that was typed
     await waitForNoToast(page);
   });
 
-  await test.step('what can’t be saved stays in the field', async () => {
+  await test.step('when saving fails, the rating returns to the saved one and the comment stays in its field', async () => {
     await world.faults({ method: 'PATCH', status: 500, body: {} });
     await washing.getByText('做得不错').click();
     await sees(page, '系统错误，请稍后再试');
@@ -50,7 +53,7 @@ test('a teacher rates a child, and the report holds the last word that was typed
     await world.faults();
   });
 
-  await test.step('the report waits for what has just been chosen anew', async () => {
+  await test.step('the report is created only after the latest rating has been saved', async () => {
     await world.faults({ method: 'PATCH', delay: 1500, times: 1 });
     await talking.getByText('继续加油').click();
     await talking.getByText('非常棒').click();
@@ -65,7 +68,7 @@ test('a teacher rates a child, and the report holds the last word that was typed
   await expect(album.getByText(`${chosen}新年快乐！`)).toBeVisible();
 });
 
-test('a class without a template is led to its settings, and rated by what is chosen there', async ({
+test('a teacher who rates a class without a template is led to the settings, and rates by the template chosen there', async ({
   page,
   world,
 }) => {

@@ -31,7 +31,7 @@ async function showMoment(world: World, { title = '秋游农场', count = 3, on 
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
-test('the pictures of a trip come into the albums of a class, and the teacher sees who has them', async ({
+test('a teacher adds pictures of a moment to the albums of a class, and sees which children have them', async ({
   page,
   world,
 }) => {
@@ -91,7 +91,7 @@ test('the pictures of a trip come into the albums of a class, and the teacher se
   await expect(button(page, /^查看图片/)).toHaveCount(2);
 });
 
-test('a mother finds a moment of her child, and keeps one of its pictures', async ({ page, world }) => {
+test('a mother finds a moment of her child, and adds one of its pictures to the album', async ({ page, world }) => {
   await showMoment(world, { title: '包饺子', count: 12, shown: 2 });
   await openAlbum(world, 'parent');
   await tap(page, '添加记录');
@@ -136,7 +136,7 @@ test('a mother finds a moment of her child, and keeps one of its pictures', asyn
   await expect(kept.locator('img').first()).toHaveAttribute('src', /photos\/1\/carrot/);
 });
 
-test('a teacher looks for a moment by who has shown it and by its labels, however many there are', async ({
+test('a teacher filters moments by publisher and label, even when the list of labels is very long', async ({
   page,
   world,
 }) => {
@@ -184,7 +184,10 @@ test('a teacher looks for a moment by who has shown it and by its labels, howeve
   expect(new Set(themes.map(({ query }) => query.deptId))).toEqual(new Set([asked?.query.deptId]));
 });
 
-test('a teacher adds a theme, with labels that bring moments into it', async ({ page, world }) => {
+test('a teacher adds a theme with at most three labels, and finds them selected when she edits it', async ({
+  page,
+  world,
+}) => {
   await openAlbum(world, 'teacher');
   await press(page, '返回');
   await press(page, '班级档案设置');

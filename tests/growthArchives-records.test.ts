@@ -9,7 +9,7 @@ const field = (page: Page, name: string) => page.getByLabel(name, { exact: true 
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
-test('a mother keeps a day in the album, with pictures in her order, then with a film, and takes it out again', async ({
+test('a mother adds a record with pictures in her own order, replaces them with a video, and deletes the record', async ({
   page,
   world,
 }) => {
@@ -64,7 +64,10 @@ test('a mother keeps a day in the album, with pictures in her order, then with a
   await expect(record).toHaveCount(0);
 });
 
-test('a family fills its page, and what it writes to the child', async ({ page, world }) => {
+test("a parent fills in the family's page, the message to the child and the child's profile", async ({
+  page,
+  world,
+}) => {
   await openAlbum(world, 'parent');
   await turnTo(page, '家庭介绍');
   await press(page, '修改');
@@ -104,7 +107,10 @@ test('a family fills its page, and what it writes to the child', async ({ page, 
   await sees(page, '编辑完成');
 });
 
-test('a teacher files a day under a theme, and finds words for the child', async ({ page, world }) => {
+test('a teacher adds a record to a theme, and chooses a message to the child from the comment library', async ({
+  page,
+  world,
+}) => {
   await openAlbum(world, 'teacher');
   await tap(page, '添加记录');
   await tap(page, '直接记录');

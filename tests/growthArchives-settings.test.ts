@@ -23,7 +23,7 @@ async function rewrite(page: Page, text: string, next: string) {
   await expect(webPage(page).getByText(next, { exact: true })).toBeVisible();
 }
 
-test('the principal settles what all albums of the school have in common', async ({ page, world }) => {
+test('the principal edits the pages and the cover that all albums of the school share', async ({ page, world }) => {
   await world.open({ as: 'principal', open: home });
   await press(page, '学校档案设置');
   const family = page.getByRole('switch', { name: '显示家庭介绍' });
@@ -136,7 +136,10 @@ test('the principal and a teacher introduce themselves in the albums', async ({ 
   }
 });
 
-test('the pages of the graduation season are composed, and kept for the class', async ({ page, world }) => {
+test('a teacher edits the graduation pages, and they are saved for the class that they were opened for', async ({
+  page,
+  world,
+}) => {
   await world.faults({ path: '*mySchDeptPageInfo', status: 403, body: { message: '暂时无法使用' }, times: 1 });
   await openClassSettings(page, world, '毕业季');
   // The page can't be saved before it is loaded.
@@ -189,7 +192,7 @@ test('the pages of the graduation season are composed, and kept for the class', 
   });
 });
 
-test('themes are put in order by hand, and only as many as fit', async ({ page, world }) => {
+test("a teacher reorders themes by dragging, and can't add more of them than allowed", async ({ page, world }) => {
   const teacher = world.as('teacher');
   const theme = { ...(await classNow(world)), name: '我爱春天', intro: '去找春天', label: [] };
   await openClassSettings(page, world);

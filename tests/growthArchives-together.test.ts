@@ -28,7 +28,7 @@ async function rewrite(page: Page, text: string, next: string) {
   await expect(field).toHaveCount(0); // a closing sheet still catches taps
 }
 
-test('a page that two teachers compose shows both what the other one has changed', async ({ page, world }) => {
+test('when two people edit the same page at once, the changes of both are kept', async ({ page, world }) => {
   const principal = world.as('principal');
   const ofClass = await classNow(world);
   const introduce = (intro2: string) =>
@@ -62,7 +62,7 @@ test('a page that two teachers compose shows both what the other one has changed
   await expect(page.getByText('班级档案设置')).toBeInViewport();
 });
 
-test('two teachers write a comment on the same child, and the later one is asked', async ({ page, world }) => {
+test("a teacher is asked before her comment on a child replaces a colleague's newer one", async ({ page, world }) => {
   const { id: archivesId } = await ownArchive(world);
   const { deptId } = await classNow(world);
   type Topics = { evaluationTopic: EvaluationTopic[] };
@@ -88,7 +88,10 @@ test('two teachers write a comment on the same child, and the later one is asked
   ]);
 });
 
-test('what was deleted meanwhile is changed no more, and leaves the album and the list', async ({ page, world }) => {
+test("a record or theme that someone else has deleted can't be saved any more, and disappears from the album or list", async ({
+  page,
+  world,
+}) => {
   const { id: archivesId } = await ownArchive(world);
   const record = {
     archivesId,

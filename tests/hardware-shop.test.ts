@@ -15,7 +15,7 @@ import {
 
 const order = '/api/hw/order/create';
 
-test('the principal orders two of three devices at new prices by a transfer, and signs the contract once it is reviewed', async ({
+test('the principal orders two of three products by bank transfer, and signs the contract after the review', async ({
   page,
   world,
 }) => {
@@ -33,7 +33,7 @@ test('the principal orders two of three devices at new prices by a transfer, and
     await press(page, '返回');
   });
 
-  await test.step('she finds cards by their category, and takes fifty at least', async () => {
+  await test.step("she finds attendance cards by their category, and can't order fewer than fifty", async () => {
     await press(page, '分类');
     await page.getByRole('tab', { name: '考勤门禁' }).last().click();
     await page.getByRole('checkbox', { name: '考勤卡' }).click();
@@ -53,7 +53,7 @@ test('the principal orders two of three devices at new prices by a transfer, and
     await fillCart(world, { 401: 1 });
   });
 
-  await test.step('she orders two of three at new prices by a transfer', async () => {
+  await test.step('she orders two of the three products by bank transfer, after confirming their new prices', async () => {
     await press(page, '购物车2');
     await quantityOf(page, '无线路由器').fill('3');
     await settle(page, '无线路由器', '考勤卡');
@@ -96,7 +96,7 @@ test('the principal orders two of three devices at new prices by a transfer, and
     expect(data).toMatchObject([{ product_id: 401 }]);
   });
 
-  await test.step('she signs the contract once it is reviewed', async () => {
+  await test.step('she signs the contract once the order has been reviewed', async () => {
     await world.time('2026-11-30 10:30');
     await page.evaluate(() => window.host.open('rn://HardwareStack'));
     await expect(button(page, '购物车1')).toBeVisible();
@@ -107,7 +107,7 @@ test('the principal orders two of three devices at new prices by a transfer, and
   });
 });
 
-test('nothing is ordered before its fees are known, and no late answer lands under a newer choice', async ({
+test('nothing can be ordered before the fees are known, and a late response never replaces newer fees', async ({
   page,
   world,
 }) => {
@@ -150,25 +150,28 @@ test('nothing is ordered before its fees are known, and no late answer lands und
   await sees(page, '备注尚未提交，确定离开吗？');
 });
 
-test('the order takes what the cart shows, whatever becomes of each change', async ({ page, world }) => {
+test('an order contains what the cart shows, even when changes are slow, refused or made on another phone', async ({
+  page,
+  world,
+}) => {
   await fillCart(world, { 305: 1, 307: 2 });
   await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' });
   const speakers = quantityOf(page, '教室音箱');
 
-  await test.step('a change that the shop refuses is undone', async () => {
+  await test.step('a new quantity that the shop refuses is undone', async () => {
     await world.faults({ method: 'patch', path: '/api/hw/cart', status: 400, body: { message: '库存不足' }, times: 1 });
     await speakers.fill('90');
     await sees(page, '库存不足');
     await expect(speakers).toHaveValue('1');
   });
 
-  await test.step('what another phone of hers has changed is there when she comes back', async () => {
+  await test.step('a quantity changed on another phone is shown when she returns to the cart', async () => {
     await askShop(world, 'patch', '/api/hw/cart', { product_id: 307, quantity: 8 });
     await visitOtherPage(page);
     await expect(quantityOf(page, '无线话筒')).toHaveValue('8');
   });
 
-  await test.step('nobody goes on to an order with another number than the one just typed', async () => {
+  await test.step("checkout doesn't open if the shop refuses the quantity that was just typed", async () => {
     await waitForNoToast(page);
     await page.getByRole('checkbox', { name: '教室音箱' }).click();
     await world.faults({ method: 'patch', path: '/api/hw/cart', status: 400, body: { message: '库存不足' } });
@@ -181,7 +184,7 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
     await expect(button(page, '结算（1）')).toBeEnabled();
   });
 
-  await test.step('the last of several changes holds', async () => {
+  await test.step('after several quick changes of a quantity the last one is ordered', async () => {
     // The first change is slow: the later ones wait, and the last one counts. The total doesn't wait.
     await world.faults();
     const accept = await holdRequests(page, '**/crm/query');
@@ -193,7 +196,7 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
     expect((await shopAsked(world, 'patch', '/api/hw/cart')).at(-1)).toEqual({ product_id: 305, quantity: 6 });
   });
 
-  await test.step('nobody orders unseen what another phone, or the shop, has made of it meanwhile', async () => {
+  await test.step('changes to the cart by another phone or the shop are shown before checkout', async () => {
     await press(page, '返回');
     await page.getByRole('checkbox', { name: '教室音箱' }).click();
     await page.getByRole('checkbox', { name: '无线话筒' }).click();
@@ -211,7 +214,7 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
     await sees(page, 'x 20');
   });
 
-  await test.step('what is just being taken out isn’t ordered any more', async () => {
+  await test.step("a product that is just being removed from the cart isn't ordered", async () => {
     await press(page, '返回');
     await page.getByRole('checkbox', { name: '全选' }).click();
     await world.faults({ method: 'delete', path: '/api/hw/cart', delay: 1500, times: 1 });
@@ -223,7 +226,7 @@ test('the order takes what the cart shows, whatever becomes of each change', asy
   });
 });
 
-test('a payment that is broken off leaves one order, which is paid later unless its address is corrected first; a wallet that holds too little pays none', async ({
+test('an unpaid order can be paid later, a changed address needs a new one, and too low a balance creates none', async ({
   page,
   world,
 }) => {
@@ -271,7 +274,7 @@ test('a payment that is broken off leaves one order, which is paid later unless 
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
 });
 
-test('what she has ordered on her phone, her tablet doesn’t order as well without her knowing', async ({
+test("a product that was ordered on the phone isn't ordered again on the tablet without a question", async ({
   page,
   world,
   context,
@@ -297,7 +300,7 @@ test('what she has ordered on her phone, her tablet doesn’t order as well with
   expect(await shopAsked(world, 'post', order)).toHaveLength(1);
 });
 
-test('an order that turns out to be paid while the contract is read lies below it, in place of the shop', async ({
+test('if the payment succeeds while the user reads the contract, going back leads to the order instead of the shop', async ({
   page,
   world,
 }) => {

@@ -2,7 +2,10 @@ import { note } from './entrustNotes';
 import { expect, test } from './preview';
 import { host, press } from './userActions';
 
-test('a parent of two switches to the other child, on the home or by what the host opens', async ({ page, world }) => {
+test("a parent of two switches to the other child on the home page or through the host, and sees that child's notes", async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'siblings' });
   await expect(page.getByText('陈一诺的家长')).toBeVisible();
   await press(page, '切换孩子');
@@ -15,7 +18,10 @@ test('a parent of two switches to the other child, on the home or by what the ho
   await expect(page.getByText('陈一诺的妈妈').first()).toBeVisible();
 });
 
-test('phone and platform pass midnight together, with a page open', async ({ page, world }) => {
+test('the phone and the platform both change to the next day at midnight while a page is open', async ({
+  page,
+  world,
+}) => {
   await world.time('2026-11-30 23:40');
   const parent = world.as('parent');
   const notes = `/v1/interaction/entrust/${await world.id('李沐辰')}`;

@@ -9,7 +9,7 @@ const thumbnail = (page: Page, number: number) => page.getByLabel(`查看图片$
 const place = (page: Page, text: string) => page.getByText(text, { exact: true });
 const picture = (page: Page, number: number) => page.getByLabel(`图片${number}`, { exact: true });
 
-test('the preview opens at the pressed picture and turns by mouse and by finger, as far as the list goes', async ({
+test('the preview opens at the tapped picture, and swiping by finger or mouse stops at the end of the list', async ({
   page,
   world,
 }) => {
@@ -25,7 +25,10 @@ test('the preview opens at the pressed picture and turns by mouse and by finger,
   await expect(place(page, '19 / 20')).toBeVisible();
 });
 
-test('a tap, a swipe down, the arrow and the back key close the preview, and nothing else', async ({ page, world }) => {
+test("a tap, a swipe down, the back arrow and the back key close the preview; dragging or zooming by mouse doesn't", async ({
+  page,
+  world,
+}) => {
   await world.open(opening);
   const ways = {
     tap: () => page.touchscreen.tap(middle.x, middle.y),
@@ -68,7 +71,7 @@ test('an enlarged picture follows the finger up and down, and stays open', async
   await expect(place(page, '4 / 20')).toBeVisible();
 });
 
-test('the picture in view is saved under the time of saving', async ({ page, world }) => {
+test('the picture in view is saved with the current time as its file name', async ({ page, world }) => {
   await world.time('2024-03-05 14:07');
   await world.open(opening);
   await show(page, 1);
@@ -87,7 +90,10 @@ test('the picture in view is saved under the time of saving', async ({ page, wor
   await expect(page.getByLabel('保存图片')).toBeHidden();
 });
 
-test('a preview that can not be loaded says so: a tap tries again, one beside it closes', async ({ page, world }) => {
+test('a preview that fails to load says so: a tap on the message tries again, a tap outside closes it', async ({
+  page,
+  world,
+}) => {
   const viewer = /\/widgets-\w+\.js$/;
   const failure = page.getByText('加载失败，点击重试');
   await page.route(viewer, (route) => route.abort());

@@ -5,7 +5,7 @@ import { dragTo, pinyinKeyboard, press, pressBackKey, sees, tap } from './userAc
 
 const openPage = (name: string) => ({ open: `ExampleStack?initialRoute=${name}` });
 
-test('a row hears a tap anywhere but on its control', async ({ page, world }) => {
+test('a tap on a row presses the row, except on the control inside it', async ({ page, world }) => {
   await world.open(openPage('ListsPage'));
   const heard = (what: string) => expect(page.getByText(/^听到：/)).toHaveText(`听到：${what}`);
   const isOn = () => expect(page.getByRole('switch')).toHaveAttribute('aria-checked', 'true');
@@ -29,7 +29,7 @@ test('a row hears a tap anywhere but on its control', async ({ page, world }) =>
   await heard('可点的卡片');
 });
 
-test('a page of tabs is built when it is first shown, and kept', async ({ page, world }) => {
+test('the page of a tab is mounted when it is first shown, and stays mounted', async ({ page, world }) => {
   await world.open(openPage('TabsPage'));
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const built = (names: string) => expect(page.getByText(/^打开过：/)).toHaveText(`打开过： ${names}`);
@@ -53,7 +53,7 @@ test('a page of tabs is built when it is first shown, and kept', async ({ page, 
   await built('mine drafts');
 });
 
-test('a swipe turns the page unless the tabs say no', async ({ page, world }) => {
+test('a swipe switches to the next tab, unless swiping is turned off for these tabs', async ({ page, world }) => {
   await world.open(openPage('TabsPage'));
   const isCurrent = (name: string) =>
     expect(page.getByRole('tab', { name, exact: true })).toHaveAttribute('aria-selected', 'true');
@@ -70,7 +70,7 @@ test('a swipe turns the page unless the tabs say no', async ({ page, world }) =>
   await isCurrent('春天');
 });
 
-test('what stands at the foot goes on to the screen’s edge: the white of a bar, a list, and what lies over it', async ({
+test('a bottom bar, a list and the backdrop of a drop-down all extend to the bottom edge of the screen', async ({
   page,
   world,
   setInsets,
@@ -97,7 +97,7 @@ test('what stands at the foot goes on to the screen’s edge: the white of a bar
   await expect.poll(lowest).toBe('');
 });
 
-test('a home of tabs names the one in front in its header, keeps the others, and is left in one step', async ({
+test('a home page with tabs shows the title of the current tab, keeps the others, and closes with one back key press', async ({
   page,
   world,
 }) => {
@@ -127,7 +127,10 @@ test('a home of tabs names the one in front in its header, keeps the others, and
   await expect(tab('我的')).toBeHidden();
 });
 
-test('a row is moved off its buttons by more than half the way, and is not pressed by it', async ({ page, world }) => {
+test("a row stays open when it is swiped by more than half the width of its buttons, and the swipe doesn't press it", async ({
+  page,
+  world,
+}) => {
   await world.open(openPage('ListsPage'));
   const row = page.getByText('第一学期联系册');
   await row.scrollIntoViewIfNeeded();
@@ -143,7 +146,10 @@ test('a row is moved off its buttons by more than half the way, and is not press
   await expect.poll(moved).toBe(0);
 });
 
-test('slides move on by themselves, from the last to the first, and at a tap', async ({ page, world }) => {
+test('a carousel advances by itself, from the last slide to the first too, and a tap on a label shows its slide', async ({
+  page,
+  world,
+}) => {
   await world.open(openPage('DisplayPage'));
   const word = (name: string) => page.getByRole('checkbox', { name });
   await word('档案').click();
@@ -153,7 +159,7 @@ test('slides move on by themselves, from the last to the first, and at a tap', a
   await expect(word('相册')).toBeChecked();
 });
 
-test('the floating box stays within its bounds, rests at the nearer side, and comes back from hiding', async ({
+test('the floating box stays within its bounds, snaps to the nearer side, and returns to its place after hiding', async ({
   page,
   world,
 }) => {
@@ -182,7 +188,7 @@ test('the floating box stays within its bounds, rests at the nearer side, and co
   await expect.poll(place).toEqual([10, highest]);
 });
 
-test('items are put in another order by hand, and a tap still opens them', async ({ page, world }) => {
+test('items can be reordered by dragging, and a tap still opens them', async ({ page, world }) => {
   await world.open(openPage('SortingPage'));
   const theme = (name: string) => page.getByText(name, { exact: true });
   await dragTo(page, theme('我爱秋天'), theme('小小科学家'));
@@ -197,7 +203,10 @@ test('items are put in another order by hand, and a tap still opens them', async
   await sees(page, '5 / 6');
 });
 
-test('the search of a list is cleared by its button, and a cancel keeps the text', async ({ page, world }) => {
+test('the clear button empties the search field of a list, and the cancel button keeps the text', async ({
+  page,
+  world,
+}) => {
   await world.open(openPage('WidgetsPage'));
   const field = page.getByPlaceholder('按姓名搜索');
   const clear = page.getByRole('button', { name: '清除' });
@@ -215,7 +224,10 @@ test('the search of a list is cleared by its button, and a cancel keeps the text
   await expect(field).toHaveValue('小雨');
 });
 
-test('a list follows characters at once, and letters after a rest or with the search key', async ({ page, world }) => {
+test('a list is searched at once for Chinese characters, but for letters only after a pause or with the search key', async ({
+  page,
+  world,
+}) => {
   await world.open(openPage('WidgetsPage'));
   const field = page.getByPlaceholder('按姓名搜索');
   const isSearchedBy = (word: string) => sees(page, `列表按“${word}”搜索`);
@@ -241,7 +253,7 @@ test('a list follows characters at once, and letters after a rest or with the se
   await isSearchedBy('ABC');
 });
 
-test('a picture that has not come gives way to its stand-in, and is tried again after a moment', async ({
+test('a picture that fails to load is replaced by a placeholder, and is loaded again after a moment', async ({
   page,
   world,
 }) => {

@@ -5,7 +5,7 @@ import { pinyinKeyboard, press, pressBackKey } from './userActions';
 const open = (page: string) => ({ open: `ExampleStack?initialRoute=${page}` });
 const text = (page: Page, value: string) => page.getByText(value, { exact: true });
 
-test('typing stops at the limit, a longer text set by code shows whole', async ({ page, world }) => {
+test('typing stops at the length limit, but a longer text set by code is shown in full', async ({ page, world }) => {
   await world.open(open('InputsPage'));
   const name = page.getByLabel('班级名称');
   await expect(name).toBeFocused();
@@ -26,7 +26,7 @@ test('typing stops at the limit, a longer text set by code shows whole', async (
   await expect(comment).toHaveValue('宝贝本周按时入园，午睡安稳');
 });
 
-test('a page that is slow to come leaves the cursor in the field that was tapped meanwhile', async ({
+test("a page that opens slowly doesn't take the focus from a field that was tapped meanwhile", async ({
   page,
   world,
 }) => {
@@ -46,7 +46,7 @@ test('a page that is slow to come leaves the cursor in the field that was tapped
   await expect(page.getByPlaceholder('请输入评语')).toHaveValue('好');
 });
 
-test('an iPhone lets the last character be spelt out past the limit', async ({ page, world }) => {
+test('on an iPhone the pinyin of the last character may exceed the length limit', async ({ page, world }) => {
   await world.open({ ...open('InputsPage'), os: 'ios' });
   const name = page.getByLabel('班级名称');
   await name.fill('太阳花班一二三四五');
@@ -60,7 +60,7 @@ test('an iPhone lets the last character be spelt out past the limit', async ({ p
   await expect(name).toHaveValue('太阳花班一二三四五花');
 });
 
-test('pinyin becomes characters in a sheet and in a dialog, in the middle of a text too', async ({ page, world }) => {
+test('pinyin input works in a sheet and in a dialog, also in the middle of a text', async ({ page, world }) => {
   await world.open(open('OverlaysPage'));
   const keyboard = await pinyinKeyboard(page);
   const type = async (letters: string, characters: string) => {
@@ -83,7 +83,10 @@ test('pinyin becomes characters in a sheet and in a dialog, in the middle of a t
   }
 });
 
-test('a field keeps what is typed where its owner holds the last valid number', async ({ page, world }) => {
+test('a number field keeps what is typed while its parent component holds the last valid number', async ({
+  page,
+  world,
+}) => {
   await world.open(open('InputsPage'));
   const grams = page.getByLabel('食材用量');
   await grams.pressSequentially('2.');
@@ -95,7 +98,7 @@ test('a field keeps what is typed where its owner holds the last valid number', 
   await expect(text(page, '2.5克')).toBeVisible();
 });
 
-test('a row hears the taps on a field that can not be edited, and no others', async ({ page, world }) => {
+test("a tap on a read-only field presses its row, a tap on an editable field doesn't", async ({ page, world }) => {
   await world.open(open('InputsPage'));
   const phone = page.getByLabel('手机号', { exact: true });
   const box = await phone.boundingBox();
@@ -111,7 +114,7 @@ test('a row hears the taps on a field that can not be edited, and no others', as
   await expect(text(page, '拨打13800000000')).toBeHidden();
 });
 
-test('a search starts with the search key or its button, an empty one too, and ends with its text', async ({
+test('a search starts with the search key or the search button, and clearing the text searches for an empty one', async ({
   page,
   world,
 }) => {
@@ -141,7 +144,7 @@ test('a search starts with the search key or its button, an empty one too, and e
   await expect(text(page, '搜索了：“公告搜索页”')).toBeVisible();
 });
 
-test('a slider speaks when it is let go, on a scale that may grow', async ({ page, world }) => {
+test('a slider reports its value when it is released, also after its maximum has grown', async ({ page, world }) => {
   await world.open(open('InputsPage'));
   const slider = page.getByRole('slider', { name: '播放进度' });
   await slider.scrollIntoViewIfNeeded();
@@ -162,7 +165,10 @@ test('a slider speaks when it is let go, on a scale that may grow', async ({ pag
   await expect(text(page, '120秒 / 240秒')).toBeVisible();
 });
 
-test('a switch shows the value it is given, and its taps stay with it', async ({ page, world }) => {
+test("a switch shows the value that it is given, and a tap on it doesn't press the card around it", async ({
+  page,
+  world,
+}) => {
   await world.open(open('ChoicesPage'));
   const reminder = page.getByRole('switch', { name: '签到提醒' });
   await reminder.click();
@@ -182,7 +188,7 @@ test('a switch shows the value it is given, and its taps stay with it', async ({
   await expect(text(page, '卡片已打开')).toBeVisible();
 });
 
-test('marks, options and numbers are chosen with one tap each', async ({ page, world }) => {
+test('checkboxes, radio buttons and steppers react to a single tap', async ({ page, world }) => {
   await world.open(open('ChoicesPage'));
   const mark = (name: string) => page.getByRole('checkbox', { name });
   await mark('春游通知').tap();

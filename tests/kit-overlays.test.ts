@@ -7,7 +7,7 @@ test.use({ reducedMotion: 'no-preference' });
 
 const tapOutside = (page: Page) => page.getByTestId('outside').click({ position: { x: 180, y: 30 } });
 
-test('a sheet keeps what was typed and turned, whichever way it closes', async ({ page, world }) => {
+test('a sheet keeps the typed text and the chosen option, whichever way it is closed', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=OverlaysPage' });
   const sheet = page.getByText('第1层备注');
   const note = page.getByPlaceholder('请输入备注');
@@ -42,7 +42,10 @@ test('a sheet keeps what was typed and turned, whichever way it closes', async (
   await expect(sheet).toBeHidden();
 });
 
-test('a sheet belongs to its screen: one above hides it, and its id means the one in view', async ({ page, world }) => {
+test('the next screen hides the sheet of the one below, and a sheet opened by its id is that of the current screen', async ({
+  page,
+  world,
+}) => {
   await world.open({ open: 'ExampleStack?initialRoute=OverlaysPage' });
   await press(page, '写备注');
   await press(page, '打开下一页');
@@ -71,7 +74,7 @@ test('a sheet that is not modal leaves the screen usable', async ({ page, world 
   await expect(page.getByText('已选1条')).toBeHidden();
 });
 
-test('a modal closes only where its owner says so', async ({ page, world }) => {
+test('a tap outside closes a modal, unless only its button may close it', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=OverlaysPage' });
   await press(page, '居中弹窗');
   await press(page, '按一下');
@@ -86,7 +89,10 @@ test('a modal closes only where its owner says so', async ({ page, world }) => {
   await expect(page.getByText('请先处理')).toBeHidden();
 });
 
-test('questions are answered by their buttons, once', async ({ page, world }) => {
+test('a confirmation is answered only by its buttons, while a menu also closes by a tap outside', async ({
+  page,
+  world,
+}) => {
   await world.open({ open: 'ExampleStack?initialRoute=DialogsPage' });
   const answer = (text: string) => expect(page.getByText(`回答：${text}`, { exact: true })).toBeVisible();
   await press(page, '确认');
@@ -110,7 +116,7 @@ test('questions are answered by their buttons, once', async ({ page, world }) =>
   await answer('编辑');
 });
 
-test('a prompt stays open while its handler refuses or works', async ({ page, world }) => {
+test('a prompt stays open while its handler rejects the input or is still running', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=DialogsPage' });
   await press(page, '改名');
   const name = page.getByPlaceholder('请输入名称');
@@ -130,7 +136,10 @@ test('a prompt stays open while its handler refuses or works', async ({ page, wo
   await expect(page.getByText('回答：补充：好')).toBeVisible();
 });
 
-test('the dialogs of the features stay until their handlers close them', async ({ page, world }) => {
+test('the dialogs for unbinding, approving and loading stay open until the screen closes them', async ({
+  page,
+  world,
+}) => {
   await world.open({ open: 'ExampleStack?initialRoute=DialogsPage' });
   await press(page, '解绑');
   await press(page, '确定');
