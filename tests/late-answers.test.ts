@@ -42,7 +42,10 @@ const pages = [
 ];
 
 for (const { as, open, late, above, below } of pages)
-  test(`a late answer pushes nothing away from under the finger: ${open.split('?')[0]}`, async ({ page, world }) => {
+  test(`a late response does not move content that is already shown: ${open.split('?')[0]}`, async ({
+    page,
+    world,
+  }) => {
     await world.time('2026-12-07 15:30');
     await world.faults({ path: late, delay: 1500 });
     await world.open({ as, open });
@@ -51,7 +54,7 @@ for (const { as, open, late, above, below } of pages)
     expect(await shown(above).isVisible(), `"${above}" came with "${below}"`).toBe(true);
   });
 
-test('a feed opens again as it was left, with its banners', async ({ page, world }) => {
+test('a feed that is opened again shows its articles and quick links at once', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'DiscoverStack' });
   const cards = front(page).getByText('吃饭香香：给家长的五个小建议');
   await expect(cards.first()).toBeVisible();
@@ -62,7 +65,7 @@ test('a feed opens again as it was left, with its banners', async ({ page, world
   expect(await front(page).getByText('习惯养成').first().isVisible()).toBe(true);
 });
 
-test('what is read stays when something above it that has failed is asked for again', async ({ page, world }) => {
+test('content stays visible while a failed request for the content above it is repeated', async ({ page, world }) => {
   const top = { path: '*/template/top' };
   await world.faults({ ...top, status: 403, body: { message: '暂时无法使用' } });
   await world.open({ as: 'teacher', open: 'BabyTaskStack?initialRoute=TeacherIndexScreen' });

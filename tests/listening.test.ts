@@ -19,7 +19,10 @@ const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizer
 const written = async (world: World, path: string, method?: string) =>
   (await world.asked(path, method)).map(({ body }) => body);
 
-test('a recording made elsewhere makes one record, however often its second step fails', async ({ page, world }) => {
+test('an uploaded recording whose submission fails can be submitted again without a second record', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher', open: 'ListeningStack?initialRoute=CreateScreen' });
   await press(page, /请选择儿童/);
   await tap(page, '李沐辰');
@@ -52,7 +55,7 @@ test('a recording made elsewhere makes one record, however often its second step
   expect(await world.hostCalls('launch')).toEqual([]);
 });
 
-test('a form that a link has opened waits below the recorder, and goes with it', async ({ page, world }) => {
+test('a form for a new record that was opened by a link closes together with the recorder', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'ListeningStack' });
   await sees(page, '进行中');
   await host(page, 'open', 'rn://ListeningStack?initialRoute=CreateScreen');
@@ -67,7 +70,7 @@ test('a form that a link has opened waits below the recorder, and goes with it',
   await sees(page, '正在生成中，请耐心等待。');
 });
 
-test('pictures that could not be read are not wiped, and those of another phone are not lost', async ({
+test('saving a record does not delete pictures that failed to load, and asks before it overwrites those of another phone', async ({
   page,
   world,
 }) => {
@@ -97,7 +100,11 @@ test('pictures that could not be read are not wiped, and those of another phone 
   expect(await world.asked('/materials')).toEqual([]);
 });
 
-test("a record's teacher corrects it, on two phones and with a lost connection", async ({ page, world, context }) => {
+test('a teacher can correct her record even if another phone changes it meanwhile and a request fails', async ({
+  page,
+  world,
+  context,
+}) => {
   await world.open({ as: 'teacher', open: detail });
   const report = card(page, '倾听内容：');
   await button(report, '编辑').click();
@@ -156,7 +163,7 @@ test("a record's teacher corrects it, on two phones and with a lost connection",
   await sees(colleague, '文件名: 李沐辰的倾听记录.docx');
 });
 
-test('the list shows what was asked for last', async ({ page, world, context }) => {
+test('the list of records shows the result of the latest filter', async ({ page, world, context }) => {
   const queries = async () => (await world.asked('/affairs/listening')).map(({ query }) => query);
   await world.time('2026-11-20 10:00');
 
@@ -175,7 +182,7 @@ test('the list shows what was asked for last', async ({ page, world, context }) 
     await expect(button(page, /更多|查看记录/)).toHaveCount(0);
   });
 
-  await test.step('a teacher asks for the groups of her class, on two days', async () => {
+  await test.step('a teacher filters the records by her class, by groups and by two dates', async () => {
     await world.faults();
     await press(page, '筛选');
     await press(page, /^班级/);
@@ -206,7 +213,7 @@ test('the list shows what was asked for last', async ({ page, world, context }) 
       });
   });
 
-  await test.step('the answer for the whole school comes after that for one child', async () => {
+  await test.step('a late response to the previous filter is ignored', async () => {
     await world.faults({ path: '*/affairs/listening', delay: 2500, times: 1 });
     const late = page.waitForResponse(/listening\?.*&type=0/);
     await press(page, '筛选');
@@ -223,7 +230,7 @@ test('the list shows what was asked for last', async ({ page, world, context }) 
     await sees(page, '进行中');
   });
 
-  await test.step('all that is loaded is read again in one question', async () => {
+  await test.step('all loaded records are reloaded with a single request', async () => {
     const end = page.getByText('没有更多数据了');
     await expect(async () => {
       await page.mouse.wheel(0, 4000);
@@ -235,14 +242,14 @@ test('the list shows what was asked for last', async ({ page, world, context }) 
     await expect(end).toBeVisible();
   });
 
-  await test.step('a colleague’s first three records just fill the phone: more come by themselves', async () => {
+  await test.step('a list whose first page just fills the screen loads the next page by itself', async () => {
     await world.faults({ path: '*/affairs/listening', delay: 500 });
     const colleague = await world.open({ as: 'otherTeacher', open: 'ListeningStack' }, await context.newPage());
     await expect(card(colleague, '学生：').nth(3)).toBeAttached();
   });
 });
 
-test('a talk that is not held is cancelled, and then cleared away', async ({ page, world }) => {
+test('a teacher cancels a talk that has not begun, and then deletes it', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'ListeningStack' });
   // The first talk is being recorded, the second one hasn't begun.
   const more = button(page, '更多').nth(1);

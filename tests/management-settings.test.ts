@@ -4,7 +4,7 @@ import { press } from './userActions';
 
 const openSettings = 'ManagementStack';
 
-test('new notices wait for a review only while the principal wants it', async ({ page, world, context }) => {
+test('new notices wait for a review only while the principal has this setting on', async ({ page, world, context }) => {
   const classId = await world.id('小一班');
   const publish = (title: string) =>
     world.as('teacher').post<Partial<NoticeForm>>('/v1/interaction/notices', {
@@ -56,7 +56,7 @@ test('new notices wait for a review only while the principal wants it', async ({
   expect(await sent()).not.toContainEqual(expect.objectContaining({ code: 19 }));
 });
 
-test('chat groups are dissolved only by who was warned, and never by a record that was not read', async ({
+test('chat groups are dissolved only after a warning, and never before the settings have loaded', async ({
   page,
   world,
 }) => {

@@ -1,7 +1,10 @@
 import { expect, test } from './preview';
 import { button, press, sees, tap } from './userActions';
 
-test('a film or a sound plays over the page, and a broken one says so', async ({ page, world }) => {
+test('videos and sounds play over the page, and a video that cannot be loaded shows an error', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher', open: 'ExampleStack?initialRoute=FilesPage' });
   await tap(page, '声音');
   await sees(page, /^0:0[1-9] \/ 1:15$/);

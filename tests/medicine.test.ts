@@ -30,12 +30,16 @@ async function chooseTime(page: Page, ...rows: string[]) {
   await chooseOption(page, ...rows);
 }
 
-test("a mother's medicine is corrected, accepted, given and read about", async ({ page: mother, world, context }) => {
+test('a mother registers a medicine and corrects it, the teacher accepts it, and the nurse gives it', async ({
+  page: mother,
+  world,
+  context,
+}) => {
   await world.time('2026-11-30 20:00');
   const last = { ...medicine, doseTime: 1_796_000_000, describe: '退烧药，饭后半包' };
   await world.as('parent').post(`${PATH}/register`, last);
 
-  await test.step('a mother registers it', async () => {
+  await test.step('the mother registers a medicine', async () => {
     await world.open({ as: 'parent', open: home }, mother);
     await press(mother, '登记服药');
     await press(mother, '导入上次');
@@ -50,7 +54,7 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
     await sees(mother, '提交成功');
   });
 
-  const own = await test.step('she has the day wrong, and corrects it', async () => {
+  const own = await test.step('the mother corrects the date', async () => {
     await mother.getByRole('button', { name: '2026-11-30 21:00 妈妈申请 待确认' }).click();
     await press(mother, '编辑');
     await chooseTime(mother, '12月', '1日', '12时');
@@ -62,7 +66,7 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
     return own;
   });
 
-  await test.step('in the morning her teacher agrees, and refuses another one', async () => {
+  await test.step('the teacher accepts the medicine, and refuses another one', async () => {
     await world.time('2026-12-01 08:00');
     const teacher = await world.open({ as: 'teacher', open: 'MedicineStack' }, await context.newPage());
     await teacher.getByPlaceholder('输入学生姓名').fill(' 李沐辰 ');
@@ -84,7 +88,7 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
     await sees(teacher, '审核完成');
   });
 
-  await test.step('at noon the nurse gives it, and four others together', async () => {
+  await test.step('the nurse records that it was given, then four others in one batch', async () => {
     await world.time('2026-12-01 12:05');
     const nurse = await world.open({ as: 'nurse', open: 'MedicineStack' }, await context.newPage());
     await nurse.getByRole('tab', { name: /^待服药/ }).click();
@@ -109,7 +113,7 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
     expect((await rows(world, 3)).length).toBe(before + 4);
   });
 
-  await test.step('the mother reads about it', async () => {
+  await test.step('the mother reads the note of the nurse, and why the other medicine was refused', async () => {
     await mother.bringToFront();
     await own.click();
     await sees(mother, '喝完就睡着了');
@@ -119,7 +123,7 @@ test("a mother's medicine is corrected, accepted, given and read about", async (
   });
 });
 
-test('a teacher registers a medicine, asks the family for it, and the father agrees by signing', async ({
+test('a teacher registers a medicine and reminds the parents, and the father accepts it with his signature', async ({
   page: teacher,
   world,
   context,
@@ -159,7 +163,10 @@ test('a teacher registers a medicine, asks the family for it, and the father agr
   expect((await rows(world, 2)).map((row) => row.id)).toContain(id);
 });
 
-test('many registrations are decided on together, but for those that wait for the parents', async ({ page, world }) => {
+test('a teacher accepts many registrations at once, except those that wait for the parents', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher', open: 'MedicineStack' });
   await press(page, '批量处理');
   const all = await rows(world, 1);
@@ -194,7 +201,10 @@ test('many registrations are decided on together, but for those that wait for th
   await sees(page, '暂时没有相关数据');
 });
 
-test('a page on which nothing waits for the school leads on to the next one', async ({ page, world }) => {
+test('the batch screen loads more registrations if the first page has none that the school can decide on', async ({
+  page,
+  world,
+}) => {
   await world.time('2026-12-01 08:00');
   await world.open({ as: 'teacher', open: 'MedicineStack' });
   await Promise.all(Array.from({ length: 100 }, () => world.as('teacher').post(`${PATH}/register`, medicine)));
@@ -242,7 +252,7 @@ test('no medicine is given twice', async ({ page, world }) => {
   await expect(mark('赵子墨')).toHaveCount(0);
 });
 
-test('nobody decides on a medicine that others have changed', async ({ page: teacher, world, context }) => {
+test('nobody can accept or edit an outdated version of a registration', async ({ page: teacher, world, context }) => {
   await world.time('2026-12-01 12:00');
 
   // While the teacher reads the registration, the mother changes it, and then withdraws it.
@@ -286,7 +296,10 @@ test('nobody decides on a medicine that others have changed', async ({ page: tea
   await sees(mother, '该登记已处理，不能再修改');
 });
 
-test('each child has a list and a form of its own, and a slow import wipes nothing', async ({ page, world }) => {
+test('siblings have separate lists and forms, and a slow import does not overwrite what was typed meanwhile', async ({
+  page,
+  world,
+}) => {
   await world.time('2026-12-01 08:00');
   await world.open({ as: 'siblings', open: home });
   await expect(button(page, /妈妈申请/).first()).toBeVisible();

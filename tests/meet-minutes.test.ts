@@ -34,7 +34,7 @@ async function holdMeeting(world: World, materials: MeetingForm['materials'] = [
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
-test('a teacher hears a sentence, and takes the transcript along', async ({ page, world }) => {
+test('a teacher plays the recording from a chosen sentence, and exports the transcript', async ({ page, world }) => {
   const { open } = await holdMeeting(world);
   await world.open({ as: 'teacher', open }, page);
   await sees(page, '三楼会议室');
@@ -69,7 +69,7 @@ test('a teacher hears a sentence, and takes the transcript along', async ({ page
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^http.*\.docx$/);
 });
 
-test('the principal corrects what was made of her meeting', async ({ page, world }) => {
+test('the principal corrects the transcript, the summary and the to-dos of her meeting', async ({ page, world }) => {
   const { open, path } = await holdMeeting(world);
   const principal = world.as('principal');
   type Summary = { summaryContent: string; todos: { description: string }[]; chapters: { title: string }[] };
@@ -127,7 +127,7 @@ test('the principal corrects what was made of her meeting', async ({ page, world
   expect((await todos()).at(-1)).toBe('借三把椅子');
 });
 
-test('what could not be saved is neither lost nor taken for saved', async ({ page, world }) => {
+test('a change that could not be saved is kept, and is not shown as saved', async ({ page, world }) => {
   const { open } = await holdMeeting(world);
   await world.open({ as: 'principal', open }, page);
   await openTab(page, '会议记录');
@@ -182,7 +182,7 @@ test('what could not be saved is neither lost nor taken for saved', async ({ pag
   await expect(page.getByRole('tab', { name: '章节待办' })).toBeHidden();
 });
 
-test('on two phones nobody undoes what the other has saved', async ({ page, world }) => {
+test('a change from another phone is never overwritten without a confirmation', async ({ page, world }) => {
   const { open, path } = await holdMeeting(world);
   await world.open({ as: 'principal', open }, page);
   await openTab(page, '会议记录');
@@ -242,7 +242,10 @@ test('on two phones nobody undoes what the other has saved', async ({ page, worl
   await sees(page, '三楼会议室');
 });
 
-test('the files of a meeting are opened, added and deleted, and only one sound plays', async ({ page, world }) => {
+test('the principal adds, plays and deletes a file of the meeting, and only one sound plays at a time', async ({
+  page,
+  world,
+}) => {
   const { open } = await holdMeeting(world);
   await world.open({ as: 'principal', open }, page);
   await openTab(page, '会议附件');
@@ -268,7 +271,10 @@ test('the files of a meeting are opened, added and deleted, and only one sound p
   await sees(page, '暂无数据');
 });
 
-test('nothing is shown as empty that could not be read, and no part of a summary acts', async ({ page, world }) => {
+test('minutes that failed to load are not shown as empty, and scripts in a summary do not run', async ({
+  page,
+  world,
+}) => {
   const { open, path } = await holdMeeting(world);
   await world.as('principal').patch(`${path}/summary/content`, {
     summaryContent:

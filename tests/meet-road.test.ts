@@ -22,7 +22,7 @@ async function invite(page: Page, name: string) {
   await page.getByRole('checkbox', { name, exact: true }).click();
 }
 
-test('a department is invited, a teacher records, and the meeting can still grow meanwhile', async ({
+test('the principal invites a department, and can still add people and files while a teacher records the meeting', async ({
   page,
   world,
   context,
@@ -82,7 +82,10 @@ test('a department is invited, a teacher records, and the meeting can still grow
   await sees(other, '会议纪要');
 });
 
-test('a recording makes one meeting, however often its second step fails', async ({ page, world }) => {
+test('an uploaded recording whose submission fails can be submitted again without a second meeting', async ({
+  page,
+  world,
+}) => {
   await world.time('2026-11-30 09:00');
   await world.open({ as: 'principal', open: 'MeetStack' });
   await begin(page, '大班例会');
@@ -133,7 +136,10 @@ test('a recording makes one meeting, however often its second step fails', async
   });
 });
 
-test('a meeting is changed only once it has been read, and keeps what it has begun with', async ({ page, world }) => {
+test('a meeting can be saved only after it has loaded, and once it has begun only its people and files can change', async ({
+  page,
+  world,
+}) => {
   const userIds = [await world.id('林慧敏'), await world.id('张雨婷')];
   const { meetingId } = await world.as('principal').post<object, { meetingId: number }>(meetings, {
     ...{ subject: '消防演练', startTime: 1_796_000_000, userIds, materials: [] },
@@ -166,7 +172,7 @@ test('a meeting is changed only once it has been read, and keeps what it has beg
   });
 });
 
-test('a meeting is cancelled and cleared away by its organiser alone', async ({ page, world, context }) => {
+test('only the organiser can cancel and delete a meeting', async ({ page, world, context }) => {
   await world.open({ as: 'principal', open: 'MeetStack' });
   const offer = async (name: string) => {
     await inCard(page, '期末工作安排', '更多');

@@ -16,7 +16,10 @@ const isMember = async (world: World) => {
   return serviceEndDate !== '';
 };
 
-test('one purchase is one order, also after the app was closed', async ({ page, world }) => {
+test('paying again for the same purchase uses the same order, even after a restart of the app', async ({
+  page,
+  world,
+}) => {
   await world.time('2026-11-30 18:00');
   await world.open(renewal);
   await agree(page);
@@ -74,7 +77,10 @@ test('one purchase is one order, also after the app was closed', async ({ page, 
 });
 
 for (const end of ['支付后出错', '支付后无应答'] as const) {
-  test(`${end}: nothing else is sold until the platform knows`, async ({ page, world }) => {
+  test(`${end}: the user can buy nothing else until the platform has confirmed the payment`, async ({
+    page,
+    world,
+  }) => {
     await world.open(renewal);
     await agree(page);
     await startPaying(page);
@@ -90,7 +96,10 @@ for (const end of ['支付后出错', '支付后无应答'] as const) {
   });
 }
 
-test("the host's yes holds before the platform knows, and the page follows once it does", async ({ page, world }) => {
+test('a payment that the host reports as successful counts before the platform confirms it, and paying again needs a confirmation', async ({
+  page,
+  world,
+}) => {
   await world.time('2026-11-30 18:00');
   await world.open(renewal);
   await agree(page);
@@ -128,7 +137,10 @@ test("the host's yes holds before the platform knows, and the page follows once 
   await hasClosed(page);
 });
 
-test('a page opened anew that finds its order paid says so, and does nothing else', async ({ page, world }) => {
+test('a user who has paid and opens the purchase page again is told that the order is paid', async ({
+  page,
+  world,
+}) => {
   await world.open(renewal);
   await agree(page);
   await startPaying(page);
@@ -143,10 +155,7 @@ test('a page opened anew that finds its order paid says so, and does nothing els
   expect(await orders(world)).toBe(1);
 });
 
-test('a host that never answers holds nobody, and an order without an answer costs nothing', async ({
-  page,
-  world,
-}) => {
+test('a user can try again if the request for an order fails or the host never answers', async ({ page, world }) => {
   await world.open(renewal);
   await agree(page);
   await world.faults({ path: '*/order/vip/create', lose: true, times: 1 });
@@ -172,7 +181,10 @@ test('a host that never answers holds nobody, and an order without an answer cos
   expect(await orders(world)).toBe(2);
 });
 
-test('one order at a time, whichever page makes it; and one that is lost holds nobody', async ({ page, world }) => {
+test('a second purchase has to wait until the state of the first order is known, even after a restart of the app', async ({
+  page,
+  world,
+}) => {
   await world.open({ ...renewal, ahead: 10 });
   await agree(page);
   await world.faults({ path: '*/order/vip/create', delay: 3000, times: 1 });
@@ -203,7 +215,7 @@ test('one order at a time, whichever page makes it; and one that is lost holds n
   expect(await orders(world)).toBe(2);
 });
 
-test('an order that was left at the cashier yesterday keeps nobody from buying, though the platform can’t tell of it', async ({
+test('an unpaid order from yesterday does not block a new purchase, even if the platform does not know its state', async ({
   page,
   world,
 }) => {
@@ -239,7 +251,7 @@ async function startWaiting(page: Page, world: World) {
     page.evaluate((told) => (window as unknown as { answer(isPaid: boolean): void }).answer(told), isPaid);
 }
 
-test('who is back from paying without a word of the host hears how it stands, but never that it has failed', async ({
+test('a user who returns from paying without an answer from the host sees the state of the order, not an error', async ({
   page,
   world,
   request,
@@ -284,7 +296,7 @@ for (const [what, prepare, next] of [
     (page: Page) => page.evaluate(() => Object(window).answer(Promise.reject())),
   ],
 ] as const) {
-  test(`who has paid in another app after more than half an hour, and ${what}, buys nothing twice`, async ({
+  test(`a user who pays in another app after more than half an hour, and then ${what}, does not buy twice`, async ({
     page,
     world,
     request,
@@ -303,7 +315,7 @@ for (const [what, prepare, next] of [
   });
 }
 
-test('two pages that have one order paid both go on', async ({ page, world }) => {
+test('two pages that wait for the payment of the same order both close once it is paid', async ({ page, world }) => {
   const answer = await startWaiting(page, world);
   await host(page, 'open', `rn://${renewal.open}`);
   await agree(front(page));
@@ -314,7 +326,10 @@ test('two pages that have one order paid both go on', async ({ page, world }) =>
   expect(await orders(world)).toBe(1);
 });
 
-test('of two pages at one order, the no that one hears leaves the other in doubt', async ({ page, world }) => {
+test('a failed payment on one page does not make another page report the same order as failed', async ({
+  page,
+  world,
+}) => {
   const answer = await startWaiting(page, world);
   await host(page, 'restore');
   await host(page, 'open', `rn://${renewal.open}`);

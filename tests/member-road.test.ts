@@ -4,7 +4,10 @@ import { cashier, finishPayment } from './paying';
 import { expect, test } from './preview';
 import { button, host, press, sees, visitOtherPage, waitForNoToast, webPage } from './userActions';
 
-test('a mother buys the membership after all, makes it her own, and ends its renewal', async ({ page, world }) => {
+test('a mother buys the membership at the second try, adds her own start-up picture, and cancels the automatic renewal', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'siblings', open: 'MemberStack?initialRoute=ParentIndexScreen' });
   await sees(page, '开通栖果会员，尊享8+特权');
   // The coupons are shown by themselves.
@@ -45,7 +48,7 @@ test('a mother buys the membership after all, makes it her own, and ends its ren
   await sees(page, '当前未开通自动续费');
 });
 
-test('nobody is told that a renewal is off who has had no answer', async ({ page, world }) => {
+test('the automatic renewal is not shown as off while its state is unknown', async ({ page, world }) => {
   await world.faults({ path: '*/vip/info', status: 500 });
   await world.open({ as: 'parent', open: 'MemberStack?initialRoute=AutoRenewalScreen' });
   await expect(button(page, '点击重试')).toBeVisible();
@@ -62,7 +65,11 @@ test('nobody is told that a renewal is off who has had no answer', async ({ page
   expect(await world.asked('/auto-renewal/unsign')).toHaveLength(1);
 });
 
-test('a member has photos exported, and gives a week to the father, who stays', async ({ page, world, context }) => {
+test('a member exports photos and gives the father a week of membership, which he then renews', async ({
+  page,
+  world,
+  context,
+}) => {
   await world.time('2026-11-30 18:00');
   const [classId, studentId] = [await world.id('小一班'), await world.id('李沐辰')];
   const media = [{ type: 1, url: '/production/photos/kite.jpg', studentIds: [studentId] }];

@@ -10,7 +10,7 @@ const agreeOn = (world: World, terms: { chargeType?: number; isParent?: number; 
 
 const order = async (world: World, path: string) => (await world.asked(path, 'POST')).at(-1)?.body;
 
-test('the live video is bought for relatives of one’s choice, or with the membership', async ({ page, world }) => {
+test('a user can buy the live video for chosen relatives, or together with the membership', async ({ page, world }) => {
   await world.time('2026-11-30 18:00');
   await world.open({ as: 'father', open: 'MemberStack' });
   await leaveCoupons(page);
@@ -58,7 +58,7 @@ test('the live video is bought for relatives of one’s choice, or with the memb
   });
 });
 
-test('a school opens the live video for children, whose parents buy it once, or doesn’t sell it to them', async ({
+test('parents can buy the live video for their child if the school sells it, and are asked before they pay for it twice', async ({
   page,
   world,
   context,
@@ -82,7 +82,7 @@ test('a school opens the live video for children, whose parents buy it once, or 
     await sees(page, '已支付');
   });
 
-  await test.step('who renews what the page says to be running isn’t asked', async () => {
+  await test.step('a renewal needs no confirmation if the page already shows the end date', async () => {
     await world.open({ as: 'parent', open: 'MemberStack' });
     for (const [name, renew] of [
       ['宝贝在线', /立即开启守护/],
@@ -96,7 +96,7 @@ test('a school opens the live video for children, whose parents buy it once, or 
     }
   });
 
-  await test.step('the father is asked before he pays for what runs already', async () => {
+  await test.step('the father is asked before he pays for services that are already active', async () => {
     // Meanwhile the father has become a member on another phone, if only for a week.
     const vip = { packageId: 5, payMethod: 1 };
     const { orderNo } = await world.as('father').post<object, OrderNumbers>('/v1/base/order/vip/create', vip);
@@ -111,7 +111,7 @@ test('a school opens the live video for children, whose parents buy it once, or 
     await page.bringToFront();
   });
 
-  await test.step('parents to whom it isn’t sold are sent to the school', async () => {
+  await test.step('parents who can’t buy the live video online are told to contact the school', async () => {
     for (const [as, terms] of [
       ['siblings', { isParent: 0 }],
       ['audit', { isParent: 1, openEndDate: Date.UTC(2026, 10, 29) / 1000 }],

@@ -23,7 +23,7 @@ const pages = [
   ['WeeklyPlanStack', '2026年10月 第4周', '2026年11月 第1周'],
 ] as const;
 
-test('pages that stay open over the weekend show Monday, also on a phone that still has Sunday', async ({
+test('pages left open since Friday show the date of Monday, even if the clock of the phone still shows Sunday', async ({
   page,
   world,
 }) => {
@@ -42,7 +42,10 @@ test('pages that stay open over the weekend show Monday, also on a phone that st
   }
 });
 
-test('who was ticked on Friday is not called on Monday, and a day that was chosen stays', async ({ page, world }) => {
+test('children selected on Friday are no longer selected on Monday, and a date that the teacher has chosen stays', async ({
+  page,
+  world,
+}) => {
   await fillDaysUntil(world, '2026-10-29');
   await world.time(FRIDAY);
   const link = 'AttendanceStack?initialRoute=BatchCheckInScreen&dateVal=2026-10-30';
@@ -65,7 +68,7 @@ test('who was ticked on Friday is not called on Monday, and a day that was chose
   await sees(page, '2026-10-30');
 });
 
-test('a pinned notice is published as one, from an old draft and on a phone that is ten days behind', async ({
+test('a notice from an old draft is published as pinned, even if the clock of the phone is ten days slow', async ({
   page,
   world,
 }) => {

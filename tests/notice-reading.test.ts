@@ -20,7 +20,7 @@ async function signNotice(page: Page) {
   await signAndSave(page);
 }
 
-test('a parent reads and signs a notice, and the teacher sees who has', async ({ page, context, world }) => {
+test('a parent reads and signs a notice, and the teacher sees who has signed it', async ({ page, context, world }) => {
   await world.open({ as: 'parent', open: PARENTS });
   const notice = card(page, '小一班家长会通知');
   await expect(notice).toContainText('未读');
@@ -66,7 +66,10 @@ async function sendForReview(world: World, title: string) {
   return data.find((notice) => notice.title === title)?.noticeId;
 }
 
-test('the principal decides on single notices and on several, never on one that has gone', async ({ page, world }) => {
+test('the principal reviews single notices and batches, and a batch holds no notice that is already reviewed', async ({
+  page,
+  world,
+}) => {
   const spring = await sendForReview(world, '周五春游');
   const dumplings = await sendForReview(world, '冬至包饺子');
   await world.open({ as: 'principal', open: STAFF });
@@ -109,7 +112,10 @@ test('the principal decides on single notices and on several, never on one that 
   await expect(card(page, '周五春游')).toBeVisible();
 });
 
-test('what has been decided leaves the list, though an older answer is still on its way', async ({ page, world }) => {
+test('a reviewed notice does not come back to the list when an older response arrives late', async ({
+  page,
+  world,
+}) => {
   await sendForReview(world, '周五春游');
   await world.open({ as: 'principal', open: STAFF });
   await tab(page, '待审核').click();
@@ -158,7 +164,7 @@ test('a notice that is deleted while it is read can no longer be signed', async 
   await expect(card(page, '小一班家长会通知')).toBeHidden();
 });
 
-test('a notice that has been read stays readable without a connection', async ({ page, world }) => {
+test('an open notice stays readable when the connection is lost', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20' });
   await press(page, /点击查看统计详情/);
   await world.faults({ drop: true });
@@ -167,7 +173,7 @@ test('a notice that has been read stays readable without a connection', async ({
   await expect(page.getByRole('button', { name: /点击查看统计详情/ })).toBeVisible();
 });
 
-test('a list knows what was read in a root view above it', async ({ page, world }) => {
+test('the list marks a notice as read after it was opened in another root view', async ({ page, world }) => {
   await world.open({ as: 'parent', open: PARENTS });
   await expect(card(page, '小一班家长会通知')).toContainText('未读');
   await host(page, 'open', 'rn://NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20');
@@ -176,7 +182,7 @@ test('a list knows what was read in a root view above it', async ({ page, world 
   await expect(card(page, '小一班家长会通知')).toContainText('已读');
 });
 
-test('a list that fails is loaded again, its later pages too', async ({ page, world }) => {
+test('a list that fails to load can be loaded again, and so can its next pages', async ({ page, world }) => {
   await world.faults({ path: LIST, status: 500, body: {} });
   await world.open({ as: 'parent', open: PARENTS });
   await expect(page.getByText('数据获取失败！')).toBeVisible();
@@ -199,7 +205,7 @@ test('a list that fails is loaded again, its later pages too', async ({ page, wo
   }).toPass();
 });
 
-test('staff look through the notices of one class, and search all of them', async ({ page, world }) => {
+test('staff filter the notices by class, and search all notices', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: STAFF });
   await expect(tab(page, '园所通知')).toBeVisible();
   await expect(tab(page, '待审核')).toBeHidden();
@@ -226,7 +232,7 @@ test('staff look through the notices of one class, and search all of them', asyn
   expect((await world.asked(LIST)).at(-1)?.query).toEqual({ page: '1', pageSize: '10', keyword: '家长会' });
 });
 
-test('a draft is deleted after a question', async ({ page, world }) => {
+test('a draft is deleted only after a confirmation', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: STAFF });
   await press(page, '发通知');
   await press(page, '新建空白通知');

@@ -1,7 +1,7 @@
 import { expect, test } from './preview';
 import { press, signAndSave, tap, webPage } from './userActions';
 
-test('a notice goes from its teacher past the principal to a parent, and the signature back', async ({
+test('a teacher writes a notice, the principal approves it, a parent signs it, and the teacher sees the signature', async ({
   page: teacher,
   context,
   world,

@@ -27,7 +27,7 @@ async function chooseWholeSchool(page: Page) {
   await press(page, '完成');
 }
 
-test('a notice is written, dressed up and published as its preview shows it', async ({ page, world }) => {
+test('a teacher writes a notice, adds pictures, a background and music, and publishes it', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: home });
   await startBlank(page);
   await write(page, '周五春游', '请带好水壶');
@@ -88,7 +88,7 @@ test('a notice is written, dressed up and published as its preview shows it', as
   await expect.poll(async () => (await world.hostCalls('onBackPressed')).length).toBe(1);
 });
 
-test('neither a refusal nor a lost connection costs a word', async ({ page, world }) => {
+test('a notice keeps its text when the connection is lost or the platform refuses it', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: home });
   await startBlank(page);
   await write(page, '停水通知', '明天上午停水');
@@ -126,7 +126,10 @@ test('neither a refusal nor a lost connection costs a word', async ({ page, worl
   });
 });
 
-test('a notice whose answer was lost is not published again without a question', async ({ page, world }) => {
+test('a notice that may already be published is not published again without a confirmation', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher', open: home });
   await startBlank(page);
   await write(page, '停水通知', '明天上午停水');
@@ -144,7 +147,7 @@ test('a notice whose answer was lost is not published again without a question',
   expect(await sent(world, 'POST')).toHaveLength(1);
 });
 
-test('the editor page comes back with what was written', async ({ page, world }) => {
+test('the editor still has the text after its web page was loaded again', async ({ page, world }) => {
   await world.faults({ path: '/notice/editor', drop: true });
   await world.open({ as: 'teacher', open: 'NoticeStack?initialRoute=NoticeCreateScreen' });
   await expect(page.getByText('网页加载失败，请检查网络连接')).toBeVisible();
@@ -158,7 +161,7 @@ test('the editor page comes back with what was written', async ({ page, world })
   await expect(body(page)).toHaveText('周三下午');
 });
 
-test('whoever leaves can keep a draft, which outlives the app and goes when it is published', async ({
+test('a user who leaves the editor can save a draft, which survives a restart and is deleted once it is published', async ({
   page,
   world,
 }) => {
@@ -215,7 +218,10 @@ test('whoever leaves can keep a draft, which outlives the app and goes when it i
   await expect(page.getByText('暂无数据')).toBeVisible();
 });
 
-test('a draft is its writer’s own, and called saved once the phone has taken it', async ({ page, world }) => {
+test('a draft is visible only to its author, and is reported as saved only if the phone has stored it', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher', open: home });
   await startBlank(page);
   await write(page, '失物招领', '捡到一只手套');
@@ -254,7 +260,7 @@ test('a draft is its writer’s own, and called saved once the phone has taken i
   }
 });
 
-test('an edited notice keeps what was not touched', async ({ page, world }) => {
+test('changing the title of a notice leaves the rest of the notice as it was', async ({ page, world }) => {
   const before = '亲子运动会邀请函：一起动起来！';
   await world.open({ as: 'principal', open: home });
   await tap(page, before);
@@ -287,7 +293,7 @@ test('an edited notice keeps what was not touched', async ({ page, world }) => {
   await expect.poll(async () => (await world.hostCalls('onBackPressed')).length).toBe(1);
 });
 
-test('music is heard one song at a time, and no longer than the preview', async ({ page, world }) => {
+test('only one song plays at a time, and the music stops when the preview closes', async ({ page, world }) => {
   await page.addInitScript(() => {
     const players: HTMLAudioElement[] = [];
     const Player = window.Audio;

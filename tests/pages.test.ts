@@ -3,7 +3,7 @@ import { holdRequests, host, press, pressBackKey, sign, webPage } from './userAc
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=PagesPage' };
 
-test('a signature reaches its caller as a stored picture', async ({ page, world }) => {
+test('a signature is stored as a picture and returned to the page that asked for it', async ({ page, world }) => {
   await world.open(opening);
   await press(page, '去签名');
   await expect(page.getByText('家长签名')).toBeVisible();
@@ -28,7 +28,7 @@ test('a signature reaches its caller as a stored picture', async ({ page, world 
   expect(visit?.headers.token).toMatch(/^token-/);
 });
 
-test('another site gets no token and gives no orders', async ({ page, world }) => {
+test('a web page of another site gets no token, and its messages are ignored', async ({ page, world }) => {
   const sent: string[] = [];
   await page.route('http://elsewhere.example/**', async (route, request) => {
     sent.push(JSON.stringify([request.url(), await request.allHeaders(), request.postData()]));
@@ -58,7 +58,7 @@ test('another site gets no token and gives no orders', async ({ page, world }) =
   expect(sent.join()).not.toContain('token-');
 });
 
-test('a visit to the points mall counts after seven seconds, also for those who left', async ({ page, world }) => {
+test('a visit to the points mall counts after seven seconds, even if the user has left it', async ({ page, world }) => {
   await page.clock.install();
   await world.open(opening);
   await press(page, '积分商城');
@@ -76,7 +76,7 @@ test('a visit to the points mall counts after seven seconds, also for those who 
     .toEqual([['see_mall', expect.any(Number), 0]]);
 });
 
-test('a page that can not be loaded says so and loads again', async ({ page, world }) => {
+test('a web page that fails to load shows the reason and a button to load it again', async ({ page, world }) => {
   await world.open(opening);
   await host(page, 'answer', 'showFlowerReward', null); // or its dialog covers the page if the test is slow
   const reasons = [
@@ -95,7 +95,10 @@ test('a page that can not be loaded says so and loads again', async ({ page, wor
   }
 });
 
-test('a film waits to be played, and says when it can not', async ({ page, world }) => {
+test('a video starts only when the user presses play, and shows an error if it cannot be loaded', async ({
+  page,
+  world,
+}) => {
   await page.route('**/films/*.mp4', (route) => route.abort());
   await world.open(opening);
   await press(page, '播放视频');
@@ -109,7 +112,7 @@ test('a film waits to be played, and says when it can not', async ({ page, world
   await expect.poll(isPaused).toBe(false);
 });
 
-test('a text comes back trimmed, an empty one stays', async ({ page, world }) => {
+test('the text page returns the text without spaces around it, and refuses an empty text', async ({ page, world }) => {
   await world.open(opening);
   await press(page, '修改姓名');
   const field = page.getByPlaceholder('请输入');
@@ -123,7 +126,7 @@ test('a text comes back trimmed, an empty one stays', async ({ page, world }) =>
   await expect(page.getByText('姓名：小红', { exact: true })).toBeVisible();
 });
 
-test('the app and its pages speak with each other, foreign HTML stays silent', async ({ page, world }) => {
+test('the app and its web pages exchange messages, and scripts in foreign HTML do not run', async ({ page, world }) => {
   await world.open(opening);
   await expect(page.getByText('听到：记录{"loaded":true}', { exact: true })).toBeVisible();
   await press(page, '发送记录');

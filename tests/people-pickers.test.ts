@@ -13,7 +13,7 @@ const touch = (page: Page, name: string) => letter(page, name).click({ force: tr
 const choose = (page: Page, row: string) => press(page, new RegExp(`^${row} `));
 const result = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
 
-test('children come back with their class, newest first, and are chosen when it opens again', async ({
+test('the picker returns the chosen children with their class, last chosen first, and still has them when it opens again', async ({
   page,
   world,
 }) => {
@@ -37,7 +37,10 @@ test('children come back with their class, newest first, and are chosen when it 
   await result(page, '小一班：曹诗涵、董安然');
 });
 
-test('a late answer does not put the children of one class under another', async ({ page, world }) => {
+test('a late response for the previous class does not change the children shown for the new one', async ({
+  page,
+  world,
+}) => {
   await world.faults({ path: '/v1/contact/students/enrollment', delay: 1500, times: 1 });
   await world.open(CALLER);
   const late = page.waitForResponse((answer) => answer.url().includes('/students/enrollment'));
@@ -52,7 +55,7 @@ test('a late answer does not put the children of one class under another', async
   await result(page, `小二班：${name}`);
 });
 
-test('one child alone changes places with the next', async ({ page, world }) => {
+test('in a picker for a single child, a new choice replaces the old one', async ({ page, world }) => {
   await world.open(CALLER);
   await choose(page, '一名学生');
   for (const name of ['董安然', '曹诗涵', '曹诗涵']) await box(page, name).click();
@@ -61,7 +64,7 @@ test('one child alone changes places with the next', async ({ page, world }) => 
   await result(page, '曹诗涵');
 });
 
-test('all 500 of the staff are chosen at once, and one of them taken back', async ({ page, world }) => {
+test('a user selects all 500 staff members at once, and then removes one', async ({ page, world }) => {
   await world.open({ ...CALLER, scene: 'large' });
   await choose(page, '老师');
   await box(page, '全部老师').click();
@@ -72,7 +75,10 @@ test('all 500 of the staff are chosen at once, and one of them taken back', asyn
   await expect(page.getByText(/^499人：/)).toBeVisible();
 });
 
-test('a letter brings its first child right below its heading, however far down', async ({ page, world }) => {
+test('a tap on a letter of the index scrolls to the first child of that letter, even in a long list', async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'teacher', scene: 'large', open: 'CommonStack' });
   // A heading sticks to the top while its children scroll below it: its first child tells the scroll position.
   const place = (name: string) =>
@@ -115,7 +121,10 @@ test('a letter brings its first child right below its heading, however far down'
   await isAtTop('H');
 });
 
-test('departments come back without those above them, and untouched ones as they were', async ({ page, world }) => {
+test('a department is no longer selected when one below it is deselected, and the choice is kept when the picker opens again', async ({
+  page,
+  world,
+}) => {
   await world.open(CALLER);
   await choose(page, '部门');
   await press(page, '教学部'); // closes its list
@@ -132,7 +141,7 @@ test('departments come back without those above them, and untouched ones as they
   await result(page, '教研室、中班组、大班组');
 });
 
-test('an administrator role stays out of reach', async ({ page, world }) => {
+test('an administrator role cannot be chosen', async ({ page, world }) => {
   await world.open(CALLER);
   await choose(page, '角色');
   const role = (name: string) => page.getByRole('radio', { name, exact: true });
@@ -144,7 +153,10 @@ test('an administrator role stays out of reach', async ({ page, world }) => {
   await result(page, '厨师');
 });
 
-test('somebody who was missing in an earlier answer is not lost from the choice', async ({ page, world }) => {
+test('a chosen teacher who is missing in one response is selected again once a later response includes her', async ({
+  page,
+  world,
+}) => {
   await page.clock.install(); // lets the test skip time: a fresh answer isn't asked for again
   await world.open(CALLER);
   await choose(page, '老师');
@@ -163,7 +175,7 @@ test('somebody who was missing in an earlier answer is not lost from the choice'
   await expect(page.getByText('确定(1)')).toBeVisible();
 });
 
-test('a choice stays as it was while its list can not be read', async ({ page, world }) => {
+test('a picker whose list fails to load cannot overwrite the earlier choice', async ({ page, world }) => {
   await page.clock.install();
   await world.open(CALLER);
   for (const [row, name] of [
@@ -184,7 +196,7 @@ test('a choice stays as it was while its list can not be read', async ({ page, w
   }
 });
 
-test('a picker whose list can not be loaded says so, and loads it at a tap', async ({ page, world }) => {
+test('a picker whose list fails to load has a button to load it again', async ({ page, world }) => {
   for (const [screen, path, found] of [
     ['SelectStudentScreen', '/v1/contact/school/departments', '董安然'],
     ['SelectStudentScreen', '/v1/contact/students/enrollment', '董安然'],
@@ -201,7 +213,7 @@ test('a picker whose list can not be loaded says so, and loads it at a tap', asy
   }
 });
 
-test('classes that did not come can be asked for again where one is chosen', async ({ page, world }) => {
+test('the class filter has a button to load the classes again if they failed to load', async ({ page, world }) => {
   await world.faults({ path: '/v1/contact/school/departments', status: 403, body: { message: '暂时无法使用' } });
   await world.open({ as: 'teacher', open: 'NoticeStack' });
   await page.getByRole('tab', { name: '园所通知' }).click();

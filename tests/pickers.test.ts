@@ -5,7 +5,7 @@ import { press } from './userActions';
 const row = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const chosen = (page: Page, text: string) => expect(page.getByText(`已选：${text}`, { exact: true })).toBeVisible();
 
-test('a wheel turns by finger, mouse wheel, drag and tap, and answers the row in its middle', async ({
+test('a picker wheel turns by swipe, mouse wheel, drag and tap, and returns the row in its middle', async ({
   page,
   world,
 }) => {
@@ -42,7 +42,10 @@ test('a wheel turns by finger, mouse wheel, drag and tap, and answers the row in
   }
 });
 
-test('the day gives way to short months and bounds, and comes back', async ({ page, world }) => {
+test('the date picker adjusts the day to short months and to the latest date, and restores it in a longer month', async ({
+  page,
+  world,
+}) => {
   await world.open({ open: 'ExampleStack?initialRoute=PickersPage' });
   const shown = () => page.getByRole('radio', { checked: true }).allTextContents();
   await press(page, '日期');
@@ -61,7 +64,7 @@ test('the day gives way to short months and bounds, and comes back', async ({ pa
   await chosen(page, '没有选');
 });
 
-test('a date picker answers what it shows, and opens where it was left', async ({ page, world }) => {
+test('a date picker returns the date it shows, and opens again where the user left it', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=PickersPage' });
   await press(page, '开始时间');
   await press(page, '确定');
@@ -80,7 +83,7 @@ test('a date picker answers what it shows, and opens where it was left', async (
   await chosen(page, '2024-04');
 });
 
-test('a column picker opens at its value, whatever was turned before', async ({ page, world }) => {
+test('a column picker opens at its current value, not at a choice that was cancelled', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=PickersPage' });
   await press(page, '关系');
   await row(page, '奶奶').click();

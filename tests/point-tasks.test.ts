@@ -36,7 +36,10 @@ const report = (world: World, taskId: string, account = 'parent') =>
 const reported = async (world: World) =>
   (await world.asked('/point/tasks', 'POST')).map(({ body }) => (body as { taskId: string }).taskId);
 
-test('a mother signs in, makes up for Tuesday, and earns flowers all over the app', async ({ page, world }) => {
+test('a mother signs in for the day, makes up for a missed day, and earns flowers with tasks all over the app', async ({
+  page,
+  world,
+}) => {
   for (const day of ['11-30', '12-02']) {
     await world.time(`2026-${day} 08:00`);
     await report(world, 'sign');
@@ -50,14 +53,14 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
     await expect(total(page)).toHaveText(String(flowers));
   };
 
-  await test.step('she signs in', async () => {
+  await test.step('she signs in for the day', async () => {
     await world.open({ as: 'parent', open: TASKS });
     await takeFlowers(page, 2);
     await expect(row(page, '第4天已签到')).toBeVisible();
     await earns(2);
   });
 
-  await test.step('she makes up for Tuesday', async () => {
+  await test.step('she watches a video to make up for the missed Tuesday', async () => {
     await press(page, '补签');
     await sees(page, '观看30秒广告视频完成补签');
     await press(page, '去观看');
@@ -67,7 +70,7 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
     await earns(1);
   });
 
-  await test.step('she watches films', async () => {
+  await test.step('she watches videos for flowers', async () => {
     await press(page, '看视频');
     await watch(page, 5);
     await sees(page, /（1\/10）/);
@@ -90,7 +93,7 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
     await earns(10);
   });
 
-  await test.step('she looks into the mall and the member centre', async () => {
+  await test.step('she visits the points mall and the member centre', async () => {
     // The mall gives its flowers seven seconds after it was opened, the member centre after ten, even if she has left.
     await row(page, '逛积分商城').getByRole('button').click();
     await expect(webPage(page).getByText('/point/redirect')).toBeVisible();
@@ -105,7 +108,7 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
     }
   });
 
-  await test.step('all that the family has earned is listed', async () => {
+  await test.step('the list shows the flowers that each parent has earned', async () => {
     await press(page, '小红花明细');
     await sees(page, '宝贝小红花总数');
     await press(page, '全体');
@@ -118,7 +121,10 @@ test('a mother signs in, makes up for Tuesday, and earns flowers all over the ap
   });
 });
 
-test('an article and a membership, reached from the task list, are worth their flowers', async ({ page, world }) => {
+test('a mother earns flowers when she reads an article and buys a membership from the task list', async ({
+  page,
+  world,
+}) => {
   await world.time(THURSDAY);
   await report(world, 'sign', 'siblings');
   const article = { title: '雨天在家玩什么', content: '<p>折纸船</p>'.repeat(40) };
@@ -158,7 +164,7 @@ test('an article and a membership, reached from the task list, are worth their f
   await expect(page.locator('.root')).toHaveCount(0);
 });
 
-test('each day signs itself in once, whatever is drawn anew, and also behind the banner of an activity', async ({
+test('the task page signs the user in once a day, however often it is shown, even if an activity banner hides the sign-in', async ({
   page,
   world,
 }) => {
@@ -205,7 +211,10 @@ test('each day signs itself in once, whatever is drawn anew, and also behind the
   await sees(page, '暂时没有可看的视频，请稍后再试');
 });
 
-test('a reward that is told late still counts, once, and no video opens over another page', async ({ page, world }) => {
+test('a video reward that the host reports late counts exactly once, and no video opens over another page', async ({
+  page,
+  world,
+}) => {
   await world.time(THURSDAY);
   await report(world, 'sign');
   await world.open({ as: 'parent', open: TASKS });
@@ -235,7 +244,10 @@ test('a reward that is told late still counts, once, and no video opens over ano
   await expect(page.getByText(/lottery$/)).toBeVisible();
 });
 
-test('the week, its boost and the way to the family', async ({ page, world }) => {
+test('the weekly ranking counts the flowers of a video, shows the week before, and leads to the tasks and the family', async ({
+  page,
+  world,
+}) => {
   await world.time(THURSDAY);
   await world.open({ as: 'parent', open: 'PointStack' });
   const own = front(page).getByText(/^暂排列第/);
@@ -270,7 +282,7 @@ test('the week, its boost and the way to the family', async ({ page, world }) =>
   await sees(page, '李沐辰的亲友团');
 });
 
-test('the page of an activity leads on, and shows new data on return', async ({ page, world }) => {
+test('an activity page opens the pages it links to, and reloads when the user returns', async ({ page, world }) => {
   await world.time(THURSDAY);
   await report(world, 'sign');
   const title = encodeURIComponent('瓜分100%');
