@@ -10,6 +10,6 @@ test.each([
     [1, 13],
   ],
   [undefined, []],
-])('an assistant of %j is found in %j', (category, found) => {
+])('an assistant with the category %j is listed under the categories %j', (category, found) => {
   expect([0, 1, 2, 3, 12, 13].filter((wanted) => isInCategory({ category }, wanted))).toEqual(found);
 });

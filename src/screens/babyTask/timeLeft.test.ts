@@ -10,7 +10,7 @@ it.each([
   ['2026-12-01 12:00:20', '20秒后截止'],
   ['2026-12-01 12:00:00', '已截止'],
   ['2026-11-30 08:00:00', '已截止'],
-])('says at noon how long a task runs that ends on %s', (end, text) => {
+])('shows at noon on 2026-12-01 how much time is left for a task that ends on %s', (end, text) => {
   expect(deadline(secondsUntil(end, new Date('2026-12-01T12:00:00').getTime()))).toBe(text);
 });
 
@@ -21,6 +21,6 @@ it.each([
   ['2026-12-01 11:59:59', '2026-12-01 23:59:00', 'running', '12 小时后截止'],
   ['2026-12-01 08:00:00', '2026-12-01 12:00:01', 'running', '1 分钟后截止'],
   ['2026-12-01 08:00:00', '2026-12-01 12:00:00', 'ended', '已截止'],
-])('knows at noon how a task from %s to %s stands', (startDate, endDate, name, text) => {
+])('tells at noon on 2026-12-01 the state of a task from %s to %s', (startDate, endDate, name, text) => {
   expect(phaseOf({ startDate, endDate }, new Date('2026-12-01T12:00:00').getTime())).toEqual({ name, text });
 });

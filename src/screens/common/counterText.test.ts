@@ -8,6 +8,6 @@ test.each([
   [59_999, '00:59:99'],
   [60_000, '01:00:00'],
   [6_000_000, '100:00:00'],
-])('%i ms read %s', (ms, text) => {
+])('%i ms are shown as %s', (ms, text) => {
   expect(counterText(ms)).toBe(text);
 });

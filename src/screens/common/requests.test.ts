@@ -6,7 +6,7 @@ vi.mock('#/services/requestClient');
 
 const API = 'http://localhost:8080/api';
 
-it('asks the device shop through the relay', async () => {
+it('sends requests for the device shop to the platform, which forwards them', async () => {
   await delAddress({ id: 3 });
   await getAddressDetail({}, '../order');
   expect(sent.splice(0)).toMatchObject([

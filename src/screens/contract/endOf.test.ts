@@ -9,6 +9,6 @@ test.each([
   ['in a week', now + 7 * DAY, undefined],
   ['a second ago', now - 1, 'over'],
   ['never', undefined, undefined],
-])('a service that ends %s', (_, endTime, end) => {
+])('the warning for a service that ends %s', (_, endTime, end) => {
   expect(endOf(endTime, now * 1000 + 999)).toBe(end);
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { groupByCategory } from './groupByCategory';
 
-test('categories stand in the order of their numbers, those without one behind them as they appear', () => {
+test('categories are sorted by number, and those without a number follow in the order of the list', () => {
   const ids = [3, 'sport', 12, undefined, '2', 3, 'art', undefined];
   const items = ids.map((cateId, place) => ({
     cateId,

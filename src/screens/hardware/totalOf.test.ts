@@ -20,6 +20,6 @@ it.each([
     '1.50',
   ],
   ['nothing', [], '0.00'],
-])('counts %s', (_, products, total) => {
+])('the total price counts %s', (_, products, total) => {
   expect(totalOf(products)).toBe(total);
 });

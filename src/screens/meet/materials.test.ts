@@ -11,7 +11,7 @@ test.each([
   [undefined, 'a.MP3', 3],
   ['application/octet-stream', 'a.jpg', 1],
   [undefined, 'a', 4],
-])('a file of type %s at %s is of kind %i', (type, name, kind) => {
+])('a file of type %s named %s is sent as a material of type %i', (type, name, kind) => {
   const file = { url: `https://store.example/meeting/${name}`, name, type, realPath: '', duration: 0 };
   expect(materialOf(file)).toEqual({ url: file.url, name, type: kind });
 });

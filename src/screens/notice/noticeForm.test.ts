@@ -14,7 +14,7 @@ const published = {
   background,
 };
 
-it('changes nothing of an edited notice that its record does not name', () => {
+it('adds no default values to a published notice that is edited', () => {
   const form = startNotice(1, published);
   expect(form).toMatchObject({ ...published, placeholder: '发布范围不可修改' });
   expect(form).not.toHaveProperty('backgroundId');
@@ -23,7 +23,7 @@ it('changes nothing of an edited notice that its record does not name', () => {
   expect(problemOf({ ...form, scopeType: 0, scope: [] })).toBeUndefined();
 });
 
-it('makes a new notice of a copy and of a draft', () => {
+it('starts a new notice from a copy or a draft, without the old recipients', () => {
   for (const start of [copyOf(published), draftOf(startNotice(1, published), 'aB3dE6gH')]) {
     const form = startNotice(1, start);
     expect(form).toMatchObject({ noticeId: '', scopeType: 0, scope: [], placeholder: '', backgroundId: '0' });
@@ -33,7 +33,7 @@ it('makes a new notice of a copy and of a draft', () => {
   }
 });
 
-it('pins a notice for a time that is still to come', () => {
+it('pins a notice until a time in the future, even if the stored time is over', () => {
   const now = Date.now() / 1000;
   const endOf = (topEndtime: number) => Number(pinned({ ...startNotice(1), topEndtime }, true).topEndtime);
   expect(endOf(now + 60)).toBe(now + 60);

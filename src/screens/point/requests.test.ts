@@ -3,6 +3,6 @@ import { weeklySignIn } from './requests';
 
 vi.mock('#/services/requestClient');
 
-it('takes a sign-in week that is no list for an empty one', async () => {
+it('treats a sign-in week that isn’t a list as empty', async () => {
   expect(await weeklySignIn()).toEqual([]);
 });

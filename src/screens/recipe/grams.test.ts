@@ -16,11 +16,11 @@ it.each([
   ['', wrong, wrong],
   ['0.0', '用量必须大于0', '用量必须大于0'],
   ['1234567', '用量不能大于6位数', '用量不能大于6位数'],
-])('%j grams', (text, among, own) => {
+])('the check of an amount of %j grams', (text, among, own) => {
   expect([gramProblem(text, 2) ?? '', gramProblem(text, 4) ?? '']).toEqual([among, own]);
 });
 
-it('names the first that is wrong', () => {
+it('names the first ingredient with an invalid amount', () => {
   const all = [
     { name: '大米', grams: '50' },
     { name: '鸡蛋', grams: '0.00' },
@@ -30,7 +30,7 @@ it('names the first that is wrong', () => {
   expect(firstGramProblem(all.slice(0, 1), 2)).toBeUndefined();
 });
 
-it('counts a dish anew where all its ingredients are measured', () => {
+it('recalculates the nutrition of a dish only if the values of all its ingredients are known', () => {
   const rice = { ingredientId: 1, ingredientName: '大米', amount: 50, diet: { energy: 346 } };
   const egg = { ingredientId: 2, ingredientName: '鸡蛋', amount: 10 };
   const dish = { id: 1, dishName: '炒饭', dishNutrition: { energy: 200 } };

@@ -16,11 +16,11 @@ it.each<[string, (NutritionValues | undefined)[], NutritionValues]>([
   ['several rounded', [{ iron: 1.234 }, { iron: 2.345, zinc: 1 }], { iron: 3.58, zinc: 1 }],
   ['a half up, as it is written', [{ iron: 1 }, { iron: 0.005 }], { iron: 1.01 }],
   ['what nobody has measured as nothing', [{ iron: null, zinc: null }, { iron: 2 }], { iron: 2 }],
-])('a day adds up: %s', (_, dishes, total) => {
+])('the nutrition of a day adds up: %s', (_, dishes, total) => {
   expect(calculateAllNutrition(day(...dishes))).toEqual(total);
 });
 
-it('a dish holds what its grams of each ingredient hold', () => {
+it('the nutrition of a dish is the sum of its ingredients, by their grams', () => {
   const parts = [
     { amount: '50', diet: { p: 200, q: 10 } },
     { amount: 200, diet: { p: 100, q: 3.333 } },

@@ -3,7 +3,7 @@ import { addSection, changeSection, defaultSectionValue, dishesOf, mergeSameMeal
 
 const dish = (id: number, mealName: string, mealSort: number) => ({ id, dishName: `菜${id}`, mealName, mealSort });
 
-it('groups dishes by their meals, in the order in which these are named', () => {
+it('groups dishes by meal, in the order in which the meals first appear', () => {
   const sections = mergeSameMeal([dish(1, '午餐', 3), dish(2, '早餐', 1), dish(3, '午餐', 9)]);
   expect(sections).toMatchObject([
     { sectionId: 1, mealName: '午餐', mealSort: 3, dishList: [{ id: 1 }, { id: 3 }] },
@@ -12,7 +12,7 @@ it('groups dishes by their meals, in the order in which these are named', () => 
   expect(mergeSameMeal(dishesOf(sections))).toMatchObject(sections.map(({ mealSort }) => ({ mealSort })));
 });
 
-it('serves dishes at the meal that they have been put into, under its new name', () => {
+it('gives dishes the new name of their meal when the meal is renamed', () => {
   const [lunch] = changeSection(mergeSameMeal([dish(1, '午餐', 3)]), 1, () => ({ mealName: '午饭' }));
   expect(dishesOf(lunch ? [lunch] : [])).toMatchObject([{ mealName: '午饭', mealSort: 3 }]);
 });

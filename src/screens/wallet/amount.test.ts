@@ -16,7 +16,7 @@ test.each([
   ['１2．５', '12.5'],
   ['1234567891', '123456789'],
   ['', ''],
-])('%s is typed as %s', (text, typed) => {
+])('typing %s into an amount field gives %s', (text, typed) => {
   expect(typedAmount(text, 9)).toBe(typed);
 });
 
@@ -27,6 +27,6 @@ test.each([
   ['.5', false],
   ['.', false],
   ['', false],
-])('%s is an amount: %s', (text, is) => {
+])('%s is a valid amount: %s', (text, is) => {
   expect(isAmount(text)).toBe(is);
 });

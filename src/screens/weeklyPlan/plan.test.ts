@@ -23,13 +23,13 @@ it.each([
   ['a plan without an id', { ...text, id: 0 }, 0, 1],
   ['a text plan without texts', { ...text, content: [] }, 0, 1],
   ['a picture plan without pictures', { ...picture, img: '' }, 0, 0],
-])('%s is shown and edited as what it is', (_, answer, shown, edited) => {
+])('the type in which a plan is shown and edited: %s', (_, answer, shown, edited) => {
   expect(readPlan(answer).type).toBe(shown);
   expect(editPlan(answer).type).toBe(edited);
   expect(editPlan(answer).days).toHaveLength(edited === 1 ? 7 : 0);
 });
 
-it('saves a week that holds something', () => {
+it('saves a week that has texts or pictures', () => {
   const week = { classId: 5, startDate: '2024-12-30' };
   expect(readPlan(picture).pictures).toEqual(['a.png']);
   expect(problemOf(readPlan(text))).toBeUndefined();
@@ -48,7 +48,7 @@ it('refuses an empty week', () => {
   expect(problemOf({ type: 2, days, pictures: [] })).toBe('你还没有上传任何图片');
 });
 
-it('keeps the texts while pictures take their place, and the other way round', () => {
+it('keeps the texts when the plan is switched to pictures, and the pictures when it is switched to texts', () => {
   const asText = readPlan(text);
   const asPictures = copyPlan(asText, readPlan(picture));
   expect(asPictures).toEqual({ type: 2, days, pictures: ['a.png'] });
@@ -65,7 +65,7 @@ it('changes one day', () => {
   expect(plan.days[1]).toHaveLength(2);
 });
 
-it('saves the days that were written, beside those that a colleague has written meanwhile', () => {
+it('merges the user’s days with those that a colleague has saved meanwhile, and reports conflicts', () => {
   const saved = editPlan({});
   const day = (content: string) => () => [{ name: '上午', content }];
   const latest = changeDay(saved, 1, day('滑滑梯'));

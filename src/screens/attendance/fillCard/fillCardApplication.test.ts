@@ -11,7 +11,7 @@ const card = {
   revokeUserName: '张雨婷',
 } as FillCardDetail;
 
-test('the applicant of a pending fill-card can withdraw it, its approver decide on it', () => {
+test('the applicant can withdraw a pending fill-card, and its approver can decide on it', () => {
   const offer = (change: Partial<FillCardDetail>, userId: string, userRole = 3) =>
     fillCardApplication({ ...card, ...change }, { userId, userRole }).offer;
   expect(offer({}, '402')).toBe('withdraw');
@@ -21,14 +21,14 @@ test('the applicant of a pending fill-card can withdraw it, its approver decide 
   for (const status of [1, 2, 3, 4]) expect(offer({ status }, '401')).toBeUndefined();
 });
 
-test('what was withdrawn names who has withdrawn it', () => {
+test('a withdrawn fill-card names the person who withdrew it, a refused one its approver', () => {
   const last = (status: number) =>
     fillCardApplication({ ...card, status }, { userId: '', userRole: 3 }).flow.at(-1)?.name;
   expect(last(2)).toBe('张雨婷');
   expect(last(3)).toBe('林慧敏');
 });
 
-test('who is in no class is named without one', () => {
+test('the class name is empty for a person who is in no class', () => {
   const className = (classList: FillCardDetail['classList']) =>
     fillCardApplication({ ...card, classList }, { userId: '', userRole: 3 }).className;
   expect(className([{ gradeName: '小班', className: '小一班' }])).toBe('小班小一班');

@@ -15,7 +15,7 @@ const middle = node(200, 1, [node(201, 200)]);
 const grades = [small, middle];
 const [first, second] = small.children as [GradeClassNode, GradeClassNode];
 
-test('a grade starts with its first class, all grades with those of the first grade', () => {
+test('choosing a grade selects its first class, choosing all grades selects the classes of the first grade', () => {
   const grade = chooseLeft(noClasses, 100, grades);
   expect(classIdsOf(grade)).toEqual(['101']);
   expect(classIdsOf(toggleRight(grade, second, grades))).toEqual(['101', '102']);
@@ -23,7 +23,7 @@ test('a grade starts with its first class, all grades with those of the first gr
   expect(classIdsOf(chooseLeft(grade, 100, grades)), 'pressed again').toEqual([]);
 });
 
-test('ticked grades stand for their classes', () => {
+test('ticking a grade selects all its classes', () => {
   const one = toggleRight(noClasses, middle, grades);
   expect(one.leftChecked).toBe(ALL_GRADES);
   expect(classIdsOf(one)).toEqual(['201']);
@@ -33,7 +33,7 @@ test('ticked grades stand for their classes', () => {
   expect(classIdsOf(none)).toEqual([]);
 });
 
-test('the last class unticked leaves no choice, but the rows stay', () => {
+test('unticking the last class of a grade clears the selection, but the classes stay listed', () => {
   const none = toggleRight(chooseLeft(noClasses, 100, grades), first, grades);
   expect(none).toMatchObject({ leftChecked: '', idArr: null });
   expect(classIdsOf(none)).toEqual([]);

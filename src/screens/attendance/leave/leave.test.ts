@@ -10,7 +10,7 @@ const day = emptyLeave('2026-11-30', { startTime: '08:30', endTime: '17:00' }, s
 
 const problemOf = (...args: Parameters<typeof checkLeave>) => Object.values(checkLeave(...args)).find(Boolean);
 
-test('a leave is refused for the first thing that is missing or wrong', () => {
+test('the leave form reports the first field that is missing or wrong', () => {
   const whole = { ...day, symptom: fever, applyPeople: ['张雨婷', 402] as const };
   expect(problemOf(whole, 480, '515')).toBeUndefined();
   expect(problemOf({ ...whole, symptom: undefined }, 480, '515')).toBe('请选择病症!');
@@ -23,19 +23,19 @@ test('a leave is refused for the first thing that is missing or wrong', () => {
   expect(problemOf({ ...whole, applyPeople: [] }, 480)).toBeUndefined(); // given by staff
 });
 
-test('a leave begins and ends at the present hour where the day has no times of its own', () => {
+test('a new leave starts and ends at the current hour if the day has no start or end time', () => {
   const times = { startTime: '2026-11-29 09:00', endTime: '2026-11-29 09:00' };
   expect(emptyLeave('2026-11-29', { startTime: '08:30' }, sickLeave, '09:00')).toMatchObject(times);
 });
 
-test('hours keep three digits', () => {
+test('the hours of a leave are cut to three digits, and from 1000 on to whole hours', () => {
   expect([0, 1, 90, 100, 1000, 6010, 60_100].map(leaveHours)).toEqual([0, 0.01, 1.5, 1.66, 16.6, 100, 1001]);
 });
 
 const leave = { status: 0, applyId: 515, auditId: 402, diseaseType: 1, reason: '在家休息' } as LeaveDetail;
 const offer = (change: Partial<LeaveDetail>, userId: string) => leaveApplication({ ...leave, ...change }, userId).offer;
 
-test('a pending leave can be withdrawn or decided on, an approved one ended', () => {
+test('the applicant can withdraw a pending leave; its approver can decide on it, and end it once it is approved', () => {
   expect(offer({}, '515')).toBe('withdraw');
   expect(offer({}, '402')).toBe('decide');
   expect(offer({ applyId: 402 }, '402')).toBe('withdraw'); // the applicant is also the approver
@@ -44,7 +44,7 @@ test('a pending leave can be withdrawn or decided on, an approved one ended', ()
   for (const status of [2, 3, 4]) expect(offer({ status }, '402')).toBeUndefined();
 });
 
-test('the number of a symptom is not shown as its name', () => {
+test('a symptom that is only a number is left out of the reason for the leave', () => {
   const reason = (diseaseType: string | number) =>
     leaveApplication({ ...leave, diseaseType }, '').facts.find(([label]) => label === '请假事由：')?.[1];
   expect(reason(1)).toBe('在家休息');

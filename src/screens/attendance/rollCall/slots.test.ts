@@ -9,7 +9,7 @@ const slot = { signTime: '08:30', timeSlotNum: 1, ...counts, userList: people } 
 const closed = rowsOf([slot], []);
 const open = closed.map(({ slotKey }) => slotKey);
 
-test('an open slot shows first who has not signed, and each person where they stood when a call was taken back', () => {
+test('an open slot lists people who have not signed first; a person whose roll call was cancelled keeps their place', () => {
   expect(closed).toHaveLength(1);
   const [head, ...rows] = rowsOf([withoutCall(slot, 'r3')], open);
   expect(head).toMatchObject({ isOpen: true, slot: { checkedNum: 1, exceptionNum: 0 } });
@@ -21,14 +21,14 @@ test('an open slot shows first who has not signed, and each person where they st
   ]);
 });
 
-test('a slot without people says so; one with other numbers is closed, unless it was only asked for again', () => {
+test('an open slot without people has a row that says so; a slot whose counts have changed closes, except after a reload', () => {
   expect(rowsOf([{ ...slot, userList: [] }], open)).toMatchObject([{}, { person: null }]);
   const later = [{ ...slot, checkedNum: 3 }];
   expect(rowsOf(later, open)).toHaveLength(1);
   expect(rowsOf(later, stillOpen(open, [slot], later))).toHaveLength(5);
 });
 
-test('the chosen slot is found again after a reload; a day without it begins with its first', () => {
+test('the chosen slot stays chosen after a reload; if the day no longer has it, the first slot is shown', () => {
   const later = { ...slot, signTime: '13:30', timeSlotNum: 3 };
   expect(slotFor([slot, later], { ...later, checkedNum: 9 })).toBe(later);
   expect(slotFor([slot], later)).toBe(slot);

@@ -10,12 +10,12 @@ test.each([
   [1999, 2000, '99.9%'],
   [5, 5, '100%'],
   [0, 0, '0%'],
-])('%i of %i are %s', (present, expected, text) => {
+])('the attendance rate of %i out of %i people is %s', (present, expected, text) => {
   expect(rateText(classTotals({ attendCount: present, headCount: expected }).rate)).toBe(text);
   expect(rateText(schoolTotals({ attendance: present, headCount: expected }).rate)).toBe(text);
 });
 
-test('a month that runs opens today, an earlier one on its first day', () => {
+test('opening the current month shows today, opening an earlier month shows its first day', () => {
   vi.useFakeTimers({ now: new Date(2025, 4, 9, 10) });
   expect(['2025-05', '2025-04', '2024-05'].map(dayToOpen)).toEqual(['2025-05-09', '2025-04-01', '2024-05-01']);
 });

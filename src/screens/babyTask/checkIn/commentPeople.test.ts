@@ -4,7 +4,7 @@ import { answeredBy, relativeOf, writerOf } from './commentPeople';
 
 const comment = { userRole: 3, studentName: '李沐辰', relation: 2, userName: '李丽' } as ClockinComment;
 
-it('calls families by their child, and staff by their name', () => {
+it('names family members by their child and relation, and staff by their own name', () => {
   expect(writerOf(comment)).toBe('李沐辰妈妈');
   expect(writerOf({ ...comment, userRole: 2, userName: '王老师' })).toBe('王老师');
   expect(relativeOf({ studentName: null, relation: 2 })).toBe('妈妈');

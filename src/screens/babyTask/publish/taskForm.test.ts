@@ -33,7 +33,7 @@ const published = {
 } as BabyTask;
 
 describe('the period of a task', () => {
-  it('has room for its check-ins', () => {
+  it('grows to fit the number of check-ins, and lowers that number when it is shortened', () => {
     const longer = { ...blank, ...withDays(blank, 5) };
     expect(longer).toMatchObject({ needClockinNum: 5, endDate: '2026-12-06 12:00:00' });
     expect(withDays(longer, 1)).toEqual({
@@ -53,22 +53,22 @@ describe('the period of a task', () => {
   });
 });
 
-describe('what a task starts with', () => {
-  it('keeps all that it had when it is changed, its template too', () => {
+describe('the first values of the task form', () => {
+  it('take everything from a published task that is edited, its template included', () => {
     const body = bodyOf(taskToChange(published, now));
     const { id: _, ...stored } = published;
     expect(body).toMatchObject({ ...stored, status: 1, resource: [] });
     expect(taskToChange({ ...published, deptIds: '' }, now).deptIds).toEqual([]);
   });
 
-  it('is published again with a period and classes of its own', () => {
+  it('take the content, but not the period and classes, of a task that is published again', () => {
     const { title, content } = published;
     expect(taskAgain(published, now)).toEqual({ ...blank, title, content });
     const bare = { ...published, title: null, content: null, resource: null } as unknown as BabyTask;
     expect(taskAgain(bare, now)).toEqual(blank);
   });
 
-  it('takes as many days as its template', () => {
+  it('take the period and the number of check-ins from a template', () => {
     const template = {
       title: '读书',
       content: '每天',
@@ -96,7 +96,7 @@ describe('what a task starts with', () => {
       '2026-12-01T12:00:40',
       ['2026-12-10 09:00:00', '2026-12-11 09:00:00', 1],
     ],
-  ])('takes up a draft that %s', (_, draft, time, period) => {
+  ])('have a valid period for a draft that %s', (_, draft, time, period) => {
     const { startDate, endDate, needClockinNum } = renewed({ ...blank, ...draft }, new Date(time).getTime());
     expect([startDate, endDate, needClockinNum]).toEqual(period);
   });
@@ -110,12 +110,12 @@ it.each([
   [{ startDate: '2026-11-01 08:00:00', endDate: '2026-11-02 08:00:00' }, '结束时间不能早于当前时间'],
   [{ needClockinNum: 0 }, '请设置打卡天数'],
   [{}, undefined],
-])('refuses a new task with %o', (fault, problem) => {
+])('reports what is wrong, if anything, with a new task that has %o', (fault, problem) => {
   const task = { ...blank, title: '读书', content: '每天', deptIds: [101], ...fault };
   expect(Object.values(problemsOf(task, false, now)).filter(Boolean)).toEqual(problem ? [problem] : []);
 });
 
-it('sends its files by their kinds, each with a size', () => {
+it('sends pictures before films, and 0 as the size of a file without one', () => {
   const film = { resourceType: 2, url: 'kite.mp4', cover: 'kite.jpg' } as MediaResource;
   const picture = { resourceType: 1, url: 'kite.png', fileSize: 3 };
   expect(bodyOf(taskToChange({ ...published, resource: [film, picture] }, now)).resource).toEqual([
@@ -124,6 +124,6 @@ it('sends its files by their kinds, each with a size', () => {
   ]);
 });
 
-it('lets a published task be changed that is for no class and has ended', () => {
+it('accepts changes to a published task that has ended and has no classes', () => {
   expect(problemsOf(taskToChange({ ...published, deptIds: '' }, now), true, now)).toEqual({});
 });

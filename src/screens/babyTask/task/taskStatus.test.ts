@@ -16,7 +16,7 @@ it.each([
   ['2026-12-02 12:00:00', { todayIsClockin: true }, '今日已打卡', '进行中'],
   ['2026-12-02 12:00:00', { finishNum: 3, todayIsClockin: true }, '已完成', '进行中'],
   ['2026-12-04 08:00:00', { finishNum: 3 }, '已结束', '已结束'],
-])('says at %s, with %o, what there is to do', (time, change, forParent, forStaff) => {
+])('shows parents and staff the state of a task at %s, with %o', (time, change, forParent, forStaff) => {
   const one = { ...task, ...change };
   const status = statusOf(one, new Date(time).getTime());
   expect(parentAction(status, one)).toBe(forParent);

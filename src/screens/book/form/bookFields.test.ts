@@ -19,7 +19,7 @@ test.each([
   ['', '库存只能是增加'],
   ['5', undefined],
   ['8', undefined],
-])('of five copies, "%s" can be saved: %s', (stock, problem) => {
+])('a stock of five changed to "%s": %s', (stock, problem) => {
   expect(problemOf({ ...book, leastStock: 5, stock }, true)).toBe(problem);
 });
 
@@ -29,11 +29,11 @@ test.each([
   ['0', '0'],
   ['50', '50'],
   ['5x', '5'],
-])('"%s" typed as a stock leaves "%s"', (typed, left) => {
+])('typing "%s" into the stock field gives "%s"', (typed, left) => {
   expect(typedStock(typed)).toBe(left);
 });
 
-test('a stored book goes back as it came, whatever its addresses hold', () => {
+test('a stored book is saved unchanged, even if the URLs of its pictures contain commas', () => {
   const [cover, first, second] = ['https://a.cn/1.png?size=w_100,h_100', 'https://a.cn/2,1.png', 'https://a.cn/3.png'];
   const stored = {
     ...{ bookId: '7', title: '小熊', author: '林', isbn: '9787532150120', summary: '故事', coverImageUrl: cover },

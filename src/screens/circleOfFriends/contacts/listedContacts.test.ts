@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { listedContacts } from './listedContacts';
 
-test('contacts stand under their letters, without those who can be of no use', () => {
+test('contacts are grouped by first letter, without those that lack a name or, under A to Z, a number', () => {
   const phone = [{ number: '13700000001' }];
   const contacts = [
     { name: '110报警', phone: [] },

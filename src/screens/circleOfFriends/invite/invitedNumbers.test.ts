@@ -8,6 +8,6 @@ test.each([
   [{ 1: '', 2: '' }, '请填写需要邀请的亲人手机号'],
   [{ 9: '13700000009' }, '请填写需要邀请的亲人手机号'], // the child has a relative for 9 by now
   [{ 1: '13700000001', 2: '13700000001' }, '输入的手机号有重复项，请确认'],
-])('the numbers %j', (numbers, problem) => {
+])('the check of the phone numbers to invite: %j', (numbers, problem) => {
   expect(checkInvited(invitedOf([1, 2, 3], numbers))).toBe(problem);
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { blankReview, bodyOf, formOf } from './reviewForm';
 
-test('a corrected review keeps the stars that nobody has touched, and sends none for what was never rated', () => {
+test('an edited review keeps the ratings that were not changed, and sends none for items that were never rated', () => {
   const items = [
     { code: 11, name: '自己吃饭', score: 3 },
     { code: 12, name: '按时午睡', score: 5 },

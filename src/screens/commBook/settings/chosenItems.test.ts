@@ -6,7 +6,7 @@ const item = (code: number, type: number, is_chose: number) => ({
   ...{ is_system: 1, is_base: 0 },
 });
 
-test('what the user has changed lies over the items as they stand by now, domain by domain', () => {
+test('the user’s changes are applied to the latest items, even if a colleague has changed those meanwhile', () => {
   const changes = { 11: false, 13: true, 99: true };
   // A colleague has chosen 22 meanwhile, and deleted 99.
   const latest = [item(21, 2, 0), item(11, 1, 1), item(12, 1, 1), item(22, 2, 1), item(13, 1, 0)];

@@ -8,7 +8,7 @@ const hangzhou = area(3301, '杭州市', 2);
 const xihu = area(330106, '西湖区', 3);
 const choose = (...areas: Parameters<typeof withArea>[1][]) => areas.reduce<AreaPath>(withArea, []);
 
-test('three areas make the place of an address', () => {
+test('province, city and district fill the area fields of an address', () => {
   const path = choose(zhejiang, hangzhou, xihu);
   expect(isWhole(path)).toBe(true);
   expect(areaFields(path)).toEqual({
@@ -19,13 +19,13 @@ test('three areas make the place of an address', () => {
   });
 });
 
-test('another province drops the city and the district', () => {
+test('choosing another province clears the city and the district', () => {
   const path = choose(zhejiang, hangzhou, xihu, area(32, '江苏省', 1));
   expect(path).toEqual([area(32, '江苏省', 1)]);
   expect([0, 1].map((place) => parentCodeAt(path, place))).toEqual([0, 32]);
 });
 
-test('areas of unusual levels find their place', () => {
+test('areas of unusual levels, such as a county without a city, fill the right fields', () => {
   const town = area(330106001, '北山街道', 4);
   expect(areaFields(choose(zhejiang, hangzhou, town))).toMatchObject({ district_code: 330106001 });
   expect(choose(area(99, '海外', 0))).toHaveLength(1);
@@ -34,11 +34,11 @@ test('areas of unusual levels find their place', () => {
   expect(areaFields(choose(zhejiang, county))).toMatchObject({ city_code: '', area: '浙江省,仙桃市' });
 });
 
-test('a mobile number keeps its digits, wherever it was copied from', () => {
+test('a pasted mobile number loses its country code, separators and extension', () => {
   expect(mobileDigits('+86 138-0000 0001 转8')).toBe('13800000001');
 });
 
-test('a form is complete with a name, eleven digits, an area and an address', () => {
+test('an address needs a name, a mobile number of eleven digits, an area and a street', () => {
   const whole = { ...emptyAddress, name: ' ', mobile: '13800000001', area: '浙江省', address: '文三路1号' };
   const problems = (change: Partial<typeof whole>) =>
     Object.values(checkAddress({ ...whole, ...change })).filter(Boolean);

@@ -15,25 +15,25 @@ const press = (ticks: Ticks, ...nodes: DepartmentNode[]) =>
 const nothing: Ticks = new Set();
 const names = (ticks: Ticks) => tickedLeaves(root, ticks).map(({ name }) => name);
 
-test('a department with others below it hands back those, each once and in the order of the tree', () => {
+test('ticking a parent department returns the lowest departments below it, each once and in the order of the tree', () => {
   expect(names(press(nothing, big, teaching))).toEqual(['小班组', '大班组']);
   expect(names(press(nothing, root))).toEqual(['小班组', '大班组', '厨房']);
   expect(names(press(nothing, root, small))).toEqual(['大班组', '厨房']);
 });
 
-test('a parent is ticked when all below it are, at any depth', () => {
+test('a parent department is ticked when all departments below it are ticked, at any depth', () => {
   const whole = press(nothing, kitchen, small, big);
   expect([...whole].sort()).toEqual([1, 2, 3, 4, 5]);
   expect([...press(whole, big)].sort()).toEqual([3, 4]);
 });
 
-test('the tree opens with the departments of the caller, and their parents unticked until one is pressed', () => {
+test('the tree opens with the caller’s departments ticked, but no parent department until the user ticks something', () => {
   const opened = firstTicks(root, [small, big, teaching, node(99, '已撤销')]);
   expect([...opened]).toEqual([4, 5]);
   expect([...press(opened, small, small)].sort()).toEqual([2, 4, 5]);
 });
 
-test('folded departments hide what lies below them', () => {
+test('a collapsed department hides the departments below it', () => {
   const rows = rowsOf(root, new Set([2])).map(({ node: { name }, level }) => `${level} ${name}`);
   expect(rows).toEqual(['0 幼儿园', '1 教学部', '1 厨房']);
 });

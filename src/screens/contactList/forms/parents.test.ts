@@ -14,7 +14,7 @@ it('gives each new relative the first relation that nobody has', () => {
   expect(withParent([], all)).toMatchObject([{ relation: '' }]);
 });
 
-it('knows which of several relatives were taken', () => {
+it('tells which relatives were saved when the platform has refused some of them', () => {
   const draft = { name: '', relation: '1', reCode: '86' as const, isFirst: 0 };
   const rows = ['1', '2', '2', '3'].map((mobile, index) => ({ ...draft, mobile, cid: index + 1 }));
   const accepted = (...refused: string[]) => {

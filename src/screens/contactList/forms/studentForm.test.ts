@@ -16,6 +16,6 @@ it.each([
   [{ parentList: [{ ...contact, relation: '' }] }, '请检查联系人1的手机号码格式或姓名是否正确'],
   [{ parentList: [contact, contact, contact] }, '手机号码13912340001,13912340001重复了！'],
   [{ cards: cardDrafts([' ', 'AB12', ' 12']) }, '卡号必须由字母或数字组成,考勤卡号3格式错误'],
-])('says first what is wrong: %j', (edit, problem) => {
+])('reports the first problem of a student with %j', (edit, problem) => {
   expect(Object.values(checkStudent({ ...whole, ...edit })).find(Boolean)).toBe(problem);
 });

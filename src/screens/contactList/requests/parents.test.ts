@@ -7,7 +7,7 @@ vi.mock('#/services/requestClient');
 
 const API = 'http://localhost:8080/api';
 
-it('keeps ids in their place of the path', async () => {
+it('escapes ids in the path of a request', async () => {
   await getStudentDetail('../staff');
   await getParentDetail({ id: 'a/b', studentId: 7 });
   await editParentInfo({ id: '7?x=1', name: '', avatar: '' });

@@ -7,7 +7,7 @@ const relations = [
   { id: 3, name: '爷爷' },
 ];
 
-test('a family has a row for each relation, with the numbers that were given', () => {
+test('the family has a row for each relation, with the phone number if one was given', () => {
   const relList = [
     { relation: '3', mobile: '13600000003' },
     { relation: '1', mobile: '13600000001' },
@@ -21,7 +21,7 @@ test.each([
   [['13600000001', '', '13600000001'], '请勿填写重复的手机号码'],
   [['13600000001', '1360000000', '23600000001'], '请为妈妈填写正确的手机号'],
   [['', '12600000001', ''], undefined],
-])('the numbers %j', (mobiles, problem) => {
+])('the check of the family’s phone numbers: %j', (mobiles, problem) => {
   const family = relations.map((relation, index) => ({ ...relation, mobile: mobiles[index] ?? '' }));
   expect(checkChild({ ...emptyChild, name: '江小鱼', family })).toEqual({ name: undefined, family: problem });
 });

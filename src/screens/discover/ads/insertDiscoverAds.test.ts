@@ -34,7 +34,7 @@ function placesOf(page: number, rule: RawAdPolicy, sessionInsertedCount = 0) {
   return places;
 }
 
-test('ads keep their distance from page to page, and to the limits', () => {
+test('ads keep their interval from one page to the next, and stop at the limits for the day and the session', () => {
   expect(placesOf(1, {})).toEqual([3, 6, 9, 12, 15, 18]);
   expect(placesOf(2, {})).toEqual([1, 4, 7, 10, 13, 16, 19]);
   expect(placesOf(1, { dailyTimes: 2 })).toEqual([3, 6]);

@@ -9,7 +9,7 @@ test.each([
   [{ contentHeight: 700, offsetY: -50 }, 0, true],
   [{ viewportHeight: 0, offsetY: 5000 }, 0, false],
   [{ offsetY: Number.NaN }, 0, false],
-])('a page of 2000 in a view of 800, with %o and an ad of %i: %s', (measures, adHeight, isNear) => {
+])('a page 2000 high in a view of 800, with %o and an ad of %i, is near its end: %s', (measures, adHeight, isNear) => {
   const page = { contentHeight: 2000, viewportHeight: 800, offsetY: 0 };
   expect(isDetailNearBottom({ ...page, ...measures }, adHeight)).toBe(isNear);
 });

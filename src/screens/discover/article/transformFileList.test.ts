@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { transformFileList } from './transformFileList';
 
-test('files without a label come first, the others in their groups', () => {
+test('files are grouped by label, those without a label first', () => {
   const file = (id: string, label?: string) => ({ id, label, url: '', originName: '' });
   const files = [file('a'), file('b', 'L'), file('c', ''), file('d', 'L'), file('e', 'M')];
   const groups = transformFileList(files).map((group) => [group.label, ...group.files.map(({ id }) => id)]);

@@ -9,6 +9,6 @@ test.each([
   ['标题', undefined, ['标题']],
   [undefined, '书', [undefined]],
   [`${'前'.repeat(45)}书`, '书', ['前'.repeat(30), '书', '']],
-])('"%s" searched for "%s"', (title, keyword, parts) => {
+])('the title "%s" is split around the keyword "%s"', (title, keyword, parts) => {
   expect(markKeyword(title, keyword)).toEqual(parts);
 });

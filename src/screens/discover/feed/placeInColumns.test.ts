@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { placeInColumns } from './placeInColumns';
 
-test('each item goes under the shorter column, and stays there when more come', () => {
+test('each item is added to the shorter column, and stays there when more items load', () => {
   const heights = [3, 1, 1, 1, 5, 2];
   const places = (count: number) =>
     placeInColumns(heights.slice(0, count), (height) => height).map((items) => items.map(({ index }) => index));

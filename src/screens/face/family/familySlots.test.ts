@@ -9,7 +9,7 @@ const face = (id: number, name: string, isStudentSelf = false): FaceSlot => ({
 const given = (faces: FaceSlot[]) =>
   familySlots(faces).flatMap(({ id, name }, place) => (id ? [`${place} ${name} ${id}`] : []));
 
-test('each face stands in the place of its relation', () => {
+test('each face is shown in the slot of its relation', () => {
   const relations = '学生本人 爸爸 妈妈 爷爷 奶奶 外公 外婆 其他 其他2';
   expect(
     familySlots([])
@@ -28,6 +28,6 @@ test.each([
   ['marked as such', [face(2, '学生本人'), face(1, '李沐辰', true)]],
   ['the last of several', [face(2, '', true), face(1, '')]],
   ['by its name alone', [face(1, '学生本人')]],
-])("the child's own face: %s", (_, faces) => {
+])("the child's own face is recognised: %s", (_, faces) => {
   expect(given(faces)).toEqual(['0 学生本人 1']);
 });

@@ -21,7 +21,7 @@ describe('who may change a page', () => {
   });
 });
 
-test('a message replaces the record even by none, and the rest by what it names', () => {
+test('a message without a record clears the record, but other values that it lacks stay the same', () => {
   const records = readPage({ tmpType: 8, editType: 2, themeId: 31, recordId: [7, 8] }, noPage);
   expect(records).toEqual({ tmpType: 8, editType: 2, themeId: 31, recordId: [7, 8] });
   expect(readPage({ tmpType: 4, editType: 0, themeId: '' }, records)).toEqual({

@@ -3,13 +3,13 @@ import { written } from '#/screens/growthArchives/template/written';
 import { noTeachers, pageData, teacherField, teachersToSave } from './teacherPage';
 
 describe('the teachers of a class', () => {
-  it('start with words of their own where nothing is written', () => {
+  it('have default texts where nothing has been saved', () => {
     const stored = { tmpType: 1, name: '王老师', avatar: '', intro: '', name2: '' } as const;
     expect({ ...noTeachers, ...written(stored, noTeachers) }).toEqual({ ...noTeachers, name: '王老师' });
     expect(written(undefined, noTeachers)).toEqual({});
   });
 
-  it('are shown and stored as many as the template has', () => {
+  it('are shown and saved only as many as the template has', () => {
     const two = { ...noTeachers, tmpType: 2, name2: '李老师' } as const;
     expect(pageData(two)).toEqual({
       type: 'myTeacher2',
@@ -36,4 +36,4 @@ test.each([
   ['3-1', undefined],
   ['8-2', undefined],
   ['', undefined],
-])('element "%s" shows %s', (element, field) => expect(teacherField(element)).toBe(field));
+])('element "%s" of the template shows the field %s', (element, field) => expect(teacherField(element)).toBe(field));

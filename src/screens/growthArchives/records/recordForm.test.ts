@@ -11,7 +11,7 @@ describe('a record from a class moment', () => {
   const moment = (change: object) =>
     ({ textContent: '去公园', createTime: '2026-11-20 10:00', actionMedia: null, ...change }) as ArchiveActivity;
 
-  it('has its text, its time, its films and voices', () => {
+  it('has the text, the time, the films and the recordings of the moment', () => {
     const actionMedia = [
       { type: 1, url: '/1', size: 9 },
       { type: 3, url: '/3' },
@@ -22,18 +22,18 @@ describe('a record from a class moment', () => {
     expect(media).toMatchObject([{ ...voice, fileSize: 0 }, film]);
   });
 
-  it('has as much of its title as a record takes', () => {
+  it('has the title of the moment, cut to the length that a record allows', () => {
     expect(titleFrom('今天我们一起去农场摘草莓喂小羊')).toBe('今天我们一起去农场摘草莓喂小羊');
     expect(titleFrom('今天我们一起去农场摘草莓喂小🐑和小牛')).toBe('今天我们一起去农场摘草莓喂小');
   });
 
-  it('has the time of its making where the moment tells none that can be read', () => {
+  it('has the current time if the time of the moment can’t be read', () => {
     for (const createTime of ['3天前', '11月20日', '2026-11-20 上午', undefined])
       expect(fieldsFromMoment(moment({ createTime }), now).time).toBe('2026-12-01 08:30:05');
   });
 });
 
-it('stays tied to its moment when it is changed', () => {
+it('keeps the link to the class moment when a record is edited', () => {
   const stored = {
     title: '秋游',
     createTime: '2026-11-20 10:00:00',

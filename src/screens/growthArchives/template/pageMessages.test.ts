@@ -25,7 +25,7 @@ test.each([
   [{ id: 'a', source: 'x.jpg' }, undefined],
   [{ text: '你好' }, undefined],
   [{ loaded: true }, undefined],
-])('%j is the wish %j', (message, wish) => expect(wishIn(message)).toEqual(wish));
+])('the message %j is read as the request to edit %j', (message, wish) => expect(wishIn(message)).toEqual(wish));
 
 test.each([
   [{ modify: true, data: { a: 1 } }, { a: 1 }],
@@ -35,4 +35,4 @@ test.each([
   [{ modify: true, data: 'null' }, undefined],
   [{ modify: true, data: [] }, undefined],
   [{ modify: true }, undefined],
-])('%j tells the content %j', (message, content) => expect(changedContent(message)).toEqual(content));
+])('the message %j has the new content %j', (message, content) => expect(changedContent(message)).toEqual(content));

@@ -7,7 +7,7 @@ it.each([
   ['any', products(0, 0), ['发货时公司代付', '收货时自付运费', '到公司自提无运费'], ['快递']],
   ['express', products(0, 1), ['收货时自付运费', '发货时公司代付'], ['快递']],
   ['freight', products(1, 2, 0), [], []],
-])('products for %s carriers leave their own choices', (_, ordered, payments, kinds) => {
+])('the freight payments and deliveries offered for products for %s carriers', (_, ordered, payments, kinds) => {
   const rule = ruleFor(ordered);
   const choices = choicesFor(rule, firstDelivery(rule));
   expect(choices.payments.map(({ title }) => title)).toEqual(payments);
@@ -19,7 +19,7 @@ it.each([
   [0, 2, { delivery_pay_type: 2, delivery_type: 1 }, ['快递']],
   [0, 3, { delivery_pay_type: 3, delivery_type: 0 }, []],
   [1, 1, { delivery_pay_type: 1, delivery_type: 1 }, ['快递']],
-])('under rule %i, the freight paid in way %i sets the delivery', (rule, payment, delivery, kinds) => {
+])('with delivery rule %i, choosing freight payment %i sets the kind of delivery', (rule, payment, delivery, kinds) => {
   expect(paidBy(payment)).toEqual(delivery);
   expect(choicesFor(rule, delivery).kinds.map(({ title }) => title)).toEqual(kinds);
 });

@@ -11,15 +11,15 @@ test.each([
   ['您未填写服药说明~', { describe: '  ', imageList: [] }],
   ['请上传药物图片', { imageList: [] }],
   [undefined, {}],
-])('staff are told first: %s', (problem, edits) => {
+])('the first problem that staff see: %s', (problem, edits) => {
   expect(problemOf({ ...whole, ...edits }, true)).toBe(problem);
 });
 
-test('parents choose no child', () => {
+test('parents don’t have to choose a child', () => {
   expect(problemOf({ ...whole, studentId: '' }, false)).toBeUndefined();
 });
 
-test('an earlier medicine takes the place of what stood there when it was asked for, and of nothing newer', () => {
+test('copying an earlier medicine keeps the fields that the user changed while it was loading', () => {
   const last = {
     ...{ id: 1, status: 3, userRole: 3, signUrl: 's.png', reason: '', record: null, logs: [] },
     ...{ student: { id: 511, name: '李沐辰', avatar: '' }, doseTime: 1_700_000_000 },

@@ -23,6 +23,6 @@ test.each([
   ['', [['教学部', '王芳', 'Anna', '刘佳']]],
   ['ann', [['教学部', 'Anna']]],
   ['赵', []],
-])('a search for "%s" finds people in the first departments', (text, found) => {
+])('a search for "%s" lists the people it finds under their top-level department', (text, found) => {
   expect(shown(text)).toEqual(found);
 });

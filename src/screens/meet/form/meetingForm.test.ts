@@ -15,7 +15,7 @@ const stored: MeetingDetail = {
 /** Some servers send null for a list without entries. */
 const bare = { ...stored, description: null, participants: null, materials: null } as unknown as MeetingDetail;
 
-test('the organiser stands among the participants once, and first', () => {
+test('the organiser is listed once among the participants, in the first place', () => {
   expect(bodyOf({ ...emptyMeeting(organizer), ...fieldsOf(stored) })).toMatchObject({
     userIds: ['401', 402],
     startTime: 1_700_000_040,
@@ -30,7 +30,7 @@ test('the organiser stands among the participants once, and first', () => {
   ]);
 });
 
-test('what has begun keeps all but its people and files', () => {
+test('once a meeting has begun, only its participants and files can be changed', () => {
   const begun = { ...emptyMeeting(organizer), ...fieldsOf({ ...stored, status: 2 }) };
   const typed = { ...begun, subject: '别的', participants: [teacher] };
   expect(bodyOf(typed)).toMatchObject({ subject: '教研会', userIds: [402] });

@@ -8,6 +8,6 @@ test.each([
   [3, '2026-12-01 09:00:00', '已失效'],
   [4, '2026-12-01 09:00:00', '导出失败'],
   [9, '2026-12-08 08:00:00', ''],
-])('an export in state %i of %s is %s', (status, createTime, text) => {
+])('an export in state %i, created at %s, is shown as "%s"', (status, createTime, text) => {
   expect(getStatusText({ recordId: 1, status, createTime, fileUrl: '' }, now).text).toBe(text);
 });

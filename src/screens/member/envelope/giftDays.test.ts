@@ -10,6 +10,6 @@ test.each([
   [end, 0, 0],
   [end, 1, 0],
   ['', 0, 0],
-])('a card until "%s", seen %i ms from there, has %i days left', (endTime, distance, days) => {
+])('a gift card that ends at "%s", seen %i ms after that time, has %i days left', (endTime, distance, days) => {
   expect(daysLeft(endTime, new Date(end.replace(' ', 'T')).getTime() + distance)).toBe(days);
 });

@@ -48,24 +48,24 @@ test.each([
     '¥189.00立即开通',
     '（已省¥10.00）',
   ],
-] as const)('%s decides labels and button', (_, given, coupons, labels, title, smallTitle) => {
+] as const)('the labels and the button of a package: %s', (_, given, coupons, labels, title, smallTitle) => {
   const offered = offer(given, [...coupons]);
   const { ribbon, badge } = labelsOf(offered) ?? {};
   expect(ribbon && [ribbon, badge]).toEqual(labels);
   expect(buttonTitles(offered, false)).toEqual({ title, smallTitle });
 });
 
-test('a coupon takes nothing off once it has lapsed', () => {
+test('an expired coupon gives no discount', () => {
   expect(offer({}, [coupon()], at('17:59:59')).discountAmount).toBe(10000);
   expect(offer({}, [coupon()], at('18:00:00')).discountAmount).toBe(0);
 });
 
-test('members renew', () => {
+test('members see a button to renew', () => {
   expect(buttonTitles(offer({}, []), true).title).toBe('¥199.00立即续费');
   expect(buttonTitles(undefined, true).title).toBe('立即续费');
 });
 
-test('the time left counts hours beyond a day, and ends', () => {
+test('the countdown of a coupon shows more than a day in hours, and is empty at the end', () => {
   expect(timeLeft(90_061_000, 0)).toBe('25:01:01');
   expect(timeLeft(1000, 1000)).toBe('');
 });

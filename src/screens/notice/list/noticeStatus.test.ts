@@ -13,17 +13,17 @@ it.each([
   [1, { status: 3 }, '不通过'],
   [1, {}, undefined],
   [3, { status: 2 }, undefined],
-] as const)('in list %i, %j is marked %s', (list, change, text) => {
+] as const)('in list %i, a notice with %j is marked %s', (list, change, text) => {
   expect(badgeOf(list, { ...item, ...change })?.text).toBe(text);
 });
 
-it('tells how far a notice has come', () => {
+it('shows how many people still have to read a notice, or have signed it', () => {
   expect(progressOf(item)).toEqual({ text: '未读：', people: 3 });
   expect(progressOf({ ...item, readNum: 5 })).toEqual({ text: '全部已读' });
   expect(progressOf({ ...item, isSign: 1 })).toEqual({ text: '已签字：', people: 1 });
 });
 
-it('asks addressees alone to sign', () => {
+it('asks only the recipients of a notice to sign it', () => {
   const asked = { ...item, isSign: 1, isScope: 1, signUrl: '' };
   expect(signatureMark(asked)).toBe('去签字>>');
   expect(signatureMark({ ...asked, signUrl: 'a.png' })).toBe('已签字');

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { choose, type ScopeOption, scopeOptions } from './scopeOptions';
 
-it('takes up a choice whole, and keeps it when nobody is chosen', () => {
+it('replaces the earlier choice with the new one, but keeps it if the new one is empty', () => {
   const [classes] = scopeOptions as [ScopeOption];
   const two = choose(classes, [
     { id: 5, name: '小一班' },

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { groupsOf, tabsOf } from './statistics';
 
-it('has two tabs, or four where signatures are asked for, also before the answer', () => {
+it('shows two tabs, even before the response arrives, and four if signatures are required', () => {
   const answer = { read: { num: 3 }, sign: { num: 2 } };
   expect(tabsOf(answer, false).map(({ title }) => title)).toEqual(['未读(0)', '已读(3)']);
   expect(tabsOf(answer, true).map(({ title }) => title)).toEqual(['未读(0)', '已读(3)', '未签字(0)', '已签字(2)']);

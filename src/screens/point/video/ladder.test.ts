@@ -7,13 +7,13 @@ const line = (numbUse: number, numbBalance = 10 - numbUse) => {
   return offer && offer.before + offer.amount + offer.after;
 };
 
-test('the next step of the ladder is praised by what it brings', () => {
+test('the offer names the flowers that the next video earns, and congratulates on a large reward', () => {
   expect(line(0)).toBe('本次可领5朵小红花,再看2次可领大额奖励');
   expect(line(2)).toBe('本次可领15朵小红花,再看1次可领大额奖励');
   expect(line(3)).toBe('恭喜解锁大额奖励,看视频得16朵小红花');
 });
 
-test('a ladder that is climbed, missing or longer than the table offers nothing', () => {
+test('there is no offer if all steps are earned, or if the ladder is missing or longer than the table of amounts', () => {
   expect([line(10), line(3, 0), line(10, 2)]).toEqual([undefined, undefined, undefined]);
   expect(ladderOf(undefined)).toEqual([]);
 });

@@ -32,7 +32,7 @@ beforeEach(() => {
   sdk.isRewardedVideoReady.mockResolvedValue(true);
 });
 
-test('a video shows once it has loaded, and speaks to its button until the next one shows', async () => {
+test('a video opens once it has loaded, and its button gets the events until the next video opens', async () => {
   const first = press();
   await vi.advanceTimersByTimeAsync(500);
   expect(sdk.loadRewardedVideo).toHaveBeenCalledWith('space', '{}', 6);
@@ -55,7 +55,7 @@ test.each([
   ['none', 'no video comes', () => {}],
   ['left', 'another button is pressed', () => press()],
   ['left', 'the button goes', (button: ReturnType<typeof press>) => giveUpVideo(button)],
-])('a search ends as "%s" when %s', async (outcome, _, happen) => {
+])('waiting for a video ends as "%s" when %s', async (outcome, _, happen) => {
   sdk.isRewardedVideoReady.mockRejectedValue(new Error('The SDK has not started'));
   const button = press();
   happen(button);
@@ -64,7 +64,7 @@ test.each([
   expect(sdk.showRewardedVideo).not.toHaveBeenCalled();
 });
 
-test('no video opens over a page that has come in front while the SDK was asked', async () => {
+test('no video opens if another page has opened while the SDK was checking for a video', async () => {
   let isInFront = true;
   const button = press(() => isInFront);
   says('loaded');
@@ -85,7 +85,7 @@ test.each([
   ['sign_up', 'rewarded', ''],
   ['sign_up', 'rewarded closed', 'sign_up'],
   ['sign_up', 'closed rewarded closed', 'sign_up'],
-] as const)('%s: "%s" finishes "%s"', (taskId, words, tasks) => {
+] as const)('in the task %s, the SDK events "%s" finish the tasks "%s"', (taskId, words, tasks) => {
   const rewardOf = rewardsOf(taskId);
   const finished = words.split(' ').map((word) => rewardOf(word as VideoWord));
   expect(finished.filter(Boolean).join(' ')).toBe(tasks);

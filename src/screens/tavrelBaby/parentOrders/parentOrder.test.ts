@@ -19,13 +19,13 @@ test.each([
   ],
   ['staff for children', { orderCate: 15, chargeType: 3, openRecord }, ['小一班-李沐辰', '大一班-李沐阳'], [511, 512]],
   ['staff, of whom nothing is said', { orderCate: 15, chargeType: 2 }, [], []],
-])('an order of %s opens the service for %#', (_, order, names, ids) => {
+])('the people for whom the service is opened by an order of %s', (_, order, names, ids) => {
   const opened = openedBy(order as VideoServiceOrder);
   expect(opened.map(({ name }) => name)).toEqual(names);
   expect(opened.map(({ id }) => id)).toEqual(ids);
 });
 
-test('the fee is a rate of the whole; a share that is missing is none', () => {
+test('the fee is shown with its percentage of the total, and a missing share as 0', () => {
   const profit = { agent: 1000, inst: 6940, total: 10_000, fee: 60 } as Required<VideoServiceOrder>['profit'];
   expect(sharesOf(profit)).toEqual([
     ['平台收费', 0],

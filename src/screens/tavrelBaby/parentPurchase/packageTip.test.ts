@@ -21,6 +21,6 @@ test.each([
   ],
   ['a joint member’s', joint, true, '包年最划算'],
   ['a joint member’s of which nothing is said', { ...joint, duration: 3 }, true, undefined],
-])('the tip for %s', (_, one, isMember, tip) => {
+])('the tip shown before buying a package: %s', (_, one, isMember, tip) => {
   expect(packageTip(one as ParentVideoPackage, isMember, tips)).toBe(tip);
 });

@@ -10,7 +10,7 @@ test.each([
   [0, 6, '2026-12-05 00:00', false],
   [1, 1, '2026-12-28 23:59', true],
   [1, 1, '2026-12-29 00:00', false],
-])('type %i for %i against a school open until %s: outlasts it %s', (packageType, packageDuration, end, isLate) => {
+])('package type %i for %i ends after the school’s service (%s): %s', (packageType, packageDuration, end, isLate) => {
   const person = {
     parentId: 7,
     parentName: '',

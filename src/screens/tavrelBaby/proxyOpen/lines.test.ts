@@ -16,7 +16,7 @@ const sisters = [
   { studentId: 3, studentName: '安然', avatar: '', parentList: [] },
 ];
 
-test('a parent of two is chosen for one child alone, and new time is added to what is left', () => {
+test('a parent of two children is chosen for each child separately, and new time is added to the time left', () => {
   const lines = sisters.flatMap((student) => linesOf(student, false));
   const [first, , , second] = lines;
   const ticks = toggled(toggled(new Set(), second?.ids ?? []), lines[1]?.ids ?? []);
@@ -29,12 +29,12 @@ test('a parent of two is chosen for one child alone, and new time is added to wh
   ]);
 });
 
-test('a child without parents can be ticked, and brings nobody along', () => {
+test('ticking a child without parents chooses nobody', () => {
   const lines = sisters.slice(2).flatMap((student) => linesOf(student, false));
   expect(chosenOf(choicesOf(lines), new Set(lines.flatMap(({ ids }) => ids)), NOW)).toEqual([]);
 });
 
-test('where the school opens it for children, they are chosen without their parents', () => {
+test('if the school opens the service for children, they are chosen without their parents', () => {
   const lines = sisters.flatMap((student) => linesOf(student, true));
   expect(lines.map(({ service }) => service?.parentId)).toEqual([7, 7, undefined]);
   const chosen = chosenOf(choicesOf(lines), new Set(lines.flatMap(({ ids }) => ids)), NOW);

@@ -11,7 +11,7 @@ test.each([
   ['over for less than a day', 3, unix('2026-11-29 20:00'), '生效中（2026-11-29）', '2026-11-29'],
   ['over for longer', 3, unix('2026-11-29 12:00'), '已过期2026-11-29', '2026-11-29'],
   ['over since long', 3, unix('2026-05-01'), '已过期2026-05-01', '2026-11-29'],
-])('a service that is %s', (_, activationStatus, expirationTime, text, base) => {
+])('the state and the renewal start of a service that is %s', (_, activationStatus, expirationTime, text, base) => {
   const service = { activationStatus, expirationTime };
   expect(stateText(service, isOpen(service, now))).toBe(text);
   expect(dayjs.unix(baseOf(service, now)).format('YYYY-MM-DD')).toBe(base);

@@ -27,7 +27,7 @@ const pictures = (document: Html) => [...String(document).matchAll(/<img[^>]* sr
 
 afterEach(() => void vi.useRealTimers());
 
-test('the school reads what it pays for, and what is missing costs nothing', () => {
+test('the service contract lists the service with its price, and an empty contract costs 0', () => {
   expect(rows(getHtml(order)).slice(1)).toEqual([
     ['A', '岚汐宝贝', '在线视频监控服务', '1000.00元/16路NVR', '2年', '2000.00'],
     ['合计金额：2000.00', '人民币：2000.00（大写：贰仟元整）'],
@@ -35,7 +35,7 @@ test('the school reads what it pays for, and what is missing costs nothing', () 
   expect(rows(getHtml({})).at(-1)).toEqual(['合计金额：0', '人民币：0（大写：零元整）']);
 });
 
-test('devices are added up to the fen, in the table and in the clause on the payment', () => {
+test('the device contract has the exact total, in the table and in the payment clause', () => {
   const contract = getHardwareHtml(order);
   expect(rows(contract).slice(1)).toEqual([
     ['1', '考勤机', 'KQ', '台', '1', '100.00', '100.00', '赠支架'],
@@ -54,7 +54,7 @@ test('devices are added up to the fen, in the table and in the clause on the pay
 test.each([
   ['the service', getHtml, getViewHtml()],
   ['devices', getHardwareHtml, getViewHardwareHtml()],
-])('the contract for %s bears seals and the signature, a blank one neither', (_, fill, blank) => {
+])('the contract for %s shows seals and the signature, a blank contract shows neither', (_, fill, blank) => {
   expect(String(fill(order))).toContain('&#60;阳光&#62;幼儿园');
   const signImg = 'https://media.example/sign.png';
   const signed = pictures(fill({ ...order, signImg }));
@@ -66,7 +66,7 @@ test.each([
   expect(pictures(blank)).toHaveLength(1);
 });
 
-test('who pays follows from the access, and the day is that of the signature', () => {
+test('the contract says who pays, depending on the kind of access, and has today’s date', () => {
   expect(String(getViewHtml())).toContain('甲方支付乙方收取');
   expect(String(getViewHtml(true))).not.toContain('甲方支付乙方收取');
   for (const day of ['2026-11-30', '2026-12-01']) {

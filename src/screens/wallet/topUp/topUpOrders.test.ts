@@ -7,7 +7,7 @@ test.each([
   [3, true, '已发货', '#999999'],
   [6, false, '已取消', '#E2B42A'],
   [9, true, '', '#E2B42A'],
-])('state %i, online: %s', (orderStatus, isOnline, text, color) => {
+])('the status of a top-up order in state %i, paid online: %s', (orderStatus, isOnline, text, color) => {
   expect(topUpStatus({ orderStatus }, isOnline)).toEqual({ text, color });
 });
 
@@ -16,6 +16,6 @@ test.each([
   ['', []],
   ['{}', []],
   ['[{"url', []],
-])('%s holds %o', (text, pictures) => {
+])('the stored proof of payment %s has the pictures %o', (text, pictures) => {
   expect(proofPictures(text)).toEqual(pictures);
 });

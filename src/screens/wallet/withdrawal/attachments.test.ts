@@ -13,11 +13,11 @@ test.each([
   ['{"withdrawal":[],"bill":null}', none],
   ['["a"]', none],
   ['{"withdr', none],
-])('%s holds %o', (text, saved) => {
+])('the stored text %s is read as the attachments %o', (text, saved) => {
   expect(savedAttachments(text)).toEqual(saved);
 });
 
-test('a letter that is remembered for personal cards never goes out with a corporate withdrawal', () => {
+test('a corporate withdrawal never sends the letter that was saved for personal cards', () => {
   const papers = { withdrawal: ['slip'], bill: ['invoice'], entrustedLetter: ['letter'] };
   expect(attachmentsToSend(papers, kindsFor(2))).toBe(
     '{"withdrawal":["slip"],"bill":["invoice"],"entrustedLetter":[]}',

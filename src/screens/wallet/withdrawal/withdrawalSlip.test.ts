@@ -24,7 +24,7 @@ const record = {
 const cells = (given: Parameters<typeof withdrawalSlip>[0]) =>
   [...String(withdrawalSlip(given)).matchAll(/<td[^>]*>(.*?)<\/td>/g)].map(([, text]) => text);
 
-test('a person reads what the tax takes once it is paid, and text stays text', () => {
+test('the slip of a person shows the tax once the money is paid out, and escapes HTML in names', () => {
   expect(cells(record)).toEqual([
     '提现单号: TX1',
     expect.stringMatching(/^申请时间: 2026-\d\d-\d\d \d\d:\d\d:\d\d$/),
@@ -50,7 +50,7 @@ test('a person reads what the tax takes once it is paid, and text stays text', (
   expect(cells({ ...record, status: 4 })).toEqual(expect.arrayContaining(['税费：计算中', '实际到账金额：计算中']));
 });
 
-test('a school reads no tax, and what is missing leaves its place empty', () => {
+test('the slip of a school has no tax, and missing values are left empty', () => {
   const { bankInfo } = record;
   expect(cells({ ...record, bankInfo: { ...bankInfo, type: 2 } })).toHaveLength(13);
   const bare = cells({ ...record, amount: 0, bankInfo: undefined });

@@ -18,13 +18,13 @@ test.each([
   ['copied', 3, ''],
   ['own', 4, '撤回'],
   ['no list', 0, '拒绝,通过'],
-])('an application from %s', (_, type, titles) => {
+])('the buttons of an application, by the list from which it was opened: %s', (_, type, titles) => {
   expect(titlesOf(detail, { taskId: 7, type })).toBe(titles);
   for (const taskId of ['', 0, null]) expect(titlesOf(detail, { taskId, type })).toBe('');
   expect(titlesOf({ ...detail, status: 2 }, { taskId: 7, type })).toBe('');
 });
 
-test('nothing is offered that the platform does not grant', () => {
+test('actions that the platform doesn’t allow are not offered', () => {
   const closed = { ...detail, operationPerm: { agree: { show: false } }, settings: { allowCancel: 1 as never } };
   for (const type of [0, 1, 4]) expect(titlesOf(closed, { taskId: 7, type })).toBe('');
 });

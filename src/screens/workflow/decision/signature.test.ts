@@ -19,6 +19,6 @@ test.each([
   ['was cleared', [withStroke, picture('1'), picture('')], { url: '1', missing: 0, isIncomplete: false }],
   ['came late', [withStroke, withStroke, withoutRest, picture('1')], { url: '1', missing: 0, isIncomplete: true }],
   ['comes from a pad that tells of no strokes', [picture('1')], { url: '1', missing: 0, isIncomplete: false }],
-])('a signature that %s', (_, heard, signature) => {
+])('the picture and the state of a signature that %s', (_, heard, signature) => {
   expect(heard.reduce((before, change) => change(before), unsigned)).toEqual(signature);
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { remedyOf, resultOf } from './result';
 
-test('a leave counts more than what the punch would be without it', () => {
+test('late, early and missing punches have labels, and a missing punch during a leave is labelled as leave', () => {
   const texts = [0, 1, 2, 3, 4].map((status) => resultOf({ status, isLeave: 0 })?.text);
   expect(texts).toEqual([undefined, undefined, '迟到', '早退', '缺卡']);
   expect(resultOf({ status: 4, isLeave: 1 })?.text).toBe('请假');
@@ -25,7 +25,7 @@ test.each([
     { isStaff: true, isPerson: false, mayModify: () => true },
     ['correction', 'correction', 'correction'],
   ],
-])('what can be done in the calendar of %s', (_, viewer, remedies) => {
+])('actions for a late or missing punch, by owner and viewer of the calendar: %s', (_, viewer, remedies) => {
   const records = [
     { status: 2, applyStatus: 0 },
     { status: 4, applyStatus: 0 },

@@ -22,6 +22,6 @@ test.each([
     media: [film, voice],
     sent: { resourceType: 3, url: 'https://media/c.mp3', cover: '' },
   },
-])('the archives get $of by its plain address', ({ media, sent }) => {
+])('the import sends URLs without their query: $of', ({ media, sent }) => {
   expect(importedMedia(media, picturesIn(media), '7')).toEqual([{ ...sent, fileSize: 0, sourceId: '7' }]);
 });

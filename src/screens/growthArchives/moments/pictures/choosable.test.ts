@@ -5,13 +5,13 @@ const file = (place: number, recommend = 1) => ({ resourceType: 1, url: `${place
 const twelve = Array.from({ length: 12 }, (_, place) => file(place));
 const film = { ...file(0), resourceType: 2, url: 'film.mp4' };
 
-describe('the pictures of a moment for a record', () => {
+describe('choosing pictures of a moment for a record', () => {
   test.each([
     { held: [], chosen: [0, 1, 2, 3, 4, 5, 6, 7, 8] },
     { held: twelve.slice(0, 4), chosen: [4, 5, 6, 7, 8] },
     { held: [film, ...twelve.slice(3, 6)], chosen: [0, 1, 2, 6, 7] },
     { held: Array.from({ length: 10 }, () => film), chosen: [] },
-  ])('$held.length files held: $chosen are chosen at first', ({ held, chosen }) => {
+  ])('with $held.length files in the record, the pictures $chosen are selected at first', ({ held, chosen }) => {
     const photos = choosable(twelve, held);
     expect(photos.flatMap(({ defaultChecked }, place) => (defaultChecked ? [place] : []))).toEqual(chosen);
     expect(photos.filter(({ isSelect }) => isSelect).map(({ url }) => url)).toEqual(
@@ -19,7 +19,7 @@ describe('the pictures of a moment for a record', () => {
     );
   });
 
-  test('none is chosen at first where none shows the child', () => {
+  test('no picture is selected at first if none shows the child', () => {
     expect(choosable([file(1, 0)], [])).toMatchObject([{ isSelect: false, defaultChecked: false }]);
   });
 });

@@ -26,7 +26,7 @@ const edit = (from: string | RegExp, to: string) => {
   return htmlToMarkdown(edited, summary);
 };
 
-test('a summary that nobody has touched comes back as it was', () => {
+test('a summary that was not edited is saved unchanged', () => {
   expect(htmlToMarkdown(markdownToHtml(summary), summary)).toBe(summary);
   for (const text of ['', 'a', '\n', 'a\n\n\n- b\n', '1. a\n1. b\n1. c', '- ', '****', '***a***', '<ul>\n- a\n</ul>'])
     expect(htmlToMarkdown(markdownToHtml(text), text)).toBe(text);
@@ -40,18 +40,18 @@ test.each([
   ['a line with asterisks', '一条', '两条', '一条', '两条'],
   ['words beside tags that the editor does not know', '不认识', '没见过', '不认识', '没见过'],
   ['a line with a break of its own', '还是第一行', '还是它', '还是第一行', '还是它'],
-])('%s is corrected, and nothing else', (_, from, to, old, now) => {
+])('editing %s changes nothing else in the summary', (_, from, to, old, now) => {
   expect(edit(from, to)).toBe(summary.replace(old, now));
 });
 
-test('new words stand where they were written, among others of their like', () => {
+test('text typed next to repeated characters is saved where it was typed', () => {
   const corrected = (from: string, to: string, stored: string) =>
     htmlToMarkdown(`<div data-line="0">${to}</div>`, stored, `<div data-line="0">${from}</div>`);
   expect(corrected('| --- | --- |', '| --- | --- |a', '| --- | --- |')).toBe('| --- | --- |a');
   expect(corrected('好好好©', '好好好的©', '好好好&copy;')).toBe('好好好的&copy;');
 });
 
-describe('what the editor makes', () => {
+describe('the editor’s HTML as Markdown', () => {
   it.each([
     ['bold and italic, by whatever tag', '<div><b>重点 </b>和<i>细节</i></div>', '**重点** 和*细节*'],
     [
@@ -67,7 +67,7 @@ describe('what the editor makes', () => {
     ['looks of its own', '<div><span style="font-size:16px">a</span></div>', 'a'],
   ])('%s', (_, html, markdown) => expect(htmlToMarkdown(html)).toBe(markdown));
 
-  it('numbers a list anew where an item comes or goes', () => {
+  it('renumbers a list when an item is added or removed', () => {
     const list = '1. 甲\n2. 乙\n3. 丙';
     const html = markdownToHtml(list);
     expect(htmlToMarkdown(html.replace('乙</li>', '乙</li><li data-line="1">新</li>'), list)).toBe(
@@ -93,6 +93,6 @@ test.each([
   '<iframe src="https://a.example"></iframe>',
   '<div data-line="0" onclick="alert(1)">',
   '</div></body><style>*{display:none}</style>',
-])('%s does nothing', (markdown) => {
+])('%s can’t run scripts or add styles', (markdown) => {
   expect(markdownToHtml(markdown)).not.toMatch(/<(script|iframe|style)|\son\w+=|href="?javascript/i);
 });
