@@ -38,12 +38,12 @@ test.each([
   ['the same, with the words the other way round', ['background', 9000, 'active', 20, 'host'], [true]],
   ['a question of the system', ['inactive', 9000, 'active'], []],
   ['a page that opens above another on an Android', ['background', 300, 'active'], []],
-])('one return, told once: %s', async (_, steps, told) => {
+])('only a real return of the user is reported, and only once: %s', async (_, steps, told) => {
   await play(steps);
   expect(returns).toEqual(told);
 });
 
-test('a host that takes its time keeps no page old, and its answer is heard', async () => {
+test('if the host answers late, a return is reported without it, and again after the answer', async () => {
   const answer = Promise.withResolvers<void>();
   vi.mocked(readHostAccount).mockReturnValue(answer.promise);
   await play(['host', 3000]);

@@ -9,7 +9,7 @@ vi.mock('./crashReports', () => ({ tagCrashReports: vi.fn() }));
 vi.mock('#/store/userStorage', () => ({ takeOver: async () => false }));
 vi.mock('#/device/forgetFiles', () => ({ forgetFiles: vi.fn() }));
 
-it('a late answer makes no member of another child', async () => {
+it('a late answer about the membership of one child isn’t applied to another', async () => {
   const answer = Promise.withResolvers<{ isOpen: boolean; openEndDate: number }>();
   vi.mocked(getVipStatus).mockReturnValue(answer.promise);
   userStore.setState({ userId: '525', studentId: '521' });

@@ -15,7 +15,7 @@ createRequire(import.meta.url).extensions['.png'] = (picture, file) => {
   picture.exports = file;
 };
 
-test('brand 2 has teal pictures under sixteen names', () => {
+test('brand 2 has teal versions of sixteen pictures', () => {
   const before = { ...commonImages };
   brand.isToviBaby = true;
   const names = Object.keys(before) as (keyof typeof before)[];

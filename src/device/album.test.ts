@@ -15,7 +15,7 @@ test.each([
   { granted: true, refused: ['kite.jpg'], saved: ['kite.jpg', 'anew.jpg'] },
   { granted: true, refused: ['kite.jpg', 'anew.jpg'], saved: ['kite.jpg', 'anew.jpg'], said: 'No kite.jpg' },
   { granted: false, refused: ['kite.jpg'], saved: ['kite.jpg'], said: '请在系统设置中允许访问相册' },
-])('an album that refuses $refused gets $saved, and says $said', async ({ granted, refused, saved, said }) => {
+])('if the album refuses $refused: tries $saved, reports $said', async ({ granted, refused, saved, said }) => {
   vi.mocked(requestPermissionsAsync).mockResolvedValue({ granted } as never);
   vi.mocked(Asset.create).mockImplementation(async (uri) => {
     if ((refused as string[]).includes(uri)) throw new Error(`No ${uri}`);

@@ -36,7 +36,7 @@ const recording = { ...playing, allowsRecording: true };
 beforeEach(() => vi.clearAllMocks());
 afterEach(() => vi.useRealTimers());
 
-test('a phone on silent is heard, and a sound that opens ends no recording', async () => {
+test('sounds play on a phone in silent mode, and opening a sound doesn’t end a recording', async () => {
   openSound('https://media.example/a.mp3');
   expect(setAudioModeAsync.mock.calls).toEqual([[playing]]);
 
@@ -46,13 +46,13 @@ test('a phone on silent is heard, and a sound that opens ends no recording', asy
   expect(setAudioModeAsync.mock.calls.slice(1)).toEqual([[recording], [playing]]);
 });
 
-test('a microphone that is in use elsewhere leaves the phone as it was', async () => {
+test('if the microphone is in use elsewhere, recording fails and the phone returns to playback', async () => {
   recorder.prepareToRecordAsync.mockRejectedValueOnce(new Error('A call is going on'));
   await expect(startRecording(nothing, nothing)).rejects.toThrow('A call is going on');
   expect(setAudioModeAsync.mock.calls).toEqual([[recording], [playing]]);
 });
 
-test('a phone stays awake while it listens, and says when it has stopped listening by itself, as for a call', async () => {
+test('the phone stays awake while it records, and reports when the system has interrupted the recording, as for a call', async () => {
   vi.useFakeTimers();
   const onPause = vi.fn();
   const take = await startRecording(nothing, onPause);
@@ -72,7 +72,7 @@ test('a phone stays awake while it listens, and says when it has stopped listeni
   expect(await take.stop()).toBe('file:///talk.m4a');
 });
 
-test('a take outlives a speaker that does not come back, and one that an Android has broken is none', async () => {
+test('a recording is kept even if the phone can’t return to playback, and a broken one from Android is an error', async () => {
   const take = await startRecording(nothing, nothing);
   setAudioModeAsync.mockRejectedValueOnce(new Error('A call is going on'));
   expect(await take.stop()).toBe('file:///talk.m4a');

@@ -14,7 +14,7 @@ function twoViews() {
   return { key: () => key(), seen, press, open };
 }
 
-test('the key goes back in the root view that the user sees, and in none while another one opens', () => {
+test('the back key works in the root view that the user sees, and in none while another one is opening', () => {
   const { key, seen, press, open } = twoViews();
   seen.add('below');
   open('below');
@@ -26,7 +26,7 @@ test('the key goes back in the root view that the user sees, and in none while a
   expect(press.above).not.toHaveBeenCalled();
 });
 
-test('with a host that never says which one is seen, it goes back in the newest', () => {
+test('if the host never reports which root view is visible, the back key works in the newest one', () => {
   const { key, press, open } = twoViews();
   open('below');
   const close = open('above');

@@ -59,7 +59,7 @@ vi.mock('expo-file-system', () => {
 
 beforeEach(() => disk.clear());
 
-test('who closes the print dialog has done nothing wrong, and a printer that fails is heard', async () => {
+test('closing the print dialog is no error, but a failed print job is', async () => {
   const failure = (code: string) => Object.assign(new Error(code), { code });
   vi.mocked(printAsync).mockRejectedValueOnce(failure('ERR_PRINT_INCOMPLETE'));
   await expect(printHtml('<p>好')).resolves.toBeUndefined();
@@ -67,7 +67,7 @@ test('who closes the print dialog has done nothing wrong, and a printer that fai
   await expect(printHtml('<p>好')).rejects.toThrow('ERR_PRINTING_JOB_FAILED');
 });
 
-test('a shared file stays for whoever took it, until the next one is shared', async () => {
+test('a shared file is kept for the app that received it, until the next one is shared', async () => {
   vi.mocked(printToFileAsync).mockImplementation(async () => {
     disk.add('cache/Print/0b1c.pdf');
     return { uri: 'cache/Print/0b1c.pdf', numberOfPages: 1 };
@@ -79,7 +79,7 @@ test('a shared file stays for whoever took it, until the next one is shared', as
   }
 });
 
-test('what the screens have left in the cache can be deleted without touching the host’s files', () => {
+test('forgetFiles deletes what the screens have left in the cache, and keeps the host’s files', () => {
   const own = [
     'shared/提现单1.pdf',
     'ImagePicker/7.jpg',
@@ -93,7 +93,7 @@ test('what the screens have left in the cache can be deleted without touching th
   expect([...disk]).toEqual(ofHost.map((name) => `cache/${name}`));
 });
 
-test('no long recording is copied while the phone stands still, and what is the user’s own is never deleted', async () => {
+test('a picked recording isn’t copied to the cache, and the user’s own file is never deleted', async () => {
   const recording = { uri: 'content://media/document/audio%3A7', name: '会议.m4a', size: 2e9, lastModified: 0 };
   vi.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [recording] });
   const picked = await pickDocument('audio/*');
@@ -112,6 +112,6 @@ test.each([
     'https://media.example.com/%E6%98%A5%20%E6%B8%B8%5B1%5D.jpg?x=1&y=2',
   ],
   ['https://media.example.com/%E6%98%A5%2f100%.jpg', 'https://media.example.com/%E6%98%A5%2f100%25.jpg'],
-])('%s is fetched by an address that every phone understands', async (address, understood) => {
+])('%s is downloaded from an encoded address that every phone accepts', async (address, understood) => {
   expect(await downloadFile(address, '1.jpg')).toBe(understood);
 });

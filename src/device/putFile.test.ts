@@ -18,7 +18,7 @@ vi.mock('expo-file-system', () => ({
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('a film goes on while the phone is locked, and ends when it has stood still for long', async () => {
+test('an upload continues while the phone is locked, and fails after a long time without progress', async () => {
   const heard = vi.fn();
   const end = vi.fn();
   putFile('/film.mp4', 'https://store/film', 'video/mp4', heard).catch(end);

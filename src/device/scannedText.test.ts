@@ -10,6 +10,6 @@ test.each([
     'http://example.com/1',
   ],
   ['a QR code without text', { type: 'qr', data: null as unknown as string }, ''],
-])('%s', (_, code, text) => {
+])('the text of %s', (_, code, text) => {
   expect(scannedText(code)).toBe(text);
 });

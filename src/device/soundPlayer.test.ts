@@ -20,7 +20,7 @@ vi.mock('expo-audio', () => ({ setAudioModeAsync: async () => {}, createAudioPla
 
 beforeEach(() => vi.clearAllMocks());
 
-test('a sound that could not be loaded stays broken, though an Android tells of it but once', () => {
+test('a sound that couldn’t be loaded keeps its error, although Android reports it only once', () => {
   const heard = vi.fn();
   openSound('https://media.example/a.mp3', heard);
   phone.tell({ error: 'Source error' });
@@ -28,7 +28,7 @@ test('a sound that could not be loaded stays broken, though an Android tells of 
   expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ error: 'Source error' }));
 });
 
-test("a sound that has ended starts anew, though an iPhone's ends before its duration, and goes on from where it is sent", () => {
+test('a sound that has ended plays again from the start or a chosen position, even if an iPhone ends it before its duration', () => {
   const heard = vi.fn();
   const sound = openSound('https://media.example/a.mp3', heard);
   const end = () => {
@@ -48,7 +48,7 @@ test("a sound that has ended starts anew, though an iPhone's ends before its dur
   expect(phone.seekTo.mock.calls).toEqual([[0], [5]]);
 });
 
-test('one that was paused stays so, though an iPhone goes on with it after a call; one that is given back is silent at once', () => {
+test('a paused sound stays paused, even if an iPhone resumes it after a call, and release frees its player at once', () => {
   const heard = vi.fn();
   const sound = openSound('https://media.example/a.mp3', heard);
   sound.play();

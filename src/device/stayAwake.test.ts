@@ -15,7 +15,7 @@ const phone = vi.hoisted(() => {
 });
 vi.mock('expo-keep-awake', () => phone);
 
-test('a phone stays awake while anything goes on, and again after an end that it could not hear of', () => {
+test('the phone stays awake until all tasks have ended, and does so again after a page was closed during a task', () => {
   const { state } = phone;
   const [endFilm, endVoice] = [stayAwake(), stayAwake()];
   endFilm();

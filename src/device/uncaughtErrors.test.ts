@@ -3,7 +3,7 @@ import { onUncaughtError } from './uncaughtErrors';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('an error that nobody caught is told, as is a rejected promise, and ends no app', () => {
+test('uncaught errors and rejected promises are reported, and don’t end the app', () => {
   const phone = vi.fn();
   let handle: (error: unknown, isFatal?: boolean) => void = phone;
   let reject = (_id: number, _error: unknown) => {};

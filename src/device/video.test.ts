@@ -20,7 +20,7 @@ vi.mock('expo-file-system', () => ({
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('a film that the phone stops making smaller is given up', async () => {
+test('compressing a video fails after a long time without progress', async () => {
   let step = (_: number) => {};
   vi.mocked(Video.compress).mockImplementation((_uri, _options, onProgress = () => {}) => {
     step = onProgress;
@@ -38,7 +38,7 @@ test('a film that the phone stops making smaller is given up', async () => {
   expect(end).toHaveBeenCalledOnce();
 });
 
-test('a file that an iPhone finds no pictures in is no film', async () => {
+test('a video file without pictures is rejected, although an iPhone never answers for it', async () => {
   vi.mocked(getVideoMetaData).mockReturnValue(new Promise(() => {}));
   const end = vi.fn();
   videoFacts('file:///song.mp4').catch(end);
@@ -46,6 +46,6 @@ test('a file that an iPhone finds no pictures in is no film', async () => {
   expect(end).toHaveBeenCalledOnce();
 });
 
-test('a copied film bears a name that an address can hold', async () => {
+test('the copy of a video gets a file name that is valid in an address', async () => {
   expect(await temporaryCopy('/album/1.mp4', '#宝贝 100%.mp4')).toBe('file:///cache/_宝贝 100_.mp4');
 });

@@ -46,7 +46,7 @@ test.each<[ButtonInput, object]>([
     { type: 'secondary', disabled: true },
     { textColor: 'gray300', backgroundColor: '#E5E5E5', borderColor: '#E5E5E5' },
   ],
-])('%o', (input, expected) => expect(look(input)).toMatchObject(expected));
+])('the look of a button with %o', (input, expected) => expect(look(input)).toMatchObject(expected));
 
 test('a loading button keeps its colours and ignores presses', () => {
   let presses = 0;

@@ -8,7 +8,7 @@ const tap = (control: string, timestamp: number, pageX = 100, rest = {}) =>
     nativeEvent: { pageX, pageY: 50, timestamp, ...rest },
   } as unknown as GestureResponderEvent);
 
-test('the second tap of a double tap presses what the first one met, and nothing that has come there since', () => {
+test('the second tap of a double tap can press the same control again, but not one that has appeared there since', () => {
   const taps = [
     tap('plus', 1000),
     tap('plus', 1100), // a stepper counts both
@@ -22,7 +22,7 @@ test('the second tap of a double tap presses what the first one met, and nothing
   expect(taps).toEqual([false, false, true, true, false, false, false, false]);
 });
 
-test('both taps of a double tap are one press, also at the two ends of a wide button', () => {
+test('both taps of a double tap count as one press, even at the two ends of a wide button', () => {
   const [first, second, other, later] = [
     tap('save', 3000) || lastPress(),
     tap('save', 3200, 180) || lastPress(),
@@ -33,14 +33,14 @@ test('both taps of a double tap are one press, also at the two ends of a wide bu
   expect(new Set([first, other, later]).size).toBe(3);
 });
 
-test('a phone that was busy sends the second tap to a control that is covered by now', () => {
+test('a second tap on a control that has been covered since the first tap is ignored', () => {
   expect(tap('open', 5000)).toBe(false);
   coverLastPress();
   expect(tap('open', 5200)).toBe(true);
   expect(tap('open', 5600)).toBe(false);
 });
 
-test('of two taps on one control the second is known, however late a busy phone hears of it', () => {
+test('the second of two taps is recognised by the time of the touch, not by when a busy phone reports it', () => {
   const heard = [10_000, 10_200, 10_600].map((time) => [tap('title', time), isSecondTap()]);
   expect(heard).toEqual([
     [false, false],

@@ -7,11 +7,11 @@ test.each([
   ['in place of a chosen part', '一二三四', '一新的词四', 4, '一新的四'],
   ['at a full field', '一一一', '一一一一', 3, '一一一'],
   ['that would be cut through an emoji', '一二', '一二😀', 3, '一二'],
-])('only what was put in is cut: %s', (_, before, after, limit, fitting) => {
+])('a text that is too long loses only characters that were just inserted: %s', (_, before, after, limit, fitting) => {
   expect(fitText(before, after, limit)).toBe(fitting);
 });
 
-test('letters may still become a character, characters are what they are', () => {
+test('new letters count as unfinished pinyin, new Chinese characters and digits don’t', () => {
   expect(isPinyin('一二h', '一二hua ban')).toBe(true);
   expect(isPinyin('一二', 'hua一二')).toBe(true);
   expect(isPinyin('一二hua', '一二花ban')).toBe(true);

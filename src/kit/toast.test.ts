@@ -23,7 +23,7 @@ test('a new toast is ignored while one shows', () => {
   expect(texts()).toEqual([]);
 });
 
-test('a status gives way to what is said, and takes nothing of it along when it ends', () => {
+test('a message takes the place of a status, and stays when the status ends', () => {
   toast.middle('no connection');
   toast.status('uploading');
   toast.endStatus();
@@ -44,7 +44,7 @@ test('a status gives way to what is said, and takes nothing of it along when it 
   dialog.remove();
 });
 
-test('hiding frees the place at once, and the timer of the old toast spares the new one', () => {
+test('after a toast is hidden the next one shows at once, and the timer of the old one doesn’t hide it', () => {
   toast.middle('old', 1000);
   toast.hide();
   toast.loading('new');
@@ -52,7 +52,7 @@ test('hiding frees the place at once, and the timer of the old toast spares the 
   expect(texts()).toEqual(['new']);
 });
 
-test('the loading toast covers a message at once, and what was said under it comes when it goes', () => {
+test('the loading toast replaces a message at once, and a message that comes during loading is shown afterwards', () => {
   toast.middle('failure of the last attempt');
   toast.loading('paying');
   toast.middle('no connection');

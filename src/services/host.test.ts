@@ -48,7 +48,7 @@ test('going back closes the root view only when no screen is left', () => {
   expect(closeRootView).toHaveBeenCalledTimes(2);
 });
 
-test('a root view whose work is done closes as soon as the one above it has gone', () => {
+test('after a root view has closed, the one below it can be closed at once', () => {
   const [below, above] = [Symbol('below'), Symbol('above')];
   for (const root of [below, above]) openRoot(root);
   onBackPressed();
@@ -58,7 +58,7 @@ test('a root view whose work is done closes as soon as the one above it has gone
   closeRoot(below);
 });
 
-test('a hasty second tap opens nothing more, and a host that never answers holds nobody', () => {
+test('a quick second tap opens nothing more, and a host that never answers doesn’t block later taps', () => {
   const opened: unknown[] = [];
   const open = (what?: unknown) => void opened.push(what);
   host.NativeMethods = { launch: open, share: open, launchToChangePhone: () => new Promise(() => open('phone')) };
@@ -86,7 +86,7 @@ test('a hasty second tap opens nothing more, and a host that never answers holds
   expect(opened).toHaveLength(8);
 });
 
-test('the picker gets every option, those of the caller first', async () => {
+test('the picker gets the caller’s options, and defaults for all others', async () => {
   const defaults = {
     mediaType: 'image',
     maxSelectedAssets: 9,
@@ -103,7 +103,7 @@ test('the picker gets every option, those of the caller first', async () => {
   expect(await openPickerMedia(own)).toEqual([{ ...defaults, ...own }]);
 });
 
-test('what the host lacks fails where it is used, and waiting calls fail when awaited', async () => {
+test('a method that the host lacks throws when it is called, and async calls reject', async () => {
   expect(() => hasPermission('wallet')).toThrow();
   await expect(getUserInfo()).rejects.toThrow();
   startScanTemperatureGun(); // its failure is dropped

@@ -12,7 +12,7 @@ const read = async (user: object, device: object = {}) => {
   return userStore.getState();
 };
 
-it('takes ids as text, and does without what the host leaves out', async () => {
+it('converts ids to strings, and uses defaults for what the host leaves out', async () => {
   const defaults = userStore.getInitialState();
   const device = { Authorization: 'token', 'App-Type': '3' };
   const user = { userRole: '1', instId: 7, parentId: 525, teacherId: 9, studentId: 521, avatar: 'own.png' };
@@ -25,7 +25,7 @@ it('takes ids as text, and does without what the host leaves out', async () => {
   });
 });
 
-it('takes nobody for a member before that is known of this child', async () => {
+it('keeps the membership of the same child, and resets it for another one', async () => {
   await read({ parentId: 525, studentId: 521 });
   userStore.setState({ isVip: true, vipEndDate: 1_800_000_000 });
   expect(await read({ parentId: 525, studentId: 521 })).toMatchObject({ isVip: true, vipEndDate: 1_800_000_000 });

@@ -17,12 +17,12 @@ it.each([
   ['names it as a number, deep inside', { url, data: { faces: [{ studentId: 521 }] } }, true],
   ['names it among others', { url, data: { leaveUser: [520, 521] } }, true],
   ['is the same for every child', { url, isForAnyChild: true }, true],
-])('a page of a child that the host has left sends what %s: %j %s', (_, request, maySend) => {
+])('after a switch to another child, an open page may send a request that %s: %j %s', (_, request, maySend) => {
   const objection = blockedReason({ method: 'post', ...request }, page());
   expect(objection).toBe(maySend ? undefined : '当前已切换到陈一鸣，请重新打开本页');
 });
 
-it('a page of the child that the host follows sends everything, one of another user nothing', () => {
+it('a page of the current child may send every request, a page of another user or school none', () => {
   expect(blockedReason({ method: 'get', url }, page({ studentId: '522' }))).toBeUndefined();
   const shared = { method: 'get', url, isForAnyChild: true };
   for (const other of [{ userId: '526' }, { instId: '2' }])

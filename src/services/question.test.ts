@@ -57,7 +57,7 @@ async function ask(send: () => Promise<unknown> = () => read(7)) {
 it.each([
   ['a break in the connection', [lost, lost, found], 3],
   ['a platform that restarts', [{ status: 502 }, { status: 500 }, { status: 503 }, found], 4],
-])('bridges %s without a word', async (_, tries, count) => {
+])('repeats the request after %s, without a message to the user', async (_, tries, count) => {
   answerWith(...tries);
   expect(await ask()).toMatchObject({ outcome: 'notice', tries: count, told: [] });
 });
@@ -68,7 +68,7 @@ it.each([
   ['refuses', { status: 403, body: { message: '没有权限' } }, 1, 100, '没有权限'],
   ['fails after a long while', { status: 504, after: 10_000 }, 1, 10_100, '系统错误，请稍后再试'],
   ['is silent', silence, 1, 30_100, '请求超时，请稍后再试'],
-])('tells once, and in time, of a platform that %s', async (_, answer, tries, limit, words) => {
+])('shows one message, within the time limit, about a platform that %s', async (_, answer, tries, limit, words) => {
   answerWith(answer);
   const { outcome, took, ...rest } = await ask();
   expect(rest).toEqual({ tries, told: [words] });
@@ -77,21 +77,21 @@ it.each([
 });
 
 it.each([[{}], [{ data: null }], [null], ['']])(
-  'takes an answer without its record for a failure: %j',
+  'treats a response without its record as a failure: %j',
   async (body) => {
     answerWith({ status: 200, body });
     expect(await ask()).toMatchObject({ outcome: unreadable(), tries: 1, told: ['系统错误，请稍后再试'] });
   },
 );
 
-it.each([[{}], [null], ['']])('takes an empty record for a failure: %j', async (body) => {
+it.each([[{}], [null], ['']])('treats an empty record as a failure: %j', async (body) => {
   answerWith({ status: 200, body });
   expect(await ask(readWhole)).toMatchObject({ outcome: unreadable() });
   answerWith({ status: 200, body: { value: '' } });
   expect(await ask(readWhole)).toMatchObject({ outcome: { value: '' } });
 });
 
-it('reads null as a list without entries, however deep it lies', () => {
+it('reads null as an empty list, at any depth', () => {
   const school = { name: null, children: [{ staffList: null, children: null }, { staffList: [{ id: 1 }] }, null] };
   expect(withLists(school, 'children', 'staffList')).toEqual({
     name: null,

@@ -60,7 +60,7 @@ it.each([
   [201, '[]', []],
   [200, '', ''],
   [204, '', ''],
-])('passes on what a success holds: %i %s', async (status, body, expected) => {
+])('returns the body of a successful response: %i %s', async (status, body, expected) => {
   answerWith(status, body);
   expect(await requestClient({ url, method: 'get' })).toEqual(expected);
   expect(toast.middle).not.toHaveBeenCalled();
@@ -75,7 +75,7 @@ it.each([
   [403, '"请先登录"', '请先登录', '请先登录'],
   [500, '<html>Server Error</html>', '系统错误，请稍后再试', undefined],
   [200, '<html>Sign in to this network</html>', '系统错误，请稍后再试', undefined],
-])('says why it failed: %i %s', async (status, body, text, data) => {
+])('shows why a request has failed: %i %s', async (status, body, text, data) => {
   answerWith(status, body);
   expect(await failure()).toMatchObject({ message: text, status, data });
 });
@@ -84,7 +84,7 @@ it.each([
   ['a broken connection', () => (answer = (response) => void response.destroy())],
   ['a gateway that has given up waiting', () => answerWith(504, '{"message":"Gateway Timeout"}')],
   ['half a minute of silence', () => (answer = () => void vi.advanceTimersByTime(30_000))],
-])('claims neither success nor failure of a change after %s, and sends it once', async (_, choose) => {
+])('after %s, says that a change may have been saved, and doesn’t send it again', async (_, choose) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   choose();
   // Some changes are made by a GET.
@@ -106,12 +106,12 @@ it.each([
   [408, false],
   [429, false],
   [500, false],
-])('tells a no from a request that was not heard: %i %s', async (status, isRefusal) => {
+])('tells whether a failed response is a refusal: %i %s', async (status, isRefusal) => {
   answerWith(status, '{"message":"不行"}');
   expect((await failure('post')).isRefusal).toBe(isRefusal);
 });
 
-it('sends nothing more for a page once the host has left its child, however many requests its work takes', async () => {
+it('blocks further requests of a page once the host has switched to another child, even in the middle of its work', async () => {
   answerWith(200);
   userStore.setState({ userId: '525', studentId: '521' });
   const send = () => requestClient({ url, method: 'post' });
@@ -126,7 +126,7 @@ it('sends nothing more for a page once the host has left its child, however many
   expect(asked).toHaveLength(2);
 });
 
-it('passes on no answer that the platform gave once the host had left the child of the page', async () => {
+it('drops a response that was sent after the host had switched to another child', async () => {
   userStore.setState({ userId: '525', studentId: '521' });
   answer = (response) => {
     userStore.setState({ studentId: '522', studentName: '陈一鸣' });
@@ -154,7 +154,7 @@ it.each([
   ['/export/api/batchExportPdf', 'token-1'],
   ['/production/app/json/appConfig.json', undefined],
   ['/apis', undefined],
-])('tells %s who is signed in: %s', async (path, token) => {
+])('a request to %s carries the token %s', async (path, token) => {
   answerWith(200);
   userStore.setState({ Authorization: 'token-1' });
   await requestClient({ url: host + path, method: 'get' });
@@ -179,7 +179,7 @@ it('keeps the token out of its errors', async () => {
   }
 });
 
-it('sends reads as a query and writes as JSON, an empty object for a post without data', async () => {
+it('sends parameters as a query and data as JSON, and an empty object for a POST without data', async () => {
   answerWith(200);
   const send = (method: string, more = {}) => requestClient({ url: `${url}/a`, method, ...more });
   await send('get', { params: { ids: [1, 2], name: '小 班&', none: undefined } });
@@ -194,7 +194,7 @@ it('sends reads as a query and writes as JSON, an empty object for a post withou
   ]);
 });
 
-it('learns the time from the platform, errors included, and from nobody who answers in its place', async () => {
+it('takes the time from responses of the platform, errors included, but not from other servers or a cache', async () => {
   const date = 'Mon, 30 Nov 2026 10:00:00 GMT';
   const learnt = async (
     status: number,

@@ -8,7 +8,7 @@ async function start(Env?: string) {
   return { userStore, ...(await import('./serviceAddresses')) };
 }
 
-it('stays with the environment of the first use', async () => {
+it('keeps the environment of the first use, even if it changes later', async () => {
   const { userStore, eduUrl, webUrl, getEnv } = await start('test');
   expect(eduUrl`/v1/a`).toBe('http://localhost:8080/test/api/v1/a');
   userStore.getState().setEnv('prod');
@@ -19,7 +19,7 @@ it('stays with the environment of the first use', async () => {
   ]);
 });
 
-it.each(['prod', 'staging', ''])('takes the build’s own environment for "%s"', async (Env) => {
+it.each(['prod', 'staging', ''])('uses the build’s own environment if the host names "%s"', async (Env) => {
   const { eduUrl, getEnv } = await start(Env);
   expect([eduUrl``, getEnv()]).toEqual(['http://localhost:8080/api', 'prod']);
 });
@@ -30,7 +30,7 @@ it.each([
   ['7?x=1#y', '7%3Fx%3D1%23y'],
   ['%2e%2e', '%252e%252e'],
   [1024, '1024'],
-])('keeps the id %s in its place', async (id, segment) => {
+])('the id %s stays one segment of the path', async (id, segment) => {
   const { eduUrl } = await start();
   const address = eduUrl`/v1/students/${id}/base`;
   expect(new URL(address).pathname).toBe(`/api/v1/students/${segment}/base`);

@@ -67,7 +67,7 @@ it('resets the ad rules for a new account and for a new day', async () => {
   expect(state()).toMatchObject({ ...reset, adRulesOwner: '', adRulesDate: '', adRulesRevision: 3 });
 });
 
-it('applies the latest account when several ask before the state is read back', async () => {
+it('uses the latest account if several request the rules before the stored state is loaded', async () => {
   const { state } = await launch();
   const first = state().initAdRules(parent);
   const second = state().initAdRules({ ...parent, userId: '7' });
@@ -75,7 +75,7 @@ it('applies the latest account when several ask before the state is read back', 
   expect(state()).toMatchObject({ adRulesOwner: '["prod","3","7"]', adRulesRevision: 1 });
 });
 
-it('tells everyone who waits, now or later, that the state can’t be read', async () => {
+it('every caller gets the error if the stored state can’t be read', async () => {
   kept.set('app-discoverStorage', '{"state":');
   const { state, waitForDiscoverStorageHydration } = await launch();
   await expect(waitForDiscoverStorageHydration()).rejects.toThrow(SyntaxError);
@@ -84,7 +84,7 @@ it('tells everyone who waits, now or later, that the state can’t be read', asy
   expect(state().adRulesRevision).toBe(0);
 });
 
-it('never shows the chooser of the first visit to teachers', async () => {
+it('never shows teachers the choice of topics of a first visit', async () => {
   vi.doMock('#/utils/build', () => ({ isTeacher: true, isDebug: false }));
   const { state } = await launch();
   expect(state().isFirstRender).toBe(false);

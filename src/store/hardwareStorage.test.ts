@@ -6,7 +6,7 @@ vi.mock('@react-native-async-storage/async-storage', () => ({
   default: { getItem: async () => null, setItem: async () => {} },
 }));
 
-it('holds each product once, and lets go of several together', async () => {
+it('the cart holds each product once, and several can be removed together', async () => {
   userStore.setState({ instId: '1', userId: '7' });
   await hardwareStorage.whenLoaded();
   const { setCartProduct, setBatchCartProduct, removeCartProduct } = hardwareStorage.getState();

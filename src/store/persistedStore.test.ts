@@ -51,7 +51,7 @@ async function notesOf(instId: string, userId: string) {
   return notes();
 }
 
-it('shows each user of each school their own', async () => {
+it('each user of each school sees only their own data', async () => {
   for (const [school, user] of [
     ['1', 'a'],
     ['1', 'b'],
@@ -64,14 +64,14 @@ it('shows each user of each school their own', async () => {
   expect([...device.kept.keys()].filter((key) => !key.startsWith('app-'))).toEqual([]);
 });
 
-it('gives what nobody owned to the first who signs in', async () => {
+it('stored data without an owner goes to the first user who signs in', async () => {
   device.kept.set('app-notes', '{"state":{"notes":["old"]},"version":0}');
   await (await launch('1', 'a')).add('new');
   expect(await notesOf('1', 'b')).toEqual([]);
   expect(await notesOf('1', 'a')).toEqual(['old', 'new']);
 });
 
-it('changes with the account while the app runs, and mixes nothing up', async () => {
+it('switches to the data of the new account while the app runs, and never mixes the data of two accounts', async () => {
   await (await launch('1', 'b')).add('b');
   const { add, notes, whenLoaded, signIn, store } = await launch('1', 'a');
   expect(await add('a')).toBe(true);
@@ -96,7 +96,7 @@ it('changes with the account while the app runs, and mixes nothing up', async ()
   expect(await notesOf('1', 'b')).toEqual(['b', 'b2', 'late']);
 });
 
-it('tells when the device refuses a change, and hands it in with the next one', async () => {
+it('reports a change that the device can’t store, and stores it together with the next one', async () => {
   const { add, notes } = await launch('1', 'a');
   await add('first');
   device.isFull = true;

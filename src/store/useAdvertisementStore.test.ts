@@ -65,7 +65,7 @@ it('starts the SDK but shows no ads when the rules say so', async () => {
   expect(state().isAdEnabled).toBe(false);
 });
 
-it('drops the start of an account that has gone, wherever it stands', async () => {
+it('cancels the start of the SDK, at any step, if the account changes', async () => {
   let answerRules = (_: typeof rules) => {};
   vi.mocked(getAdRules).mockReturnValueOnce(new Promise((answer) => (answerRules = answer)));
   const { initTopOnSDK, state, userStore } = await signIn(parent);
@@ -91,7 +91,7 @@ it('turns ads off at once when the account changes', async () => {
   expect(state().isAdEnabled).toBe(true);
 });
 
-it('tries again after a failed start, whatever failed', async () => {
+it('tries again after a failed start, whichever step has failed', async () => {
   const { initTopOnSDK, state } = await signIn(parent);
   for (const step of [vi.mocked(getAdRules), sdk.setConsentLevel, sdk.start]) {
     step.mockRejectedValueOnce(new Error('failed'));
@@ -102,7 +102,7 @@ it('tries again after a failed start, whatever failed', async () => {
   expect(state().isAdEnabled).toBe(true);
 });
 
-it('does without the calls that nothing depends on', async () => {
+it('shows ads even if optional calls to the SDK fail or never return', async () => {
   sdk.setDebugLog.mockImplementation(() => {
     throw new Error('not built in');
   });
@@ -113,7 +113,7 @@ it('does without the calls that nothing depends on', async () => {
   expect(state().isAdEnabled).toBe(true);
 });
 
-it('asks for consent in the EU, while it is not decided', async () => {
+it('asks users in the EU for consent if they haven’t decided yet', async () => {
   sdk.getArea.mockResolvedValue(1);
   sdk.getConsentLevel.mockResolvedValue(2);
   await (await signIn(parent)).initTopOnSDK();

@@ -10,7 +10,7 @@ vi.mock('#/device/soundPlayer', () => ({
   }),
 }));
 
-it('plays one music at a time, and pauses it when it is played again', () => {
+it('plays one track at a time, and pauses it when play is called for it again', () => {
   const { play, stop } = useAudioStore.getState();
   const state = () => [useAudioStore.getState().track, useAudioStore.getState().isPlaying];
   play('a');

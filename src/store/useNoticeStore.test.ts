@@ -30,7 +30,7 @@ async function launch() {
   };
 }
 
-it('keeps drafts across launches, a changed one in its place', async () => {
+it('keeps drafts across launches, and a changed draft keeps its place in the list', async () => {
   const first = await launch();
   await first.whenLoaded();
   for (const one of ['a', 'b', 'c']) first.addDraftItem(draft(one));
@@ -44,7 +44,7 @@ it('keeps drafts across launches, a changed one in its place', async () => {
   expect(second.titles()).toEqual(['c', 'b2']);
 });
 
-it('loses nothing when the first use of a launch is a save', async () => {
+it('keeps the stored drafts if new ones are saved before the stored ones are loaded', async () => {
   const first = await launch();
   await first.whenLoaded();
   first.addDraftItem(draft('old'));

@@ -9,7 +9,7 @@ vi.mock('@react-native-async-storage/async-storage', () => ({
   },
 }));
 
-test('the phone knows when another user takes it over, and when the same one comes again', async () => {
+test('takeOver tells whether the user is a different one than last time', async () => {
   const mother = { instId: '1', userId: '515' };
   const father = { instId: '1', userId: '516' };
   const isNew = [];

@@ -6,7 +6,7 @@ vi.mock('#/services/requests/wallet', () => ({ accountBalance: vi.fn() }));
 
 const load = () => userStore.getState().getAccountBalance();
 
-it('keeps the balance in yuan and answers in fen', async () => {
+it('stores the balance in yuan and returns it in fen', async () => {
   const ask = vi.mocked(accountBalance).mockResolvedValueOnce({ balance: 12_345, totalAmount: 0, frozenMoney: 0 });
   expect(await load()).toBe(12_345);
   expect(userStore.getState().balance).toBe('123.45');

@@ -9,11 +9,11 @@ test.each([
   { isTeacher: false, isToviBaby: false, primaryColor: '#FFCA2C', textColor: '#333', lightBgTextColor: '#333' },
   { isTeacher: true, isToviBaby: true, primaryColor: '#17C5A6', textColor: '#fff', lightBgTextColor: '#333' },
   { isTeacher: false, isToviBaby: true, primaryColor: '#17C5A6', textColor: '#fff', lightBgTextColor: '#333' },
-])('the brand decides the palette before the role: %o', ({ isTeacher, isToviBaby, ...colors }) => {
+])('the palette depends on the brand first, then on the role: %o', ({ isTeacher, isToviBaby, ...colors }) => {
   expect(choosePalette({ isTeacher, isToviBaby })).toMatchObject(colors);
 });
 
-test('the palette lies over the colours of the kit, and texts over its texts', () => {
+test('the app’s colours and text styles override those of the kit', () => {
   expect(lightTheme.colors).toMatchObject({ primary200: '#FFCA2C', func600: '#FF6767', text: '#333333' });
   expect(lightTheme.textVariants.p1).toEqual({ fontSize: 15, lineHeight: 22 });
 });
@@ -22,7 +22,7 @@ test('sizes on a window of 375 by 667', () => {
   expect([unitWidth, px(16), px(0.4), scaleSize(10)]).toEqual([0.5, 16, 1, 6]);
 });
 
-test('all columns of a row find room on its line, though phones reckon with few digits', () => {
+test('all columns of a row fit on one line, despite the rounding errors of phones', () => {
   const short = Math.fround;
   const hasRoom = (columns: number, line: number) => {
     const width = short(short(short(Number.parseFloat(columnWidth(columns))) * line) * short(0.01));
@@ -37,7 +37,7 @@ test('all columns of a row find room on its line, though phones reckon with few 
   expect(crowded).toEqual([]);
 });
 
-test('a colour is darkened for words only as far as it must be', () => {
+test('a colour is darkened for text only as much as readability requires', () => {
   expect(['#FFB24F', '#17C5A7', '#4E78FF', '#7D7D7D'].map(readableColor)).toEqual([
     '#A87534',
     '#11917B',

@@ -37,7 +37,7 @@ describe('parseTime', () => {
     expect(parseTime(new Date(1999, 8, 1).getTime() / 1000, '{y}-{m}-{d}')).toBe('1999-09-01');
   });
 
-  it('reads a day as local, whatever the time zone', () => {
+  it('reads a date without a time as local midnight, in any time zone', () => {
     expect(parseTime('2024-03-05')).toBe('2024-03-05 00:00:00');
   });
 
@@ -54,12 +54,12 @@ describe('parseTime', () => {
     ['{ymd}', '10'],
     ['08:30', '08:30'],
     ['{x} {}', '{x} {}'],
-  ])('fills %s', (template, text) => {
+  ])('fills the template %s', (template, text) => {
     expect(parseTime('2024-03-10', template)).toBe(text);
   });
 });
 
-it('opens with the day of a link, or with today', () => {
+it('startDay returns the day from a link, or today', () => {
   expect(startDay('2024-03-10')).toEqual(new Date(2024, 2, 10));
   for (const none of [undefined, '', 'soon', '0000-00-00']) expect(startDay(none)).toEqual(new Date());
 });
@@ -81,7 +81,7 @@ describe('getAge', () => {
   });
 });
 
-it('names weekdays from Sunday 0, or to Sunday 7', () => {
+it('names weekdays by numbers in which Sunday is 0, or 7', () => {
   expect([0, 1, 6, '3', 7, -1, '', 'length'].map((day) => filterWeekday(day))).toEqual([
     ...['周日', '周一', '周六', '周三'],
     ...['', '', '', ''],
@@ -93,7 +93,7 @@ it('names weekdays from Sunday 0, or to Sunday 7', () => {
   expect([filterWeekday(), filterSortWeekday()]).toEqual(['周日', '']);
 });
 
-it('counts the last day of a membership', () => {
+it('a membership is still valid on its last day', () => {
   expect([undefined, '2024-05-19', '2024-05-20', '2025-01-01'].map(getMemberStatus)).toEqual([
     ...['未开通', '已过期', '2024-05-20 到期', '2025-01-01 到期'],
   ]);
@@ -106,7 +106,7 @@ it('counts down in whole seconds and stops at 0', () => {
   expect(getRemainTime(Date.now() - 3_600_000)).toBe(0);
 });
 
-it('reads the local times of servers', () => {
+it('reads times from servers as local times', () => {
   expect(jsCoreDateCreator('2024-03-05 08:07:09')).toEqual(morning);
   expect(jsCoreDateCreator('2024-12-31')).toEqual(new Date(2024, 11, 31));
 });

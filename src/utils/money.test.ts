@@ -43,6 +43,6 @@ test.each([
   ['12345678901', ''],
   ['abc', undefined],
   [undefined, undefined],
-])('%j reads %s', (amount, text) => {
+])('%j in Chinese words is %s', (amount, text) => {
   expect(moneyToChinese(amount)).toBe(text);
 });

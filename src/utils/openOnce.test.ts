@@ -3,7 +3,7 @@ import { openOnce } from './openOnce';
 
 afterEach(() => vi.useRealTimers());
 
-test('a second tap opens nothing, and a picker that never answers does not lock the next one out', async () => {
+test('a second tap opens nothing, and a picker that never answers doesn’t block the next one', async () => {
   vi.useFakeTimers();
   const answers: ((answer: string) => void)[] = [];
   const open = openOnce(() => new Promise<string>((answer) => answers.push(answer)));

@@ -20,6 +20,6 @@ test.each([
   ['a script', `javascript://${own.slice(7)}/%0aalert(1)`, false],
   ['the origin of a page without one', 'null', false],
   ['no address', '', false],
-])('%s', (_, address, expected) => {
+])('whether an address is one of our own pages: %s', (_, address, expected) => {
   expect(isOwnPage(address)).toBe(expected);
 });

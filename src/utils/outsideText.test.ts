@@ -6,7 +6,7 @@ import { html } from './html';
 
 const address = (strings: TemplateStringsArray, ...values: (string | number)[]) => encodeAddress(strings, values);
 
-test('a value stays in its place in an address', () => {
+test('a value in an address is escaped, so that it can’t change the path or the query', () => {
   expect(address`/students/${12}/files/${'a-b_c.pdf'}`).toBe('/students/12/files/a-b_c.pdf');
   expect(address`/students/${'../admin?x=1#y'}/cards`).toBe('/students/..%2Fadmin%3Fx%3D1%23y/cards');
   expect(address`/students/${'%2e%2e'}`).toBe('/students/%252e%252e');
@@ -14,14 +14,14 @@ test('a value stays in its place in an address', () => {
   expect(address`/search?word=${'.'}&class=${''}&page=${'a&b'}`).toBe('/search?word=.&class=&page=a%26b');
 });
 
-test('a link stays readable, and its values whole', () => {
+test('a query stays readable, and its values can be read back unchanged', () => {
   const names = { instName: 'A&B 幼儿园', className: '小班-1#+=100%' };
   const query = readableQuery(names);
   expect(query).toBe('instName=A%26B 幼儿园&className=小班-1%23%2B%3D100%25');
   expect(Object.fromEntries(new URL(`https://a/invite?${query}`).searchParams)).toEqual(names);
 });
 
-test('a value stays text in markup', () => {
+test('a value in HTML is escaped, so that it can’t add markup', () => {
   const name = `"><img src=x onerror='a()'>&`;
   const escaped = '&#34;&#62;&#60;img src=x onerror=&#39;a()&#39;&#62;&#38;';
   expect(String(html`<p title="${name}">${name}</p>`)).toBe(`<p title="${escaped}">${escaped}</p>`);

@@ -14,11 +14,11 @@ test.each([
   ['https://h9/a.png', '?imageView2/1/w/100/h/50/format/jpg'],
   ['https://other.h2/a.png', ''],
   ['file:///h2/a.png', ''],
-])('a picture of %s', (url, query) => {
+])('the thumbnail of the picture %s', (url, query) => {
   expect(imageThumbnail(url, 100.7, 50.2)).toBe(url + query);
 });
 
-test('a picture without an address or a size', () => {
+test('the thumbnail of a picture without an address or a size', () => {
   expect(imageThumbnail(undefined, 1, 1)).toBe('');
   expect(imageThumbnail('https://h8/a', 0, Number.NaN, 'png')).toBe('https://h8/a?imageView2/1/w/0/h/0/format/png');
 });
@@ -35,6 +35,6 @@ test.each([
   ['https://h9/v.mp4', 'https://h9/v.mp4?vframe/jpg/offset/0|imageView2/1/w/750'],
   ['https://elsewhere/v.mp4', 'https://elsewhere/v.mp4'],
   ['', undefined],
-])('the cover of %s', (url, cover) => {
+])('the cover of the video %s', (url, cover) => {
   expect(getVideoThumbnail(url)).toBe(cover);
 });

@@ -30,7 +30,7 @@ test('isUrl', () => {
   expect(['HTTP://a', 'ftp://a', ' http://a', 'https://', 'javascript:"http://a"', ''].some(isUrl)).toBe(false);
 });
 
-test('numbers for small places', () => {
+test('large numbers are shortened, and a percentage of nothing is 0', () => {
   expect([12345, 10001, 10000, '99999', 7, 0, null].map(formatNumber)).toEqual([
     '1.2万',
     '1.0万',
@@ -50,7 +50,7 @@ test('generateString', () => {
   expect([generateString(0), generateString().length]).toEqual(['', 16]);
 });
 
-test('pinyin letters', () => {
+test('the first pinyin letters of texts and names', () => {
   expect(PinyinUtil.getFirstLetter('一丁七万丈三上下不与')).toBe('YDQWZSSXBY');
   expect(PinyinUtil.getFirstLetter('上下a')).toBe('SXa');
   expect(PinyinUtil.getFirstLetter('   ')).toBe('');

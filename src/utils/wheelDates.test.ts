@@ -5,7 +5,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('links years, months and days', () => {
+it('lists the months of each year and the days of each month', () => {
   const february = (year: number) => createDateData(1, year, year)[0]?.[year]?.[1]?.['02'];
   expect(february(2024)?.at(-1)).toBe('29');
   expect(february(2023)?.at(-1)).toBe('28');

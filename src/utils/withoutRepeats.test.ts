@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { withoutRepeats } from './withoutRepeats';
 
-test('a row that comes again with the next page stays where it was, as the same one', () => {
+test('a row that is repeated on the next page is kept once, in its first place', () => {
   const rows = [{ id: 3 }, { id: 2 }, { id: 2 }, { id: 1 }];
   const once = withoutRepeats(rows, ({ id }) => String(id));
   expect(once.map((row) => rows.indexOf(row))).toEqual([0, 1, 3]);

@@ -13,7 +13,7 @@ test.each([
   ['what the page before has read, until it has left', 'AAAA....A', 'A', 'A'],
   ['the next one after that', 'AABBBBB', 'B', 'A'],
   ['the next one where that has left', 'BB', 'B', 'A'],
-])('%s: of %s is heard %s', (_, seen, expected, last?: string) => {
+])('%s: the camera sees %s and reports %s', (_, seen, expected, last?: string) => {
   vi.useFakeTimers();
   const heard: string[] = [];
   const see = firstSight((code) => heard.push(code), last);

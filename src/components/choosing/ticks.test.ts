@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createTicks, hasAll, keepListed, stillTicked, type Ticks, toggled } from './ticks';
 
-test('a class and its children tick each other, and leave other classes alone', () => {
+test('ticking a class ticks its children, unticking a child unticks the class, and other classes stay as they are', () => {
   const small = [1, 2, 3];
   let ticks: Ticks = toggled(new Set([9]), [2]);
   expect(hasAll(ticks, small)).toBe(false);
@@ -13,7 +13,7 @@ test('a class and its children tick each other, and leave other classes alone', 
   expect(hasAll(ticks, [])).toBe(false);
 });
 
-test('who has left is not asked for any more, unless nobody else is', () => {
+test('an action leaves out people who have left meanwhile, unless nobody else remains', () => {
   const ticks = createTicks([1, 2]);
   keepListed(ticks, [1, 3]);
   expect(stillTicked(ticks, [1, 2])).toEqual([1]);

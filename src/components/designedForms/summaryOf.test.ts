@@ -31,14 +31,14 @@ test.each<[Partial<FormField> & Pick<FormField, 'widget'>, unknown, string | num
   [{ widget: 'teacher' }, people, '张老师，何医生'],
   [{ widget: 'class' }, null, '-'],
   [{ widget: 'map' as 'input' }, 'somewhere', '-'],
-])('%o answered with %o reads %s', (field, value, label) => {
+])('the field %o with the answer %o is shown as %s', (field, value, label) => {
   expect(getLabel(value, field)).toBe(label);
 });
 
 const input = (title: string, order?: number): FormField => ({ title, order, widget: 'input' });
 const titles = (form: FormFields, values: FormValues) => summaryOf(form, values).map(({ title }) => title);
 
-test('the two visible answers that stand first are summed up', () => {
+test('the summary shows the first two visible answers', () => {
   const form = { e: input('5', 5), a: input('1', 1), d: input('4', 4), b: input('2', 2) };
   const answers = { e: '', a: '', d: '', b: '' };
   expect(titles(form, answers)).toEqual(['1', '2']);
@@ -47,7 +47,7 @@ test('the two visible answers that stand first are summed up', () => {
   expect(titles(form, { ...answers, lost: '' })).toEqual(['1']);
 });
 
-test('groups and rows of cards tell two answers each', () => {
+test('the summary shows two answers of each group and of each card', () => {
   const properties = { a: input('甲'), b: input('乙'), c: input('丙') };
   const row = { a: '', b: '', c: '' };
   const form: FormFields = {

@@ -9,7 +9,7 @@ const answer = (type: string) => new Response('GIF89a', { headers: { 'content-ty
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('each picture is fetched by its own address, and what its server says of it stays in its place', async () => {
+test('each picture is loaded from its own address, and the content type from its server can’t add markup', async () => {
   const fetch = vi.fn(async (_address: string) => answer('image/gif" onerror="alert(1)'));
   vi.stubGlobal('fetch', fetch);
   const signature = 'https://media.example/sign.gif?key=a&time=1';
@@ -20,7 +20,7 @@ test('each picture is fetched by its own address, and what its server says of it
   expect(fetch.mock.calls.map(([address]) => address)).toEqual([signature]);
 });
 
-test('a document of which a picture is missing is none', async () => {
+test('if a picture can’t be loaded, the user sees a message and no document is returned', async () => {
   vi.stubGlobal('fetch', async (address: string) =>
     address.endsWith('seal.png') ? answer('image/png') : new Response('', { status: 404 }),
   );

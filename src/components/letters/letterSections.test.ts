@@ -3,7 +3,7 @@ import { alphabetSections, layOutSections } from './letterSections';
 
 const people = (...names: string[]) => names.map((name, id) => ({ id, name }));
 
-test('people stand under A to Z in the order of the list, and all others come last', () => {
+test('people are grouped by first letter in the order of the list, and names that begin with no letter come last', () => {
   const sections = alphabetSections(people('张三', 'anna', '1号', '安小朵', ' 李四', '', '赵六', '李四'));
   expect(sections.map(({ title, data }) => [title, ...data.map(({ name }) => name)])).toEqual([
     ['A', 'anna', '安小朵'],
@@ -13,7 +13,7 @@ test('people stand under A to Z in the order of the list, and all others come la
   ]);
 });
 
-test('every row knows where it begins, and whether it ends its letter', () => {
+test('every row has its position, and the last row of each letter is marked', () => {
   const { rows, tops, letters } = layOutSections(alphabetSections(people('安安', '艾米', '李四')), {
     letter: 10,
     item: 100,

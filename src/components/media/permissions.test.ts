@@ -14,7 +14,7 @@ beforeEach(() => {
   vi.mocked(hasPhonePermission).mockResolvedValue(false);
 });
 
-test('a right that is held goes on without a word', async () => {
+test('a permission that is already granted is used without asking the user', async () => {
   vi.mocked(hasPhonePermission).mockResolvedValue(true);
   getRecordAudioPermissions(onGranted);
   await settle();
@@ -29,7 +29,7 @@ test.each([
   ['granted', undefined],
   ['denied', '授权获取失败，请到设置中开启麦克风权限！'],
   ['never_ask_again', '你已拒绝过授权，请到系统设置中开启麦克风权限！'],
-] as const)('the system is asked after the explanation: %s', async (answer, said) => {
+] as const)('explains the permission, then requests it from the system, which answers: %s', async (answer, said) => {
   vi.mocked(requestPhonePermission).mockResolvedValue(answer);
   getRecordAudioPermissions(onGranted);
   await settle();
@@ -38,7 +38,7 @@ test.each([
   expect(vi.mocked(toast.middle).mock.lastCall?.[0]).toBe(said);
 });
 
-test('who does not want to be asked is not', async () => {
+test('if the user declines the explanation, the system isn’t asked for the permission', async () => {
   vi.mocked(confirm).mockResolvedValueOnce(false);
   expect(await getContactsPermissions(onGranted)).toBeUndefined();
   await settle();
@@ -46,7 +46,7 @@ test('who does not want to be asked is not', async () => {
   expect(onGranted).not.toHaveBeenCalled();
 });
 
-test('a system that fails to answer ends it in silence', async () => {
+test('an error of the system counts as no permission, and shows no message', async () => {
   vi.mocked(hasPhonePermission).mockRejectedValue(new Error('no activity'));
   getRecordAudioPermissions(onGranted);
   expect(await getContactsPermissions(onGranted)).toBe(false);

@@ -7,7 +7,7 @@ vi.mock('@react-navigation/native', () => ({
   StackActions: {},
 }));
 
-it('goes on in the root view of the work that has ended, whichever lies in front by now', () => {
+it('opens the next screen in the root view where the work was started, even if another one is in front', () => {
   const opened: string[] = [];
   const open = (name: string) => {
     const root = Symbol(name);

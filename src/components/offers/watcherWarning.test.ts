@@ -23,6 +23,6 @@ test.each([
     [],
     '视频服务已开通：\n李志远至2027-11-30\n王雨晴至2027-01-08\n甲至2027-01-08\n等4人',
   ],
-])('somebody who %s', (_, people, seen, words) => {
+])('the warning about live video that is already open, for somebody who %s', (_, people, seen, words) => {
   expect(watcherWarning(people, seen)).toBe(words);
 });

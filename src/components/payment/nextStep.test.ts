@@ -32,6 +32,6 @@ test.each([
   ['the page has heard was declined', declined, 'closed', awaited, 95_000 + HOUR, 'order'],
   ['was cancelled', declined, 'closed', same, 101_000, 'order'],
   ['is not known to the platform yet', open, 'closed', same, 101_000, 'inquire'],
-] as const)('an earlier order that %s', (_, payment, status, likeness, now, step) => {
+] as const)('what the pay button does after an earlier order that %s', (_, payment, status, likeness, now, step) => {
   expect(nextStep(payment, status, likeness, now)).toBe(step);
 });

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { divide, followerOf } from './atOnce';
 import { nextPage } from './nextPage';
 
-test('what is read at once stands in pages again, and goes on where it was as long as asked for', () => {
+test('rows from one large response are divided into pages, and the list goes on unless fewer rows came than requested', () => {
   const pagesOf = (asked: number) => {
     const first = divide({ rows: ['a', 'b', 'c', 'd', 'e'], next: 'x' }, 2, asked);
     const pages = [first];

@@ -10,7 +10,7 @@ const after = (...pages: Row[][]) =>
   )?.args;
 const behind = (next?: string) => nextPage(({ cursor = '-1' }) => [cursor], 1, [{ rows: ['a'], next }])?.args;
 
-test('a list goes on from its last row until a page is short or comes again, or that row has no id', () => {
+test('the next page starts after the last row, and the list ends if a page is short or repeated, or that row has no id', () => {
   expect(after([{ id: 7 }, { id: 5 }])).toEqual([5]);
   expect(after([{ id: 7 }, { id: 5 }], [{ id: 4 }, { id: 2 }])).toEqual([2]);
   expect(after([{ id: 7 }, { id: 5 }], [{ id: 4 }])).toBeUndefined();
@@ -18,7 +18,7 @@ test('a list goes on from its last row until a page is short or comes again, or 
   expect(after([{ id: 7 }, {}])).toBeUndefined();
 });
 
-test('a list that names its next page goes on there, and ends where none is named', () => {
+test('if responses name the next page, that page is loaded, and the list ends when none is named', () => {
   expect(behind('x7')).toEqual(['x7']);
   expect(behind()).toBeUndefined();
   expect(behind('')).toBeUndefined();

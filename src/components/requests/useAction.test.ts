@@ -69,7 +69,7 @@ test.each([
   ['a failure', fail(500), false, ''],
   ['a failure when a part has been changed', () => change().then(fail(500)), false, 'all is read'],
   ['second thoughts', async () => false, false, ''],
-])('%s, where the page stays and where it would close', async (_, send, returned, onStaying, onClosing = onStaying) => {
+])('%s, on a page that stays and on one that closes', async (_, send, returned, onStaying, onClosing = onStaying) => {
   const course = { success: '好', next: see('next') };
   const staying = actionOf(send, course);
   const closing = actionOf(send, { ...course, closes: true });
@@ -77,7 +77,7 @@ test.each([
   expect([await closing.run(), seen.splice(0).join(', ')]).toEqual([returned, onClosing]);
 });
 
-test('once its outcome can be seen another press begins anew, and further taps of the same one don’t', async () => {
+test('after an action has finished, a new press runs it again, but further taps of the same press don’t', async () => {
   vi.useFakeTimers();
   const { run } = actionOf(async () => {});
   const tap = async (tapped: typeof press) => {
@@ -93,7 +93,7 @@ test('once its outcome can be seen another press begins anew, and further taps o
   vi.useRealTimers();
 });
 
-test('a fault of our own is told, and the button can be pressed again', async () => {
+test('an unexpected exception shows a message, and the button can be pressed again', async () => {
   const { run } = actionOf(async () => {
     throw new Error('a slip');
   });

@@ -32,7 +32,7 @@ test.each<[string, GlobalModalAction[], string[], boolean]>([
   expect(state.isOpen).toBe(isOpen);
 });
 
-test('an entry that left is drawn until it has faded', () => {
+test('a hidden entry stays rendered until it has faded out', () => {
   const state = [show('a'), show('b'), hide('b')].reduce(globalModalReducer, closedModal);
   const left = state.leaving[0];
   expect(left?.modalKey).toBe('b');

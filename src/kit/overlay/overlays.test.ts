@@ -12,7 +12,7 @@ afterEach(() => {
   for (const { id } of getOverlays()) removeOverlay(id);
 });
 
-test('an overlay belongs to the root view mounted or touched last, or to the one that asks', () => {
+test('an overlay opens in the root view that was mounted or touched last, or in the one that requests it', () => {
   openRoot(below);
   openRoot(above);
   showOverlay('to the last mounted');
@@ -26,7 +26,7 @@ test('an overlay belongs to the root view mounted or touched last, or to the one
   expect(shownIn(below)).toEqual([]);
 });
 
-test('a toast lies above what is shown after it, and moves down when its root view closes', () => {
+test('a toast stays above later overlays, and moves to the root view below when its own closes', () => {
   openRoot(below);
   openRoot(above);
   const toast = showOverlay('toast', { layer: 'toast' });
@@ -40,13 +40,13 @@ test('a toast lies above what is shown after it, and moves down when its root vi
   expect(shownIn(below)).toEqual(['late toast']);
 });
 
-test('a toast without any root view waits for one', () => {
+test('a toast that is shown before any root view exists appears in the first one', () => {
   showOverlay('early', { layer: 'toast' });
   openRoot(below);
   expect(shownIn(below)).toEqual(['early']);
 });
 
-test('the back key goes to the topmost overlay of the current root view that wants it or blocks it', () => {
+test('the back key goes to the topmost overlay of the current root view that handles or blocks it', () => {
   const pressed: string[] = [];
   openRoot(below);
   showOverlay('hidden', { onBack: () => pressed.push('hidden') });
@@ -63,7 +63,7 @@ test('the back key goes to the topmost overlay of the current root view that wan
   expect(pressed).toEqual(['sheet']);
 });
 
-test('a hidden overlay leaves the back key to others, and comes back above what was shown meanwhile', () => {
+test('a hidden overlay doesn’t get the back key, and can return above overlays that were shown meanwhile', () => {
   const pressed: string[] = [];
   openRoot(below);
   const sheet = showOverlay('sheet', { modal: true, onBack: () => pressed.push('sheet') });

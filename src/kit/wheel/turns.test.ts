@@ -20,7 +20,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('tells every row that passes, and is not pulled back by an owner who lags behind', () => {
+it('reports every row that passes, and doesn’t scroll back to an outdated row of its parent', () => {
   const turns = wheelAt(3);
   for (const position of [3.4, 3.6, 4.7]) turns.follow(position);
   turns.update(4, 31);
@@ -31,7 +31,7 @@ it('tells every row that passes, and is not pulled back by an owner who lags beh
   expect(scrollTo).not.toHaveBeenCalled();
 });
 
-it('goes where its owner says, without telling it', () => {
+it('scrolls to the row that its parent sets, without reporting it', () => {
   const turns = wheelAt(30);
   turns.update(27, 28);
   expect(scrollTo).toHaveBeenCalledWith(27);
@@ -40,7 +40,7 @@ it('goes where its owner says, without telling it', () => {
   expect(told()).toEqual([]);
 });
 
-it('follows an owner who chose otherwise while it turned, once it rests', () => {
+it('scrolls to a row that its parent sets during a turn only after the turn has ended', () => {
   const turns = wheelAt(3);
   turns.follow(3.6);
   turns.update(9, 31);

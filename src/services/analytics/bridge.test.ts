@@ -80,7 +80,7 @@ describe('named events', () => {
       { event: 'signIn_sick_leave_submit_click', properties: { disease_type: 2, legacy_event_name: legacy } },
     ],
     [legacy, { legacy_event_name: 'other' }, undefined],
-  ])('%s %j', (name, properties, expected) => {
+  ])('are checked before they are sent: %s %j', (name, properties, expected) => {
     expect(mapSensorsEvent(name as string, properties as Record<string, unknown>)).toEqual(expected);
   });
 
@@ -96,7 +96,7 @@ describe('named events', () => {
     ]);
   });
 
-  test('that can’t be written or sent are dropped', () => {
+  test('that can’t be turned into JSON or sent are dropped', () => {
     const circle: Record<string, unknown> = {};
     circle.self = circle;
     Analytics.track('found_open', circle);
@@ -122,7 +122,7 @@ test.each([
 });
 
 describe('a screen', () => {
-  test('is reported once each time it is shown, by its name alone', () => {
+  test('is reported once each time it is shown, without its parameters', () => {
     const goTo = rootView(11, 'ListScreen');
     expect(host.sent).toEqual([
       {
@@ -141,7 +141,7 @@ describe('a screen', () => {
     expect(sent()).toEqual(['viewScreen 11 DetailScreen', 'viewScreen 11 ListScreen']);
   });
 
-  test('is reported again in a new generation, by each visible root view', () => {
+  test('is reported again for each visible root view when the generation changes', () => {
     rootView(11, 'ListScreen');
     rootView(21, 'DetailScreen');
     rootView(31, 'HiddenScreen');
@@ -178,7 +178,7 @@ describe('a screen', () => {
     expect(sent()).toEqual(['viewScreen 11 ListScreen']);
   });
 
-  test('belongs to the newest root view of its number', () => {
+  test('is reported for the newest of several root views with the same tag', () => {
     rootView(11, 'ListScreen');
     const closeOld = open.get(11);
     const goTo = rootView(11, 'DetailScreen');
@@ -226,7 +226,7 @@ describe('a press', () => {
     expect(host.sent).toMatchObject([{ type: 'click', rootTag: 11, targetTag: 1002 }]);
   });
 
-  test('comes after the report of its screen, or not at all', () => {
+  test('is reported only after its screen, and never for a hidden root view', () => {
     host.isBroken = true;
     rootView(11, 'ListScreen');
     press({ target: inRoot(11) });
@@ -238,7 +238,7 @@ describe('a press', () => {
     expect(sent()).toEqual([]);
   });
 
-  test('outside all containers belongs to the only visible root view', () => {
+  test('outside all known root views is reported for the visible one, if there is only one', () => {
     rootView(11, 'ListScreen');
     rootView(21, 'DetailScreen');
     sent();
@@ -253,7 +253,7 @@ describe('a press', () => {
     expect(sent()).toEqual(['click 21 DetailScreen', 'click 21 DetailScreen']);
   });
 
-  test('without a view is left out', () => {
+  test('without a view isn’t reported', () => {
     rootView(11, 'ListScreen');
     sent();
     press({});

@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-test('all who wait share the one request of the day', async () => {
+test('the rules are requested once a day, and callers at the same time share the request', async () => {
   await Promise.all([ensureDiscoverAdRules(), ensureDiscoverAdRules()]);
   await ensureDiscoverAdRules();
   expect(getAdRules).toHaveBeenCalledTimes(1);
@@ -36,7 +36,7 @@ test('all who wait share the one request of the day', async () => {
   expect(getAdRules).toHaveBeenCalledTimes(2);
 });
 
-test('a failure is no answer, and the next who asks tries again', async () => {
+test('after a failed request the rules aren’t ready, and the next caller requests them again', async () => {
   getAdRules.mockRejectedValueOnce(new Error('500'));
   await expect(ensureDiscoverAdRules()).rejects.toThrow('500');
   expect(isDiscoverAdRulesReady()).toBe(false);
@@ -44,7 +44,7 @@ test('a failure is no answer, and the next who asks tries again', async () => {
   expect(isDiscoverAdRulesReady()).toBe(true);
 });
 
-test("rules that come after another account has signed in are nobody's", async () => {
+test('rules that arrive after another account has signed in are dropped', async () => {
   getAdRules.mockImplementationOnce(async () => {
     userStore.setState({ userId: '7' });
     return { listPageRule: [{ navId: 7, dailyTimes: 9 }] };
@@ -54,7 +54,7 @@ test("rules that come after another account has signed in are nobody's", async (
   expect(discoverStorage.getState().adColumnRules).toEqual({});
 });
 
-test('nobody who is unknown gets ads', async () => {
+test('no rules are requested without a signed-in user', async () => {
   userStore.setState({ userId: '0' });
   await expect(ensureDiscoverAdRules()).rejects.toThrow('not ready');
   expect(getAdRules).not.toHaveBeenCalled();

@@ -10,12 +10,12 @@ function namesIn(file: string, part: RegExp, pattern: RegExp) {
 test.each([
   ['docs/embedding/android.md', /^class NativeMethods\(.*?^}/ms, /override fun (\w+)/g],
   ['docs/embedding/ios.md', /^@implementation RCTNativeMethods.*?^@end/ms, /^- \((?:void|NS\w+ \*)\)(\w+)/gm],
-])('the module that hosts copy from %s has the methods of the interface', (file, module, method) => {
+])('the sample module in %s has exactly the methods of the interface', (file, module, method) => {
   const methods = namesIn('src/services/native/NativeMethods.ts', /^export interface Spec .*?^}/ms, /^ {2}(\w+)\(/gm);
   expect(namesIn(file, module, method)).toEqual(methods);
 });
 
-test('hosts are told of every native package', () => {
+test('the guide to embedding names every native package', () => {
   const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
   const native = Object.keys(dependencies).filter(
     (name) => name !== 'react-native' && existsSync(`node_modules/${name}/android`),

@@ -16,7 +16,7 @@ it('asks for the plain or the full class tree', async () => {
   ]);
 });
 
-it('names an order in the address and beside it, and buys the video alone or with the membership', async () => {
+it('sends the id of an order in the path and in the query, and orders the video alone or with the membership', async () => {
   const order = { packageId: 1, payMethod: 2, openUser: [7], chargeType: 2 };
   await getParentOrderDetail({ orderId: 5 });
   await parentOrderCreate(order);

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { refusalOf } from './mediaLimits';
 
-it('takes 100 pictures and 8 videos', () => {
+it('a text can hold at most 100 pictures and 8 videos', () => {
   const html = (count: number, tag: string) => `<p>${`<${tag} src="a">`.repeat(count)}</p>`;
   expect(refusalOf('imageUpload', html(99, 'img'))).toBeUndefined();
   expect(refusalOf('imageUpload', html(100, 'img'))).toBe('最多只能上传 100 张图片');

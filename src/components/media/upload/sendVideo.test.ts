@@ -40,7 +40,7 @@ test.each([
     said: '文件太大，请使用压缩工具压缩后上传',
   },
   { size: MB, duration: 360_001, said: '视频长度不能超过6分钟' },
-])('$size bytes, $duration ms: sends $sent, says $said', async ({ size, duration, smaller, sent, ...expected }) => {
+])('$size bytes, $duration ms: uploads $sent, shows $said', async ({ size, duration, smaller, sent, ...expected }) => {
   vi.mocked(videoFacts).mockImplementation(async (uri) => ({ duration, size: uri === smaller ? 5 : size }));
   vi.mocked(compressVideo).mockImplementation(async () => {
     if (typeof smaller === 'string') return smaller;
@@ -55,7 +55,7 @@ test.each([
   expect(vi.mocked(hideGlobalModal).mock.calls.length).toBe(vi.mocked(showGlobalModal).mock.calls.length);
 });
 
-test('a video without a path, or one that can not be read or sent, is said and nothing comes back', async () => {
+test('a video without a path, or one that can’t be read or uploaded, shows a message and returns nothing', async () => {
   expect(await sendVideo('babyTask', {})).toBeUndefined();
   expect(said()).toBe('请选择视频');
 

@@ -26,7 +26,7 @@ test("signs as the object store's own documentation does", () => {
   });
 });
 
-test('keeps the scheme of the endpoint, escapes the key by segment and carries the session', () => {
+test('keeps the scheme of the endpoint, escapes each segment of the key and includes the session token', () => {
   const local = { ...access, endpoint: 'http://localhost:8080', sessionToken: 'a+b/c' };
   const address = new URL(signAddress('PUT', "图片/it's (1)?.jpg", local));
   expect(address.origin).toBe('http://examplebucket.localhost:8080');

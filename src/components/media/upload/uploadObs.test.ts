@@ -35,7 +35,7 @@ afterEach(() => {
   vi.clearAllMocks();
 });
 
-test('stores the file and answers where it is read, whatever becomes of the look at the new object', async () => {
+test('uploads the file and returns its address, even if the request for the new object fails afterwards', async () => {
   vi.mocked(putFile).mockResolvedValue(200);
   expect(await uploadObs(file, 'prod/a.jpg')).toEqual({ url: 'https://media.example/prod/a.jpg', fileSize: 7 });
   const [uri, address, type] = vi.mocked(putFile).mock.calls[0] ?? [];
@@ -44,7 +44,7 @@ test('stores the file and answers where it is read, whatever becomes of the look
   expect(useObsStore.getState().progress).toBe(1);
 });
 
-test('reports the sent fraction four times a second at most', async () => {
+test('reports the progress at most four times a second', async () => {
   const heard: number[] = [];
   const stop = useObsStore.subscribe(({ progress }) => heard.push(progress));
   vi.mocked(putFile).mockImplementation(async (_uri, _address, _type, report) => {
