@@ -27,7 +27,9 @@ const unset = [...readFileSync('src/settings.ts', 'utf8').matchAll(/process\.env
   .map((match) => match[1] as string)
   .filter((name) => process.env[name] === undefined);
 if (unset.length > 0)
-  console.log(`\nOnly good for the preview's servers, since these are not set:\n  ${unset.join('\n  ')}`);
+  console.log(
+    `\nThese environment variables aren't set, so the app uses the preview's values for them:\n  ${unset.join('\n  ')}`,
+  );
 process.exit(Math.max(...results));
 
 function run(args: string[]): Promise<number> {

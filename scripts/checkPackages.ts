@@ -19,7 +19,7 @@ const release = (version: string) => /(0\.)*\d+/.exec(version)?.[0];
 const problems = Object.entries(installed).flatMap(([folder, { version }]) => {
   const wanted = fitting[folder.replace(/.*node_modules\//, '')];
   if (wanted === undefined || release(wanted) === release(version)) return [];
-  return `${folder} is ${version}, but the installed Expo goes with ${wanted}: name that one in package.json.`;
+  return `${folder} has version ${version}, but the installed Expo needs ${wanted}: write that version into package.json.`;
 });
 
 if (problems.length > 0) {

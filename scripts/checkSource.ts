@@ -13,27 +13,30 @@ const folders: Record<string, { may: string[]; instead: string }> = {
   },
   screens: {
     may: ['components', 'services', 'store', 'kit', 'device', 'theme', 'utils'],
-    instead: 'A screen is reached by its route, with `navigate`.',
+    instead: 'To open another screen, call `navigate`.',
   },
   components: {
     may: ['kit', 'device', 'services', 'store', 'theme', 'utils'],
-    instead: 'What one feature needs stays in its folder under src/screens.',
+    instead: 'Move code that only one feature needs to the folder of that feature in src/screens.',
   },
   services: {
     may: ['kit', 'store', 'device', 'theme', 'utils'],
-    instead: 'A service knows no screen and no widget: hand it what it needs.',
+    instead: 'Pass the values that the service needs as arguments.',
   },
   store: {
     may: ['services', 'device', 'utils'],
-    instead: 'A store holds plain state: show it in a component.',
+    instead: 'A store only holds data: move code that displays the data to a component.',
   },
   kit: {
     may: ['theme', 'utils'],
-    instead: 'A control knows no account and no server: take what it needs as a prop, or move it to src/components.',
+    instead: 'Pass the data that the control needs as props, or move the control to src/components.',
   },
-  device: { may: ['utils'], instead: 'A capability of the phone stands alone: hand it what it needs.' },
-  theme: { may: ['utils'], instead: 'Tokens and metrics stand alone.' },
-  utils: { may: ['theme'], instead: 'A pure function takes what it needs as an argument.' },
+  device: { may: ['utils'], instead: 'Pass the values that the function needs as arguments.' },
+  theme: {
+    may: ['utils'],
+    instead: 'The theme only holds colours, fonts and sizes: move other code to another folder.',
+  },
+  utils: { may: ['theme'], instead: 'Pass the values that the function needs as arguments.' },
 };
 const OPEN_TO_ALL = ['settings', 'assets'];
 
@@ -85,11 +88,12 @@ for (const { file, text } of files) {
 
   const name = file.replace(/(\.(web|android|ios))?\.tsx?$/, '');
   const twin = modules.get(name.toLowerCase()) ?? name;
-  if (twin !== name) say(0, `a Mac takes it for src/${twin}: their names differ in capitals only.`);
+  if (twin !== name)
+    say(0, `a Mac can't tell this file from src/${twin}, as only upper and lower case differ: rename one of them.`);
   modules.set(name.toLowerCase(), name);
 
   for (const match of text.matchAll(/(?:from|import|Mock\(|mock\() ?'\.\.\//g))
-    say(match.index, "what lies outside the file's own folder is imported from the root: '#/components/…'.");
+    say(match.index, "don't import with '../': write the path from src, such as '#/components/…'.");
   for (const { index, path } of importsOf({ file, text })) {
     const [from = '', feature] = file.split('/');
     const [to = '', otherFeature] = path.split('/');
@@ -100,48 +104,65 @@ for (const { file, text } of files) {
       if (feature !== 'approval' || !LENT.test(path))
         say(
           index,
-          `a feature takes of another one its requests only: what both draw stands in src/components. ${room.instead}`,
+          `a feature may import only the requests of another feature: move shared components to src/components. ${room.instead}`,
         );
     if (from === 'app' && to === 'screens' && file !== 'app/stacks.ts')
-      say(index, 'features are reached through the table in src/app/stacks.ts, which evaluates them when they open.');
+      say(index, 'import features only in src/app/stacks.ts, so that their code runs only when they are opened.');
   }
   if (!/(^|\/)requests(\.ts$|\/)|\.test\.ts$/.test(file))
     for (const match of text.matchAll(/^import \{.*\bquestion\b.*\/question'/gm))
-      say(match.index, "a question is defined among its feature's request functions, in requests.ts.");
+      say(
+        match.index,
+        'only requests.ts, or a file in a folder `requests`, may import `question`: move this request there.',
+      );
   if (!file.startsWith('components/requests/'))
     for (const match of text.matchAll(/\bqueryKey\b|\buse\w*Query\(/g))
-      say(match.index, 'answers are kept by their question: ask with `useRequest` or `usePaging`.');
+      say(
+        match.index,
+        "don't call React Query directly: load data with `useRequest` or `usePaging`, which also cache it.",
+      );
   if (file.startsWith('screens/'))
     for (const { 0: store, index } of text.matchAll(storesOfUsers))
-      say(index, `a page stays with the user and child that it was opened for: read \`${store}((state) => …)\`.`);
+      say(index, `\`getState\` may return the data of another user or child: use the hook \`${store}((state) => …)\`.`);
   if (!/\.(web|test)\.tsx?$/.test(file))
     for (const { pattern, instead } of missingOnPhones)
-      for (const { 0: name, index } of text.matchAll(pattern)) say(index, `phones have no \`${name}\`: ${instead}.`);
+      for (const { 0: name, index } of text.matchAll(pattern))
+        say(index, `Hermes, the JavaScript engine on phones, doesn't support \`${name}\`: ${instead}.`);
   if (!file.includes('.test.'))
     for (const { index } of text.matchAll(/\.\.\.\{/g))
-      say(index, 'TypeScript lets a misspelt name pass in `...{ … }`: write the fields, or the props, one by one.');
+      say(
+        index,
+        "TypeScript doesn't report misspelt names in `...{ … }`: write the fields or props one by one, without the spread.",
+      );
   if (!file.endsWith('.web.tsx'))
     for (const { 0: name, index } of text.matchAll(/(?<=\s)aria-\w+(?==)/g))
-      if (!spoken?.includes(name)) say(index, `a phone's screen reader knows no ${name}.`);
+      if (!spoken?.includes(name))
+        say(
+          index,
+          `React Native doesn't support ${name}, so screen readers on phones ignore it: use a prop that \`View\` supports.`,
+        );
   if (!CLOCKS.includes(file) && !file.endsWith('.test.ts'))
     for (const match of text.matchAll(/\bDate\.now\b|\b(?:new Date|(?<!new )Date|dayjs)\((?:[^()]*\bundefined)?\)/g))
       say(
         match.index,
-        "the phone's clock can be wrong by hours: ask `platformTime`, `today` or `useToday` for the time, and measure a duration with `performance.now()`.",
+        "the phone's clock can be wrong by hours: get the time from `platformTime`, `today` or `useToday`, and measure durations with `performance.now()`.",
       );
   if (/^(screens|components)\//.test(file))
     for (const match of text.matchAll(
       /^import \{[^}]*(?<!type )\b(ScrollView|FlatList)\b[^}]*\} from 'react-native'/gm,
     ))
-      say(match.index, `a list goes on below the home indicator: take \`${match[1]}\` from #/kit.`);
+      say(
+        match.index,
+        `the home indicator can cover the end of React Native's \`${match[1]}\`: import it from '#/kit' instead.`,
+      );
   if (file !== 'settings.ts')
     for (const match of text.matchAll(/process\.env\.(?!NODE_ENV)|\bPlatform\.OS\b/g))
-      say(match.index, 'the environment and the platform are read in src/settings.ts only: use `settings`.');
+      say(match.index, 'only src/settings.ts may read `process.env` and `Platform.OS`: use `settings` instead.');
   if (!/^store\/(userStorage|.*\.test)\.ts$/.test(file))
     for (const match of text.matchAll(/react-native-async-storage/g))
       say(
         match.index,
-        'what the device keeps belongs to its user: use `persistedStore` or `userStorage` of src/store.',
+        "AsyncStorage doesn't separate the data of different users: use `persistedStore` or `userStorage` from src/store.",
       );
 }
 

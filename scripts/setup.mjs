@@ -45,6 +45,8 @@ function prepareBrowser() {
   if (missing[0] === browsers[0] && spawnSync('playwright', playwright, { stdio: 'inherit' }).status === 0)
     missing.shift();
   if (missing.length === 0) return;
-  console.error(`Please install ${missing.join(' and ')} (or set CHROMIUM to a Chromium's path), then run this again.`);
+  console.error(
+    `Please install ${missing.join(' and ')}, then run this again. If Chromium is in another place, set the variable CHROMIUM to its path.`,
+  );
   process.exit(1);
 }

@@ -52,21 +52,22 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
     errors.length = 0;
     const way = wayTo(stack, screen, page.url());
     await goTo(way);
-    await check(something(page), `${screen} is not blank`).toBeVisible();
+    await check(something(page), `${screen} should not be blank`).toBeVisible();
     if (platform === 'slow') {
       await page.waitForTimeout(300);
       // No answer has come yet that would lead to further requests.
       if (way.opening < 0 && (await hasPrefetch(page, stack, screen)))
-        check(requests.repeated(), `${screen} asks what its link has asked ahead`).toEqual([]);
-    } else await check.poll(requests.areDone, { message: `${screen} comes to rest`, intervals: [50] }).toBe(true);
+        check(requests.repeated(), `${screen} should not repeat prefetched requests`).toEqual([]);
+    } else
+      await check.poll(requests.areDone, { message: `${screen} should finish loading`, intervals: [50] }).toBe(true);
     // In a new school there may be no way to the screen, or it may go on to another one.
     if (platform !== 'empty' || (await shownScreen(page)) === screen) {
-      await check.poll(() => shownScreen(page), `${screen} is shown`).toBe(screen);
-      check(errors, `${screen} has no errors`).toEqual([]);
+      await check.poll(() => shownScreen(page), `${screen} should be shown`).toBe(screen);
+      check(errors, `${screen} should have no errors`).toEqual([]);
       await page.screenshot({ path: picture, animations: 'disabled' });
       if (isWhole)
         for (const lack of await lacksOf(page).all())
-          await check(lack, `${screen} shows what it is for`).not.toBeInViewport({ timeout: 500 });
+          await check(lack, `${screen} should be neither empty nor failed`).not.toBeInViewport({ timeout: 500 });
     }
     await host(page, 'close');
   }
@@ -110,7 +111,7 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
       control = await controlOf(page, words);
       return control !== undefined || mayMiss;
     };
-    await expect.poll(look, `"${words}" is there`).toBe(true);
+    await expect.poll(look, `there should be a control "${words}"`).toBe(true);
     return control;
   }
 }

@@ -20,7 +20,7 @@ const RUNS = 15;
 const folder = `dist/bench-${process.pid}`;
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
 
-console.log('Building the app and the shell …');
+console.log('Building the app, and a minimal app (the shell) to compare it with …');
 const entries = { app: 'index.ts', shell: 'scripts/bench/shell.tsx' };
 await Promise.all([
   expo({}, 'export', '--platform', 'web', '--output-dir', `${folder}/app`),
@@ -42,8 +42,8 @@ const weight = {
 };
 for (const [device, slowdown] of Object.entries({ '': 1, ' on a slow phone': 4 })) {
   const { app, shell } = await medians(slowdown);
-  rows[`first real content${device}`] = compare(app.firstContent, shell.firstContent, 'ms');
-  rows[`script time until then${device}`] = compare(app.scriptTime, shell.scriptTime, 'ms');
+  rows[`time to first content${device}`] = compare(app.firstContent, shell.firstContent, 'ms');
+  rows[`script time to first content${device}`] = compare(app.scriptTime, shell.scriptTime, 'ms');
 }
 for (const preview of Object.values(previews)) preview.close();
 rows['JavaScript sent'] = compare(weight.app.sent / 1000, weight.shell.sent / 1000, 'KB');
@@ -53,8 +53,8 @@ const size = (name: string) => statSync(`${folder}/${name}.hbc`).size / 1000;
 rows['Android bytecode'] = compare(size('app'), size('shell'), 'KB');
 await browser.close();
 
-print(`${OPEN}, against the same list in a bare shell (medians of ${RUNS})`, rows);
-print('The longest task among 2,000 children', tasks);
+print(`Opening ${OPEN}, compared with the same list in the shell (medians of ${RUNS} runs)`, rows);
+print('The longest task of the main thread, in a class of 2,000 children', tasks);
 process.exit(0);
 
 function print(title: string, lines: Record<string, string>) {

@@ -8,14 +8,14 @@ export const lacks: Record<string, string> = {
   'Array.prototype.toSorted': 'sort a copy, `[...list].sort(…)`',
   'Array.fromAsync Promise.try': 'write an async function, or use `Promise.all`',
   'Map.prototype.getOrInsert Map.prototype.getOrInsertComputed': 'use `get` and `set`',
-  'Iterator.concat': 'spread them into one list',
-  'RegExp.escape': 'use `includes`, `startsWith` or `replaceAll`, which take any text as it stands',
+  'Iterator.concat': 'spread the iterators into one array',
+  'RegExp.escape': 'use `includes`, `startsWith` or `replaceAll`, which need no escaping',
   'Uint8Array.fromBase64 Uint8Array.prototype.toBase64': 'use `atob` and `btoa`',
   'Uint8Array.fromHex Uint8Array.prototype.toHex': 'use `bytesToHex` and `hexToBytes` of @noble/hashes',
   Temporal: 'use dayjs',
   'Intl.Segmenter': 'use `[...text]`',
   'Intl.DisplayNames Intl.DurationFormat Intl.ListFormat Intl.Locale Intl.PluralRules Intl.RelativeTimeFormat':
-    'write the words themselves, which are Chinese everywhere',
+    'write the Chinese text yourself, as the app has no other language',
 };
 
 /** What else Hermes lacks. Only libraries check for these. */

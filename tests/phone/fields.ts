@@ -16,7 +16,10 @@ export function textFields(phone: Phone) {
 
   function answer(field: Field, text: string, keys: number) {
     if (keys < field.keys || text === field.text) return;
-    if (phone.isSpelling) phone.fault(`pinyin can't be typed: "${field.text}" becomes "${text}"`);
+    if (phone.isSpelling)
+      phone.fault(
+        `pinyin can't be typed: the app changes "${field.text}" to "${text}" before the user has chosen the characters`,
+      );
     phone.isSpelling = false; // reports the first fault only: the rest follows from it
     field.text = text;
   }

@@ -14,7 +14,7 @@ export function createFiles(fault: (error: Error) => void) {
     const place = decodeURIComponent(address).replace(/\/$/, '');
     const isInside = folders.some((folder) => place.startsWith(folder)) && !/(^|[/\\])\.\.?([/\\]|$)/.test(place);
     if (isInside) return place;
-    const error = new Error(`the app reaches for the file "${address}"`);
+    const error = new Error(`the app isn't allowed to read or change the file "${address}"`);
     fault(error); // as the app may catch the error
     throw error;
   }

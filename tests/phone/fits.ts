@@ -24,14 +24,14 @@ export function misfits(values: Record<string, unknown>, properties: Property[],
   return properties.flatMap(({ name, optional, typeAnnotation }) => {
     const value = values[name];
     if ((optional && isMissing(value)) || fits(value, typeAnnotation, aliases)) return [];
-    return `its "${name}" is ${inspect(value, { depth: 1 })}`;
+    return `the native code doesn't accept ${inspect(value, { depth: 1 })} as "${name}"`;
   });
 }
 
 /** Describes the arguments that have a wrong type. Android needs all arguments; iOS accepts fewer, but not more. */
 export function misfitsOfCall(os: Os, args: unknown[], params: Property[], aliases: Aliases) {
   const isCounted = os === 'android' ? args.length === params.length : args.length <= params.length;
-  if (!isCounted) return [`it gets ${args.length} arguments in place of ${params.length}`];
+  if (!isCounted) return [`it is called with ${args.length} arguments instead of ${params.length}`];
   return misfits(Object.fromEntries(params.map(({ name }, place) => [name, args[place]])), params, aliases);
 }
 

@@ -37,8 +37,10 @@ export async function differences(shown: ViewNode[]) {
     return !next || ![...allViews(view.children)].includes(next.view);
   });
   return (causes.length > 0 ? causes : differing('x', 'y').slice(0, 1)).map(({ view, there, here, unlike }) => {
-    const sides = unlike.map((side) => `${side} ${Math.round(there[side])}, in a browser ${Math.round(here[side])}`);
-    return `${sides.join('; ')}: say it in points or by edges (${placeOf(view)})`;
+    const sides = unlike.map(
+      (side) => `${side} is ${Math.round(there[side])} on a phone, but ${Math.round(here[side])} in a browser`,
+    );
+    return `${sides.join('; ')}: set it in points, or by edges such as \`left\` and \`right\` (${placeOf(view)})`;
   });
 }
 

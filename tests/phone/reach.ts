@@ -16,7 +16,7 @@ export function outOfReach(shown: ViewNode[]) {
     const isPressed = props.onClick && !isScrolled && box.height < WINDOW.height / 2;
     const isLow = isPressed && box.y < WINDOW.height && box.y + box.height > WINDOW.height - INSETS.bottom;
     return [
-      ...(isLow ? [`it lies under the phone's own bar (${placeOf(view)})`] : []),
+      ...(isLow ? [`the system's bar at the bottom of the screen covers a control (${placeOf(view)})`] : []),
       ...children.flatMap((child) => lacksOf(child, isScrolled || name.includes('Scroll'))),
     ];
   }
@@ -28,8 +28,10 @@ function lacksOfText(view: ViewNode, { room, height }: { room: number; height: n
   const size = sizeOf(lettersOf(view), room, numberOfLines);
   const asDrawn = sizeOf(lettersOf(view, 1), room);
   if (adjustsFontSizeToFit || asDrawn.lines > most) return [];
-  if (size.lines > most) return ['large letters cut its words off'];
-  if (size.height > height + 1) return ['its box is too low for large letters'];
-  if (size.lines > 1 && drawnBy(view).slice(0, 6).includes('Button')) return ['the words of a button take two lines'];
+  if (size.lines > most) return ['with large letters, the text needs more lines than `numberOfLines`'];
+  if (size.height > height + 1)
+    return ['with large letters, the text is cut off at the bottom: use `minHeight` instead of `height`'];
+  if (size.lines > 1 && drawnBy(view).slice(0, 6).includes('Button'))
+    return ['with large letters, the text of a button takes two lines: shorten it, or make the button wider'];
   return [];
 }

@@ -60,7 +60,7 @@ const { url } = await startPreview({ scripts: async () => [], answer: (_, res) =
 const faults: { screen: string; fault: string }[] = [];
 const wanted = (await allScreens()).filter((screen) => screen.includes(only));
 const wantedRoads = Object.keys(roads).filter((name) => `road/${name} ${roads[name]?.link}`.includes(only));
-if (wanted.length + wantedRoads.length === 0) throw new Error(`No screen or road has "${only}" in its name`);
+if (wanted.length + wantedRoads.length === 0) throw new Error(`No screen or journey has "${only}" in its name`);
 const screens = wanted.values();
 // The preview deletes a school when a hundred others have been used since, so the longest journeys run first.
 await Promise.all([...wantedRoads.map(goRoad), os === 'android' && tryBackKey()]);
@@ -69,7 +69,7 @@ await Promise.all(Array.from({ length: PHONES_AT_ONCE }, visitInTurn));
 for (const [fault, [first, ...others]] of Map.groupBy(faults, ({ fault }) => fault))
   console.log(`${os} ${first?.screen}${others.length > 0 ? ` and ${others.length} more` : ''}: ${fault}`);
 if (faults.length === 0)
-  console.log(`${os}: nothing is wrong with ${wanted.length} screens and ${wantedRoads.length} roads`);
+  console.log(`${os}: nothing is wrong with ${wanted.length} screens and ${wantedRoads.length} journeys`);
 process.exit(faults.length > 0 ? 1 : 0);
 
 async function allScreens(): Promise<string[]> {
@@ -103,7 +103,8 @@ async function visit(screen: string, refusesRights = false) {
   }
 
   const shown = phone.run(() => phone.global.shownScreen());
-  if (shown !== route && !refusesRights) phone.faults.add(missing ? `there is no "${missing}"` : `${shown} is shown`);
+  if (shown !== route && !refusesRights)
+    phone.faults.add(missing ? `there is no control "${missing}" to press` : `${shown} is shown instead`);
   const lacks = [
     ...look(phone, isBehindWebPage || showsErrors(stack)),
     ...outOfReach(phone.views),
@@ -117,7 +118,7 @@ async function visit(screen: string, refusesRights = false) {
   }
   phone.stop();
   for (const fault of [...phone.faults, ...lacks])
-    faults.push({ screen, fault: refusesRights ? `without a right, ${fault}` : fault });
+    faults.push({ screen, fault: refusesRights ? `after the user has refused a permission, ${fault}` : fault });
   return phone;
 }
 
@@ -135,14 +136,14 @@ async function tryBackKey() {
     phone.run(() => phone.global.pressBack());
     await rest(phone);
     const shown = phone.run(() => phone.global.shownScreen());
-    if (shown !== left) phone.faults.add(`the back key leads to ${shown} in place of ${left}`);
+    if (shown !== left) phone.faults.add(`the back key leads to ${shown} instead of ${left}`);
   };
   await goBack(21, 'OverlaysPage'); // in a root view that is still opening
   press(phone, '居中弹窗');
   await rest(phone);
   await goBack(11, 'OverlaysPage');
   if ([...allViews(phone.views)].some((view) => drawnBy(view).includes('ModalFrame')))
-    phone.faults.add('a window that has been closed stays');
+    phone.faults.add('the back key leaves a modal on the screen');
   await goBack(1, 'Home'); // in a root view of another tab of the host
   phone.stop();
   for (const fault of phone.faults) faults.push({ screen: 'ExampleStack/OverlaysPage', fault });
@@ -160,12 +161,14 @@ async function goRoad(name: string) {
     const shown = [...allViews(phone.views)].map(({ props }) => props.text ?? '');
     const found = await withFiles([...shown, ...phone.said, ...phone.handedOver, await toldFrom(world)].join('\n'));
     if (!refusesRights) {
-      if (missing) phone.faults.add(`there is no "${missing}"`);
-      for (const end of ends) if (!found.includes(end)) phone.faults.add(`it doesn't end with "${end}"`);
+      if (missing) phone.faults.add(`there is no control "${missing}" to press`);
+      for (const end of ends)
+        if (!found.includes(end))
+          phone.faults.add(`at the end, "${end}" is neither on the screen nor in a toast, a request or a file`);
     }
     // Another app may read a shared file later, so that one may stay.
     for (const file of phone.files.list(CACHE))
-      if (!file.startsWith(`${CACHE}shared/`)) phone.faults.add(`it leaves ${file} on the phone`);
+      if (!file.startsWith(`${CACHE}shared/`)) phone.faults.add(`the app doesn't delete its temporary file ${file}`);
     phone.stop();
     for (const fault of phone.faults) faults.push({ screen: world, fault });
     if (!phone.isAskedForRight) return;
@@ -198,18 +201,19 @@ function* look(phone: Phone, mayFail: boolean) {
   for (const view of views) {
     const text = view.props.text ?? '';
     const place = placeOf(view);
-    if (/加载中|点击重试/.test(text) && !mayFail) yield `it shows "${text}" (${place})`;
+    if (/加载中|点击重试/.test(text) && !mayFail) yield `it is still loading or has failed: "${text}" (${place})`;
     if (/null|undefined|NaN/.test(text)) yield `it shows "${text}" (${place})`;
     const { allowFontScaling = true, maxFontSizeMultiplier } = view.props;
     if (/^RCTText$|TextInput/.test(view.name) && allowFontScaling && !maxFontSizeMultiplier)
-      yield `letters outgrow their place on a phone with large ones (${place})`;
+      yield `text grows without limit on a phone set to large letters: use \`Text\` or \`TextInput\` from #/kit (${place})`;
     for (const { uri } of [view.props.source ?? []].flat())
       if (uri && !/^[\w-]+:/.test(uri) && !mayFail)
-        yield `a phone finds no "${uri}": write the whole address (${place})`;
+        yield `a phone can't load "${uri}": write the full URL, with "https://" (${place})`;
     yield* otherwiseThanInBrowser(view, place);
     if (os === 'ios') yield* heldControls(view);
     const loose = view.children.find((child) => child.name === 'RCTRawText');
-    if (loose && !view.name.includes('Text')) yield `"${loose.props.text}" stands in no Text (${place})`;
+    if (loose && !view.name.includes('Text'))
+      yield `phones can't render the text "${loose.props.text}" here: put it into a \`Text\` (${place})`;
   }
 }
 
@@ -218,14 +222,15 @@ function* otherwiseThanInBrowser({ name, props, children, handle }: ViewNode, pl
   const { fontSize = 14, lineHeight, selectionColor = 0 } = props;
   const isChinese = children.some((child) => /\p{Script=Han}/u.test(child.props.text ?? ''));
   if (name === 'RCTText' && isChinese && lineHeight && lineHeight < 1.19 * fontSize)
-    yield `an iPhone cuts the top of its characters (${place})`;
-  if (name === 'AndroidTextInput' && selectionColor >>> 24 === 255) yield `its marked text can't be read (${place})`;
+    yield `an iPhone cuts off the top of Chinese characters: set a larger \`lineHeight\` (${place})`;
+  if (name === 'AndroidTextInput' && selectionColor >>> 24 === 255)
+    yield `selected text can't be read: make \`selectionColor\` semi-transparent (${place})`;
   if (children.length > 1 && children.some(isTurnedInDepth))
-    yield `an iPhone turns a view through its neighbours: give it a box of its own (${place})`;
+    yield `on an iPhone a view with \`rotateX\` or \`rotateY\` cuts through its siblings: wrap it in its own \`View\` (${place})`;
   if (name !== 'RNSVGLinearGradient') return;
   for (const { props: stop } of [handle.return?.memoizedProps?.children ?? []].flat())
     if (/^rgba|^#(.{4}|.{8})$/.test(stop.stopColor) && stop.stopOpacity === undefined)
-      yield `its colour ${stop.stopColor} is drawn without its opacity (${place})`;
+      yield `phones ignore the opacity in the colour ${stop.stopColor}: set \`stopOpacity\` (${place})`;
 }
 
 function isTurnedInDepth({ props }: ViewNode) {
@@ -237,5 +242,5 @@ function* heldControls({ name, props, children }: ViewNode) {
   if (!props.accessible || name === 'RCTText') return;
   for (const view of allViews(children))
     if (view.props.onClick || view.name.includes('TextInput'))
-      yield `VoiceOver can't reach a control in a button: put it beside what is pressed (${placeOf(view)})`;
+      yield `VoiceOver can't reach a control inside another control: move it out (${placeOf(view)})`;
 }
