@@ -1,5 +1,5 @@
 import type { ReactNativeOptions } from '@sentry/react-native';
-import { canBePictured } from '#/components/page/OpenScreen';
+import { allowsScreenshot } from '#/components/page/OpenScreen';
 import { screenshot } from '#/device/screenshot';
 import { onUncaughtError } from '#/device/uncaughtErrors';
 import { settings } from '#/settings';
@@ -59,7 +59,7 @@ function load() {
 
 const beforeSend: BeforeSend = async (event, hint) => {
   if (event.environment !== 'test' && event.environment !== 'production') return null;
-  const picture = canBePictured() ? await screenshot().catch(() => undefined) : undefined;
+  const picture = allowsScreenshot() ? await screenshot().catch(() => undefined) : undefined;
   if (picture)
     hint.attachments = [
       ...(hint.attachments ?? []),

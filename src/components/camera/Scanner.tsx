@@ -15,14 +15,14 @@ type Props = {
   side?: number;
   onCode: (code: string) => void;
   /** The code that the previous page has read. It is ignored until it has left the picture. */
-  last?: string;
+  previousCode?: string;
 };
 
 /**
  * Reads codes with the back camera, one after another, while its page is in front. It fills its parent, and shows a notice
  * there if the camera can't be used.
  */
-export function Scanner({ codes, side = px(300), onCode, last }: Props) {
+export function Scanner({ codes, side = px(300), onCode, previousCode }: Props) {
   const { isOn, problem, ask, fail } = useCamera();
   // A browser keeps the first handler that it gets, and may still call it once after the user has left the page.
   const hear = useRef<Props['onCode']>(undefined);
@@ -32,7 +32,7 @@ export function Scanner({ codes, side = px(300), onCode, last }: Props) {
       hear.current = undefined;
     };
   });
-  const [see] = useState(() => firstSight((code) => hear.current?.(code), last));
+  const [see] = useState(() => firstSight((code) => hear.current?.(code), previousCode));
 
   return (
     <View style={styles.scanner}>

@@ -44,7 +44,7 @@ export function StudentTickList({ choice, picture }: Props) {
         getItemLayout={(_, index) => ({ index, offset: index * CHECK_ROW_HEIGHT, length: CHECK_ROW_HEIGHT })}
         initialNumToRender={16}
       />
-      {choice.isReading && <Loading />}
+      {choice.isLoading && <Loading />}
     </>
   );
 }

@@ -57,13 +57,13 @@ export function useStudentTicks(tickedAtFirst = nobody) {
     students,
     ticks,
     /** Closes all classes, and restores the initial ticks. */
-    startAgain() {
+    reset() {
       setOpenIds([]);
       ticks.setState(ticks.getInitialState());
     },
     /** The ticked children whose classes have been read, in the order of the school. */
     chosen: () => classes.flatMap(idsIn).filter((id) => ticks.getState().ids.has(id)),
-    isReading: reading.isBusy,
+    isLoading: reading.isBusy,
     isOpen: ({ classId }: ClassRow) => openIds.includes(classId),
     toggleOpen(row: ClassRow) {
       const others = openIds.filter((id) => id !== row.classId);

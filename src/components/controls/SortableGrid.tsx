@@ -4,7 +4,7 @@ import { GestureWidgets } from '#/components/gestures/GestureWidgets';
 export type SortableGridProps<Item> = {
   items: readonly Item[];
   /** Returns what identifies an item: its id or address. */
-  nameOf: (item: Item) => string;
+  idOf: (item: Item) => string;
   /** 1 makes a list, whose rows move up and down only. */
   columns?: number;
   gap?: number;

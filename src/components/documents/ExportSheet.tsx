@@ -30,15 +30,15 @@ type Props = {
   title: string;
   kinds: readonly Kind[];
   /** The `type` that is chosen at first. */
-  first: number;
+  initialType: number;
   /** Asks the platform to make the file. */
   send: (choice: ExportChoice) => Promise<ExportedFile>;
 };
 
 /** Asks what to export and in which format, then offers the file. It keeps the choice while its page is open. */
-export function ExportSheet({ id, title, kinds, first, send }: Props) {
+export function ExportSheet({ id, title, kinds, initialType, send }: Props) {
   const [choice, setChoice] = useState<ExportChoice>({
-    type: first,
+    type: initialType,
     format: 'docx',
     showSpeaker: true,
     showTimestamp: true,

@@ -10,12 +10,12 @@ type Props = {
   /** The address of the PDF; missing until the e-sign service has made it, which takes some time. */
   url?: string;
   /** What the buttons say. */
-  exporting?: string;
-  copying?: string;
+  exportTitle?: string;
+  copyTitle?: string;
 };
 
 /** A signed contract, with buttons to export it and to copy its address. Put it last in the page's `Container`. */
-export function StoredContract({ url = '', exporting = '导出PDF', copying = '复制导出地址' }: Props) {
+export function StoredContract({ url = '', exportTitle = '导出PDF', copyTitle = '复制导出地址' }: Props) {
   const sharing = useSharing('栖果智校服务合同', () => url);
   if (!url) return <Empty emptyText="合同地址为空" />;
   return (
@@ -23,10 +23,10 @@ export function StoredContract({ url = '', exporting = '导出PDF', copying = '�
       <FileView url={url} type="pdf" failure="下载失败" />
       <BottomBar>
         <View style={styles.ways}>
-          <Button width="100%" title={exporting} disabled={sharing.isBusy} onPress={sharing.run} />
+          <Button width="100%" title={exportTitle} disabled={sharing.isBusy} onPress={sharing.run} />
           <Pressable role="link" hitSlop={12} onPress={() => copy(url)}>
             <Text variant="p2" color="accentText" style={styles.link}>
-              {copying}
+              {copyTitle}
             </Text>
           </Pressable>
         </View>

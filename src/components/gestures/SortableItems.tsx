@@ -5,18 +5,11 @@ import type { SortableGridProps } from '#/components/controls/SortableGrid';
 import { keysOf } from '#/utils/keysOf';
 
 /** The part of `SortableGrid` that needs the gesture libraries. */
-export function SortableItems<Item>({
-  items,
-  nameOf,
-  columns = 1,
-  gap = 0,
-  onSort,
-  children,
-}: SortableGridProps<Item>) {
+export function SortableItems<Item>({ items, idOf, columns = 1, gap = 0, onSort, children }: SortableGridProps<Item>) {
   // The order from the start of a drag until the item has settled: if `items` changed meanwhile, the item would get stuck.
   const [inHand, setInHand] = useState<readonly Item[]>();
   const shown = inHand ?? items;
-  const keys = keysOf(shown.map(nameOf));
+  const keys = keysOf(shown.map(idOf));
   const rows = shown.map((item, place) => ({ key: keys[place] ?? '', item }));
   return (
     <Sortable.Grid

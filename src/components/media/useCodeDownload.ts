@@ -7,7 +7,7 @@ import { getStoragePermissions } from './permissions';
 
 type Options = {
   /** Requests the picture of the code from the platform, as a data URL. */
-  ask: () => Promise<string>;
+  requestCode: () => Promise<string>;
   /** The picture's file name, to which the time of saving is added. */
   name: string;
   /** Called when the download starts; the user may have to allow it first. */
@@ -15,10 +15,10 @@ type Options = {
 };
 
 /** Saves a code, such as a QR code, as a picture to the phone's photo album. */
-export function useCodeDownload({ ask, name, onStart }: Options) {
+export function useCodeDownload({ requestCode, name, onStart }: Options) {
   const saving = useAction(
     async () => {
-      const code = await ask();
+      const code = await requestCode();
       try {
         const picture = await writePicture(
           code.replace('data:image/png;base64,', ''),

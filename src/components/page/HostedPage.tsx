@@ -10,7 +10,7 @@ import { userStore } from '#/store/userStore';
 import { isOwnPage } from '#/utils/origin';
 import { readRecord } from '#/utils/readRecord';
 import { Loading } from './Loading';
-import { type LoginWay, usePageLogin } from './usePageLogin';
+import { type LoginMethod, usePageLogin } from './usePageLogin';
 
 export type HostedPageHandle = {
   /** Sends an object as JSON, and a text unchanged. Sends nothing to a foreign page. */
@@ -21,7 +21,7 @@ type Props = {
   /** The page's full address: webUrl`/notice/preview`, or a link from elsewhere. */
   link: string;
   /** How the page wants to learn who is signed in. */
-  token?: LoginWay;
+  token?: LoginMethod;
   /** The page works the same for whichever child the host follows. */
   isForAnyChild?: boolean;
   /** Called with each object that the page posts. Check its values before you use them: they come from the page. */
@@ -38,7 +38,7 @@ type Props = {
    */
   unsaved?: string;
   /** Covers the page with this text, which says why it can't be used now. The page stays mounted, with the user's input. */
-  objection?: string;
+  blockedMessage?: string;
   /** Shown if the page can't be loaded and its server doesn't tell why. */
   failure?: string;
   /** Called when the page is reloaded, after a failure or for a renewed login: the user's input there is lost. */
@@ -59,12 +59,12 @@ type Props = {
  * the screen. Any other page is only shown, even if the user has come to it by a link on an own page. Put a page with input
  * fields into a `KeyboardArea`.
  */
-export function HostedPage({ isForAnyChild, objection, onRetry, ...props }: Props) {
+export function HostedPage({ isForAnyChild, blockedMessage, onRetry, ...props }: Props) {
   const { link, token } = props;
   // A page with the token sends its own requests, which the platform answers for the child that the host follows now.
   const request = { url: link, method: 'get', isForAnyChild };
   const otherChild = userStore((user) => (token && isOwnPage(link) ? blockedReason(request, { user }) : undefined));
-  const words = otherChild ?? objection;
+  const words = otherChild ?? blockedMessage;
   const [attempt, setAttempt] = useState(0);
   // The page is first mounted when the host follows its child. After that it stays mounted, below the words if there are any.
   const [opened, setOpened] = useState<number>();
@@ -76,12 +76,12 @@ export function HostedPage({ isForAnyChild, objection, onRetry, ...props }: Prop
   return (
     <View style={{ flex: 1 }}>
       {opened === attempt && <Page key={`${attempt} ${link}`} {...props} onRetry={retry} />}
-      {words && <Empty emptyText={words} style={styles.objection} />}
+      {words && <Empty emptyText={words} style={styles.message} />}
     </View>
   );
 }
 
-type PageProps = Omit<Props, 'isForAnyChild' | 'objection'> & { onRetry: () => void };
+type PageProps = Omit<Props, 'isForAnyChild' | 'blockedMessage'> & { onRetry: () => void };
 
 function Page({
   link,
@@ -184,6 +184,6 @@ function Unsaved({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  objection: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
+  message: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
   wayBack: { position: 'absolute', zIndex: 10_000 }, // above `Loading`
 });

@@ -6,17 +6,17 @@ type Props = {
 };
 
 /** The open screens of all root views, including covered ones. */
-const open = new Set<Props>();
+const openScreens = new Set<Props>();
 
 /** Whether a screenshot may leave the phone: only if no open screen shows anything personal. */
-export const canBePictured = () => open.size > 0 && [...open].every((screen) => screen.isPublic);
+export const allowsScreenshot = () => openScreens.size > 0 && [...openScreens].every((screen) => screen.isPublic);
 
 /** Rendered in every screen, to keep the list of open screens. */
 export function OpenScreen({ isPublic }: Props) {
   useEffect(() => {
     const screen = { isPublic };
-    open.add(screen);
-    return () => void open.delete(screen);
+    openScreens.add(screen);
+    return () => void openScreens.delete(screen);
   }, [isPublic]);
   return null;
 }

@@ -6,7 +6,7 @@ import { userStore } from '#/store/userStore';
 import { isOwnPage } from '#/utils/origin';
 
 /** How a page wants to learn who is signed in: in a cookie, in a header, or in its address and a cookie. */
-export type LoginWay = 'cookie' | 'header' | 'address';
+export type LoginMethod = 'cookie' | 'header' | 'address';
 
 /** How often the host is asked while a page is in use, in ms. */
 const ASK_AGAIN = 5000;
@@ -18,7 +18,7 @@ const ASK_AGAIN = 5000;
  */
 export function usePageLogin(
   link: string,
-  way: LoginWay | undefined,
+  way: LoginMethod | undefined,
   page: RefObject<WebViewHandle | null>,
   openAnew: () => void,
 ) {
@@ -52,7 +52,7 @@ export function usePageLogin(
   };
 }
 
-function sourceWith(login: string, uri: string, way?: LoginWay): { uri: string; headers: Record<string, string> } {
+function sourceWith(login: string, uri: string, way?: LoginMethod): { uri: string; headers: Record<string, string> } {
   if (way === undefined) return { uri, headers: {} };
   if (way === 'header') return { uri, headers: { token: login } };
   const headers = { Cookie: `Authorization = ${login};` };

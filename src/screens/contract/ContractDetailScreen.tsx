@@ -16,7 +16,7 @@ export function ContractDetailScreen({ route }: ScreenProps<'ContractStack', { i
       <Loaded request={contract}>
         {({ contractUrl, endTime }) => (
           <>
-            <StoredContract url={contractUrl} exporting="导出合同" copying="复制合同地址" />
+            <StoredContract url={contractUrl} exportTitle="导出合同" copyTitle="复制合同地址" />
             <EndTag endTime={endTime} />
           </>
         )}

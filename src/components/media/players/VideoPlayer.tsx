@@ -14,13 +14,13 @@ type Props = {
   /** The only film on a page: it loads before the user starts it. */
   isAlone?: boolean;
   /** Plays at once: the viewer has chosen it from a list. */
-  startsItself?: boolean;
+  autoPlay?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A film behind its cover, until the viewer starts it. */
-export function VideoPlayer({ url, cover, isAlone = false, startsItself = false, style }: Props) {
-  const [isStarted, setIsStarted] = useState(startsItself);
+export function VideoPlayer({ url, cover, isAlone = false, autoPlay = false, style }: Props) {
+  const [isStarted, setIsStarted] = useState(autoPlay);
   const [isPlaying, setIsPlaying] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const box = useRef<ComponentRef<typeof View>>(null);

@@ -3,11 +3,11 @@ import { openSound, type Sound, type SoundState } from '#/device/soundPlayer';
 
 type Options = {
   /** Plays as soon as the sound has loaded. */
-  startsItself?: boolean;
+  autoPlay?: boolean;
 };
 
 /** Plays a sound by its address, and lets the user control it. Times are in seconds. */
-export function useSound(url: string, { startsItself = false }: Options = {}) {
+export function useSound(url: string, { autoPlay = false }: Options = {}) {
   const [state, setState] = useState<SoundState>();
   const sound = useRef<Sound>(undefined);
   const awaited = useRef<number>(undefined); // the second to play from once the sound has loaded
@@ -27,7 +27,7 @@ export function useSound(url: string, { startsItself = false }: Options = {}) {
   const start = useEffectEvent((from: string) => {
     awaited.current = undefined;
     open(from);
-    if (startsItself) sound.current?.play();
+    if (autoPlay) sound.current?.play();
   });
   useEffect(() => {
     start(url);

@@ -5,13 +5,13 @@ import { Button, Card, Pressable, Tag, Text } from '#/kit';
 import { px } from '#/theme';
 
 /** How a card shows a record of a certain `status`, and what can be done with the record. */
-export type StatusInfo<Deed> = Pick<ComponentProps<typeof Tag>, 'text' | 'kind'> & {
+export type StatusInfo<Action> = Pick<ComponentProps<typeof Tag>, 'text' | 'kind'> & {
   /** The title of the button that opens the transcript or the minutes, for everybody. */
-  reading?: string;
+  readTitle?: string;
   /** Tells users what they are waiting for. */
   note?: string;
   /** The actions that the record's owner finds under "更多". */
-  actions: readonly Deed[];
+  actions: readonly Action[];
 };
 
 type Props = {
@@ -46,7 +46,7 @@ export const RecordCard = ({ statusInfo, subject, onMore, onRead, children }: Pr
         {statusInfo.note}
       </Text>
     )}
-    {statusInfo.reading && onRead && <Button type="secondary" title={statusInfo.reading} onPress={onRead} />}
+    {statusInfo.readTitle && onRead && <Button type="secondary" title={statusInfo.readTitle} onPress={onRead} />}
   </Card>
 );
 

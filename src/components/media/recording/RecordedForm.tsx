@@ -4,17 +4,17 @@ import { KeyboardScrollView, NoticeBar } from '#/kit';
 import { px } from '#/theme';
 
 type Props = {
-  /** Says that the record is saved but its recording isn't (see `useRecordedCreation`). Disables the fields. */
-  halfMade?: string | false;
+  /** For a record that is saved, but whose recording isn't (see `isPartlySaved` of `useRecordedCreation`). Disables the fields. */
+  notice?: string | false;
   children: ReactNode;
 };
 
 /** The fields of a form with a recording. */
-export const RecordedForm = ({ halfMade, children }: Props) => (
+export const RecordedForm = ({ notice, children }: Props) => (
   <>
-    {halfMade && <NoticeBar text={halfMade} />}
+    {notice && <NoticeBar text={notice} />}
     <KeyboardScrollView contentContainerStyle={styles.page}>
-      <View style={halfMade && styles.kept}>{children}</View>
+      <View style={notice && styles.kept}>{children}</View>
     </KeyboardScrollView>
   </>
 );

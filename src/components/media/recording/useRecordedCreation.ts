@@ -16,9 +16,9 @@ type Steps<Form> = {
  * that step, because the record is already there.
  */
 export function useRecordedCreation<Form extends { recording?: Recording }>(steps: Steps<Form>) {
-  const [halfMade, setHalfMade] = useState<Id>();
+  const [savedId, setSavedId] = useState<Id>(); // of a record whose recording isn't submitted yet
   const save = async (form: Form) => {
-    const id = halfMade ?? (await steps.create(form));
+    const id = savedId ?? (await steps.create(form));
     if (!form.recording) return { id };
     if (!id) return fail(new LostAnswer()); // without an id the recording can't be submitted
     try {
@@ -27,11 +27,11 @@ export function useRecordedCreation<Form extends { recording?: Recording }>(step
       // Maybe only the response was lost, now or at the last try: the record itself tells whether it has a recording.
       const isEnded = await steps.isEnded(id).catch(() => false);
       if (!isEnded) {
-        setHalfMade(id);
+        setSavedId(id);
         throw error;
       }
     }
     return { id, isRecorded: true };
   };
-  return { save, isHalfMade: halfMade !== undefined };
+  return { save, isPartlySaved: savedId !== undefined };
 }

@@ -41,7 +41,7 @@ export function MediaTiles({ uploads: { pictures, film, voice }, media, onChange
     <View>
       {images.length > 0 && (
         <View style={{ height: Math.ceil(images.length / COLUMNS) * STEP }}>
-          <SortableGrid items={images} nameOf={({ url }) => url} columns={COLUMNS} gap={GAP} onSort={sort}>
+          <SortableGrid items={images} idOf={({ url }) => url} columns={COLUMNS} gap={GAP} onSort={sort}>
             {(image, place) => (
               <>
                 <Pressable

@@ -13,7 +13,7 @@ type Props = {
   photos: readonly string[];
   /** For adding and removing pictures; without it the grid is read-only. */
   editing?: {
-    most: number;
+    max: number;
     isUploading: boolean;
     /** Called with the number of pictures that can still be added. */
     add: (room: number) => void;
@@ -25,7 +25,7 @@ type Props = {
 export function PictureGrid({ photos, editing }: Props) {
   const images = photos.map((url) => ({ url }));
   const keys = keysOf(photos);
-  const room = editing ? editing.most - photos.length : 0;
+  const room = editing ? editing.max - photos.length : 0;
   return (
     <View>
       <View style={styles.grid}>
@@ -52,7 +52,7 @@ export function PictureGrid({ photos, editing }: Props) {
           </View>
         )}
       </View>
-      {editing?.most === 9 && (
+      {editing?.max === 9 && (
         <Text variant="p2" color="gray300" textAlign="right" style={styles.hint}>
           最多可上传9张图片
         </Text>

@@ -21,7 +21,7 @@ type Props = {
 /** A grid of pictures that keeps its own list. The screen reads the list by `ref` when it saves. */
 export function Upload({ defaultValue = [], module = '', readonly = false, maxPhotoCount = 9, ref }: Props) {
   const [photos, setPhotos] = useState<string[]>([]);
-  const editing = usePictureEditing({ module, most: maxPhotoCount }, setPhotos);
+  const editing = usePictureEditing({ module, max: maxPhotoCount }, setPhotos);
   const { isUploading } = editing;
   useImperativeHandle(ref, () => ({ photos, isUploading }), [photos, isUploading]);
 

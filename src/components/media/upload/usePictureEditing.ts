@@ -1,21 +1,21 @@
 import { useUploadFile } from './useUploadFile';
 
 /** `module`: the feature's folder in the object store. */
-type Options = { module: string; most: number };
+type Options = { module: string; max: number };
 
 /**
  * The `editing` of a `PictureGrid`: adds pictures to a form and removes them. `change` is called with a function that turns the
  * latest addresses into the new ones.
  */
 export function usePictureEditing(
-  { module, most }: Options,
+  { module, max }: Options,
   change: (edit: (photos: readonly string[]) => string[]) => void,
 ) {
   const { handleImagePicker, isUploading } = useUploadFile({ module });
   return {
-    most,
+    max,
     isUploading,
-    add: (room: number) => void handleImagePicker(room, ({ url }) => change((photos) => [...photos, url].slice(-most))),
+    add: (room: number) => void handleImagePicker(room, ({ url }) => change((photos) => [...photos, url].slice(-max))),
     remove: (index: number) => change((photos) => photos.filter((_, other) => other !== index)),
   };
 }

@@ -31,10 +31,10 @@ export function BookEditor({ start, bookId, isHeld = false }: Props) {
     success: isEdit ? '编辑完成' : '添加成功',
     closes: true,
   });
-  const cover = usePictureEditing({ module: 'book', most: 1 }, (edit) =>
+  const cover = usePictureEditing({ module: 'book', max: 1 }, (edit) =>
     change((fields) => ({ cover: edit(fields.cover) })),
   );
-  const photos = usePictureEditing({ module: 'book', most: 9 }, (edit) =>
+  const photos = usePictureEditing({ module: 'book', max: 9 }, (edit) =>
     change((fields) => ({ photos: edit(fields.photos) })),
   );
   const isUploading = cover.isUploading || photos.isUploading;

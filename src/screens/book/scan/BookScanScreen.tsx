@@ -28,7 +28,7 @@ export function BookScanScreen({ route, navigation }: ScreenProps<'BookStack', P
   useHeaderRight(type === 'create' && <ByHand onPress={() => navigation.replace('BookCreateScreen')} />, 100);
   return (
     <Container inTab>
-      <Scanner codes={['ean13']} onCode={goOn} last={last} />
+      <Scanner codes={['ean13']} onCode={goOn} previousCode={last} />
     </Container>
   );
 }

@@ -67,7 +67,7 @@ export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false
     success: (words) => words,
     closes: true,
   });
-  const photos = usePictureEditing({ module: 'communicationBook', most: 9 }, (edit) =>
+  const photos = usePictureEditing({ module: 'communicationBook', max: 9 }, (edit) =>
     change((review) => ({ photos: edit(review.photos) })),
   );
   const { isUploading } = photos;

@@ -7,7 +7,7 @@ import { userStore } from '#/store/userStore';
 export function useInvitationDownload(joined?: SelectedClass, onStart?: () => void) {
   const { instId, instName } = userStore();
   return useCodeDownload({
-    ask: () => getQRcodeBase64({ instId, instName, ...joined }),
+    requestCode: () => getQRcodeBase64({ instId, instName, ...joined }),
     name: joined ? `邀请学生-${joined.className}` : '邀请老师',
     onStart,
   });

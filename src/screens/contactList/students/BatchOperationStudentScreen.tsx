@@ -9,7 +9,7 @@ export function BatchOperationStudentScreen() {
   return (
     <Container>
       <StudentTickList choice={choice} />
-      <TeacherBatchAction ticks={choice.ticks} onSuccess={choice.startAgain} />
+      <TeacherBatchAction ticks={choice.ticks} onSuccess={choice.reset} />
     </Container>
   );
 }

@@ -9,7 +9,7 @@ import { px } from '#/theme';
 
 /** One song with its cover, and a record that turns behind it. */
 export function AudioPlayer({ url, cover }: { url: string; cover?: string }) {
-  const { duration, position, isPlaying, hasFailed, play, pause, seek } = useSound(url, { startsItself: true });
+  const { duration, position, isPlaying, hasFailed, play, pause, seek } = useSound(url, { autoPlay: true });
   const box = useRef<ComponentRef<typeof View>>(null);
   useExclusivePlayback(isPlaying, box, pause);
   return (

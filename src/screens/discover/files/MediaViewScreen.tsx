@@ -45,7 +45,7 @@ export function MediaViewScreen({ route }: ScreenProps<'DiscoverStack', MediaPar
           url={current.url}
           cover={getVideoThumbnail(current.url)}
           isAlone
-          startsItself
+          autoPlay
           style={styles.film}
         />
       )}

@@ -62,7 +62,7 @@ export function DocumentsPage() {
           { type: 1, label: '录音' },
           { type: 2, label: '文字记录', hasFormats: true, hasDisplayInfo: true },
         ]}
-        first={2}
+        initialType={2}
         send={async ({ format }) => {
           const fileName = `春游记录.${format}`;
           return { fileName, fileUrl: `${settings.mediaUrl}/production/files/${fileName}` };

@@ -59,7 +59,7 @@ export function FilesPage() {
       </Example>
       <Example name="已签的合同" flush>
         <View style={styles.frame}>
-          <StoredContract url={files.PDF文件} exporting="导出合同" copying="复制合同地址" />
+          <StoredContract url={files.PDF文件} exportTitle="导出合同" copyTitle="复制合同地址" />
         </View>
       </Example>
       <Example name="录音" flush>

@@ -22,7 +22,7 @@ export function SortingPage() {
   return (
     <GalleryPage>
       <Example name="图片排序">
-        <SortableGrid items={pictures} nameOf={({ url }) => url} columns={4} gap={px(8)} onSort={setPictures}>
+        <SortableGrid items={pictures} idOf={({ url }) => url} columns={4} gap={px(8)} onSort={setPictures}>
           {({ url }, place) => (
             <Pressable
               aria-label={`查看图片${place + 1}`}
@@ -35,7 +35,7 @@ export function SortingPage() {
         <Order names={pictures.map(({ name }) => name)} />
       </Example>
       <Example name="列表排序" flush>
-        <SortableGrid items={themes} nameOf={(theme) => theme} onSort={setThemes}>
+        <SortableGrid items={themes} idOf={(theme) => theme} onSort={setThemes}>
           {(theme) => <ListRow title={theme} hasArrow={false} />}
         </SortableGrid>
       </Example>

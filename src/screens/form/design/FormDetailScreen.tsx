@@ -10,7 +10,7 @@ export function FormDetailScreen({ route, navigation }: ScreenProps<'FormStack',
   const { instanceId = '' } = route.params ?? {};
   const { design, ...standing } = useDesign(getForm, [{}], {
     isShown: (form) => String(form.instanceId) === String(instanceId),
-    given: route.params,
+    initial: route.params,
   });
   const { instanceName, iconUrl, status } = design;
   return (

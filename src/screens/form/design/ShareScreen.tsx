@@ -17,7 +17,7 @@ export function ShareScreen({
 }: ScreenProps<'FormStack', Pick<CustomForm, 'instanceId' | 'instanceName' | 'iconUrl'>>) {
   const { instanceId = '', instanceName = '', iconUrl } = route.params ?? {};
   const download = useCodeDownload({
-    ask: () => getQRcodeBase64({ instanceId, instanceName }),
+    requestCode: () => getQRcodeBase64({ instanceId, instanceName }),
     name: `校园台账-${instanceName}-邀请填写-`,
   });
   return (

@@ -44,7 +44,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
   };
   // The form may have been deleted while its printed code is still in use.
   const refusal = info.refusal === '' ? NO_DATA : info.refusal;
-  const objection = useObjection(info.data, status.data) ?? refusal;
+  const blockedMessage = useBlockedMessage(info.data, status.data) ?? refusal;
   // Only before the first answer. Later, the message covers the form, so that the user's input isn't lost.
   const isRefusedAtOnce = refusal !== undefined && info.answeredAt === 0;
   if (isRefusedAtOnce) {
@@ -59,7 +59,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
       <FormPage
         link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`}
         unsaved={refusal === undefined ? '台账可能尚未提交' : undefined}
-        objection={objection}
+        blockedMessage={blockedMessage}
         onRetry={check}
         onMessage={hear}
       />
@@ -68,7 +68,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
 }
 
 /** Returns why the form can't be filled in now, or undefined if it can. */
-function useObjection(info?: FormInfo, status?: FormSubmitStatus) {
+function useBlockedMessage(info?: FormInfo, status?: FormSubmitStatus) {
   const { endTime = 0 } = info ?? {};
   const isExpired = useTime((now) => endTime > 0 && now > endTime * 1000);
   if (status?.isSubmit === -1) return '当前无需提交';

@@ -44,7 +44,7 @@ export function StudentListScreen(ofClass: OfClass) {
             </Text>
           </View>
           <CreateRow title="添加主题" isPlain onPress={add} />
-          <SortableGrid items={all} nameOf={({ id }) => String(id)} onSort={sort}>
+          <SortableGrid items={all} idOf={({ id }) => String(id)} onSort={sort}>
             {(theme) => (
               <ListRow
                 title={theme.name}

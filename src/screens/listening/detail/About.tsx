@@ -19,7 +19,7 @@ type Props = { listeningId: Id; record: ListeningDetail; edits: Edits; isOwn: bo
 export function About({ listeningId, record, edits, isOwn }: Props) {
   const { listening, materials, summaryContents = '', todos } = record;
   const { studentInfo, deptName, startTime, staffInfo, status } = listening;
-  const { text, note, reading } = statusInfoOf(status);
+  const { text, note, readTitle } = statusInfoOf(status);
   const isWritten = status === 5 || Boolean(summaryContents && !isBeingMade(listening));
   return (
     <View style={styles.parts}>
@@ -40,7 +40,7 @@ export function About({ listeningId, record, edits, isOwn }: Props) {
         <Card style={styles.card}>
           <Title text="倾听内容：" />
           <Text variant="p1" color="gray300">
-            {note ?? reading ?? text}
+            {note ?? readTitle ?? text}
           </Text>
         </Card>
       )}

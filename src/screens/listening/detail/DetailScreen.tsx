@@ -48,7 +48,7 @@ export function DetailScreen({ route }: ScreenProps<'ListeningStack', Params>) {
           { type: 1, label: '音频' },
           { type: 2, label: '倾听内容', hasFormats: true },
         ]}
-        first={2}
+        initialType={2}
         send={(choice) => exportListeningRecode({ listeningId, ...choice })}
       />
     </Container>

@@ -28,7 +28,7 @@ export function NewRecord() {
   const [isSendingPictures, setIsSendingPictures] = useState(false);
   const audio = useUploadFile({ module: 'listening', maxSize: MAX_RECORDING_SIZE });
   const isUploading = isSendingPictures || audio.isUploading;
-  const { save, isHalfMade } = useRecordedCreation<NewListening>({
+  const { save, isPartlySaved } = useRecordedCreation<NewListening>({
     create: ({ studentIds, contextDescription, photos, recording }) =>
       create({
         type: studentIds.length > 1 ? 2 : 1,
@@ -48,12 +48,12 @@ export function NewRecord() {
     },
     save,
     success: '创建成功',
-    creates: !isHalfMade,
+    creates: !isPartlySaved,
     closes: true,
     next: ({ id, isRecorded }) => id && !isRecorded && openRecorder(id),
   });
   useHeaderButton('保存', submit, { disabled: isBusy });
-  useUnsavedChanges(isChanged || isUploading, isHalfMade ? '录音尚未提交' : '倾听记录尚未保存');
+  useUnsavedChanges(isChanged || isUploading, isPartlySaved ? '录音尚未提交' : '倾听记录尚未保存');
 
   const pickRecording = () =>
     audio.handleAudioFilePicker(({ url, name, type = '' }) =>
@@ -62,7 +62,7 @@ export function NewRecord() {
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <RecordedForm halfMade={isHalfMade && '记录已创建，录音尚未提交，请再次保存'}>
+      <RecordedForm notice={isPartlySaved && '记录已创建，录音尚未提交，请再次保存'}>
         <ListSection>
           <ChildrenRow chosen={form} onChange={change} />
           <FormItem title="情境说明" isStacked>

@@ -21,7 +21,7 @@ export function NewMeeting() {
   const files = useUploadFile({ module: 'meeting' });
   const audio = useUploadFile({ module: 'meeting', maxSize: MAX_RECORDING_SIZE });
   const isUploading = files.isUploading || audio.isUploading;
-  const { save, isHalfMade } = useRecordedCreation<MeetingFields>({
+  const { save, isPartlySaved } = useRecordedCreation<MeetingFields>({
     create: async (fields) => (await postMeet({ ...bodyOf(fields), fileUrl: fields.recording?.url ?? '' })).meetingId,
     endRecording: (meetingId) => endMeeting({ meetingId }),
     isEnded: async (meetingId) => (await getMeetRecodeDetail({ meetingId })).status >= 4,
@@ -31,18 +31,18 @@ export function NewMeeting() {
     check: (fields) => problemOf(fields, isUploading),
     save,
     success: '创建成功',
-    creates: !isHalfMade,
+    creates: !isPartlySaved,
     closes: true,
   });
   // A meeting without a recording is still to be held: a start in the past is removed too.
   const removeRecording = () =>
     change(({ startTime }) => ({ recording: undefined, startTime: startTime < thisMinute() ? 0 : startTime }));
   useHeaderButton('保存', submit, { disabled: isBusy });
-  useUnsavedChanges(isChanged || isUploading, isHalfMade ? '录音尚未提交' : '会议尚未保存');
+  useUnsavedChanges(isChanged || isUploading, isPartlySaved ? '录音尚未提交' : '会议尚未保存');
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <RecordedForm halfMade={isHalfMade && '会议已创建，录音尚未提交，请再次保存'}>
+      <RecordedForm notice={isPartlySaved && '会议已创建，录音尚未提交，请再次保存'}>
         <MeetingRows
           fields={form}
           onChange={change}

@@ -13,7 +13,7 @@ const statusInfos: Record<number, MeetingStatusInfo> = {
   2: { text: '进行中', kind: 'primary', isOpen: true, timeColor: themeColors.accentText, actions: [] },
   3: { text: '已取消', kind: 'grey', actions: ['remove'] },
   4: { text: '已结束', kind: 'grey', note: '生成会议纪要中，请耐心等待。', actions: [] },
-  5: { text: '已结束', kind: 'grey', reading: '查看会议纪要', actions: ['remove'] },
+  5: { text: '已结束', kind: 'grey', readTitle: '查看会议纪要', actions: ['remove'] },
 };
 
 const unknown: MeetingStatusInfo = { text: '未知状态', kind: 'grey', actions: [] };

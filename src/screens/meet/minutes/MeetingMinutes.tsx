@@ -52,7 +52,7 @@ export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: 
         id={EXPORT}
         title="导出会议内容"
         kinds={kinds}
-        first={3}
+        initialType={3}
         send={(choice) => exportMeetRecode({ meetingId, ...choice })}
       />
     </Container>

@@ -31,7 +31,7 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
   const { currentDate } = route.params ?? {};
   const [date, setDate] = useState(() => openingDay(currentDate));
   const { startDate, dayIndex } = placeOf(date);
-  const pictures = usePictureEditing({ module: 'weeklyPlan', most: 9 }, (edit) =>
+  const pictures = usePictureEditing({ module: 'weeklyPlan', max: 9 }, (edit) =>
     inHand.update((now) => ({ ...now, pictures: edit(now.pictures) })),
   );
   const { isUploading } = pictures;

@@ -15,7 +15,7 @@ export function ApprovalDetailScreen({ route, navigation }: ScreenProps<'Workflo
   const { modelId = '' } = route.params ?? {};
   const { design, ...standing } = useDesign(getApproval, [], {
     isShown: (model) => String(model.modelId) === String(modelId),
-    given: route.params,
+    initial: route.params,
   });
   useFocusEffect(useCallback(() => reportUMeng('examination_initiate_details'), []));
   return (
