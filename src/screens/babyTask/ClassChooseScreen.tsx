@@ -18,7 +18,7 @@ export function ClassChooseScreen({ route }: ScreenProps<'BabyTaskStack', { upda
   const tree = useRequest(getGradeClassApi, []);
   const grades = gradesIn(tree.data);
   const [ticks, setTicks] = useState<Ticks>(new Set());
-  const [open, setOpen] = useState<Ticks>(new Set());
+  const [openGrades, setOpenGrades] = useState<Ticks>(new Set());
 
   const chosen = grades.flatMap(classIdsOf).filter((id) => ticks.has(id));
   const returnResult = useReturnResult(update);
@@ -38,11 +38,11 @@ export function ClassChooseScreen({ route }: ScreenProps<'BabyTaskStack', { upda
             <GroupCheckRow
               title={grade.name}
               isChecked={hasAll(ticks, classIdsOf(grade))}
-              isOpen={open.has(grade.id)}
+              isOpen={openGrades.has(grade.id)}
               onTick={() => setTicks(toggled(ticks, classIdsOf(grade)))}
-              onToggle={() => setOpen(toggled(open, [grade.id]))}
+              onToggle={() => setOpenGrades(toggled(openGrades, [grade.id]))}
             />
-            {open.has(grade.id) &&
+            {openGrades.has(grade.id) &&
               grade.sonDept?.map(({ id, name }) => (
                 <CheckRow
                   key={id}

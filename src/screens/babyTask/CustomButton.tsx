@@ -9,17 +9,17 @@ const sizes = {
   large: { height: 90, fontSize: 30, paddingHorizontal: 60 },
 };
 
-const looks = {
-  primary: { ground: themeColors.primaryColor, text: themeColors.textColor },
-  info: { ground: themeColors.primaryColor1A, text: themeColors.accentText },
-  warning: { ground: '#ffeedd', text: '#FF9E2C' },
-  danger: { ground: '#f56c6c', text: '#FFF' },
+const colors = {
+  primary: { background: themeColors.primaryColor, text: themeColors.textColor },
+  info: { background: themeColors.primaryColor1A, text: themeColors.accentText },
+  warning: { background: '#ffeedd', text: '#FF9E2C' },
+  danger: { background: '#f56c6c', text: '#FFF' },
 };
 
 type Props = {
   title: string;
   size?: keyof typeof sizes;
-  type?: keyof typeof looks;
+  type?: keyof typeof colors;
   /** Rounds its ends. */
   round?: boolean;
   /** Shows a spinner in place of the title, and ignores presses. */
@@ -44,7 +44,7 @@ export function CustomButton({
   style,
 }: Props) {
   const { height, fontSize, paddingHorizontal } = sizes[size];
-  const { ground, text } = looks[type];
+  const { background, text } = colors[type];
   return (
     <Pressable
       aria-label={title}
@@ -59,7 +59,7 @@ export function CustomButton({
           height: height * unitWidth,
           paddingHorizontal: paddingHorizontal * unitWidth,
           borderRadius: round ? (height * unitWidth) / 2 : 10,
-          backgroundColor: ground,
+          backgroundColor: background,
         },
         disabled && styles.disabled,
         style,

@@ -3,7 +3,7 @@ import { Picture, Text } from '#/kit';
 import { settings } from '#/settings';
 import { px } from '#/theme';
 
-const inks = ['#628024', '#976ECD', '#C19534', '#508DD8'];
+const titleColors = ['#628024', '#976ECD', '#C19534', '#508DD8'];
 
 type Props = {
   /** The book's index in the list, from 0; it decides the design of the cover. */
@@ -14,7 +14,7 @@ type Props = {
 
 /** A book with its title on the lower part. */
 export function BookCover({ place, width, title }: Props) {
-  const design = place % inks.length;
+  const design = place % titleColors.length;
   return (
     <Picture
       uri={`${settings.mediaUrl}/production/app/CommunicationBook/cover${design + 1}.png`}
@@ -28,7 +28,7 @@ export function BookCover({ place, width, title }: Props) {
           fontSize={width / 9}
           numberOfLines={3}
           textAlign="center"
-          style={{ color: inks[design] }}
+          style={{ color: titleColors[design] }}
         >
           {title}
         </Text>

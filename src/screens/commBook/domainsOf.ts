@@ -9,7 +9,7 @@ export function domainsOf<Row extends Typed>(rows: readonly Row[]) {
     byType[row.type] ??= [];
     byType[row.type]?.push(row);
   }
-  return Object.values(byType).flatMap((own) =>
-    own[0] ? [{ type: own[0].type, type_name: own[0].type_name, rows: own }] : [],
+  return Object.values(byType).flatMap((group) =>
+    group[0] ? [{ type: group[0].type, type_name: group[0].type_name, rows: group }] : [],
   );
 }

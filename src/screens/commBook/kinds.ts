@@ -7,4 +7,4 @@ export const kinds = [
   { key: String(AT_HOME), title: '在家表现' },
 ];
 
-export const authorsWords = (behaveType: number) => (behaveType === AT_HOME ? '家长的话' : '老师的话');
+export const textHeading = (behaveType: number) => (behaveType === AT_HOME ? '家长的话' : '老师的话');

@@ -7,9 +7,9 @@ import { type CommBookTerm, getSemesterList } from './requests/periods';
 export function useTerm() {
   const terms = useRequest(getSemesterList, []);
   const chosen = useCommunicationBook();
-  const running = runningTerm(terms.data);
-  const semesterId = chosen.semesterId || (running ? idOf(running) : '');
-  const semesterName = chosen.semesterId ? chosen.semesterName : (running?.term_name ?? '');
+  const current = currentTermOf(terms.data);
+  const semesterId = chosen.semesterId || (current ? idOf(current) : '');
+  const semesterName = chosen.semesterId ? chosen.semesterName : (current?.term_name ?? '');
   const { setSemester } = chosen;
   useEffect(() => {
     if (chosen.semesterId === '' && semesterId !== '') setSemester(semesterId, semesterName);
@@ -26,7 +26,7 @@ export function useTerm() {
   };
 }
 
-export const runningTerm = (terms: readonly CommBookTerm[] = []) =>
+export const currentTermOf = (terms: readonly CommBookTerm[] = []) =>
   terms.findLast(({ is_current }) => Number(is_current) === 1);
 
 export const idOf = ({ year, type }: Pick<CommBookTerm, 'year' | 'type'>) => `${year}-${type}`;

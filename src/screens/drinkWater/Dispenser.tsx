@@ -4,7 +4,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Picture, ScrollView } from '#/kit';
 import { userStore } from '#/store/userStore';
 import { deviceWidth, unitWidth } from '#/theme';
-import { apiGetBindDrinkStatus, dispenserOf } from './requests';
+import { apiGetBindDrinkStatus, dispenserArgs } from './requests';
 
 type Props = {
   /** The URL of a picture that describes the service. */
@@ -15,7 +15,7 @@ type Props = {
 /** Renders its children if the school has a water dispenser, otherwise the poster. */
 export function Dispenser({ poster, children }: Props) {
   const instId = userStore((user) => user.instId);
-  const dispenser = useRequest(apiGetBindDrinkStatus, dispenserOf(instId));
+  const dispenser = useRequest(apiGetBindDrinkStatus, dispenserArgs(instId));
   return (
     <Loaded request={dispenser}>
       {(isBound) =>

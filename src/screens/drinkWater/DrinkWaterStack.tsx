@@ -5,15 +5,15 @@ import { today } from '#/services/useToday';
 import { DrinkingBind } from './bind/DrinkingBind';
 import { DrinkingDetail } from './child/DrinkingDetail';
 import { DrinkingStudents } from './home/DrinkingStudents';
-import { apiGetBindDrinkStatus, apiGetDrinkDetail, dispenserOf } from './requests';
+import { apiGetBindDrinkStatus, apiGetDrinkDetail, dispenserArgs } from './requests';
 
 /** Asks whether the school has a dispenser, and at the same time for the data that is shown if it has one. */
 const prefetchWith =
-  (ask: (childId: string) => Prefetch): Prefetch =>
+  (prefetchData: (childId: string) => Prefetch): Prefetch =>
   async (cache, sender) => {
     const { instId, studentId } = sender.user;
-    const asked = [prefetchRequest(apiGetBindDrinkStatus, dispenserOf(instId)), ask(studentId)];
-    await Promise.all(asked.map((send) => send(cache, sender)));
+    const prefetches = [prefetchRequest(apiGetBindDrinkStatus, dispenserArgs(instId)), prefetchData(studentId)];
+    await Promise.all(prefetches.map((prefetch) => prefetch(cache, sender)));
   };
 
 /** The children's cups, and how much each child drinks, as measured by the school's water dispenser. */

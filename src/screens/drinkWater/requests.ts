@@ -71,4 +71,4 @@ export const apiGetBindDrinkStatus = question(
 );
 
 /** The arguments to ask for the school's water dispenser. */
-export const dispenserOf = (instId: Id): Parameters<typeof apiGetBindDrinkStatus> => [{ machineType: 27, instId }];
+export const dispenserArgs = (instId: Id): Parameters<typeof apiGetBindDrinkStatus> => [{ machineType: 27, instId }];

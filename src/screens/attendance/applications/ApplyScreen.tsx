@@ -9,7 +9,7 @@ import { px, themeColors } from '#/theme';
 
 /** Where users apply for a leave or a fill-card, and open the list of applications. */
 export function ApplyScreen() {
-  const waiting = useRequest(getCountBackLogNum, []);
+  const pendingCount = useRequest(getCountBackLogNum, []);
 
   return (
     <Container inTab backgroundColor={themeColors.gray50}>
@@ -31,9 +31,9 @@ export function ApplyScreen() {
           title={
             <Text variant="p1">
               申请记录
-              {waiting.data ? (
+              {pendingCount.data ? (
                 <>
-                  (待办:<Text style={styles.count}>{waiting.data}</Text>)
+                  (待办:<Text style={styles.count}>{pendingCount.data}</Text>)
                 </>
               ) : null}
             </Text>

@@ -35,9 +35,9 @@ export function AttendanceCalendar({
   const today = useToday();
   const month = startDate.slice(0, 7);
   const hasNext = month < today.slice(0, 7);
-  const arrows = userStore((user) => user.appType === 3) ? yellow : blue;
+  const arrows = userStore((user) => user.appType === 3) ? yellowArrows : blueArrows;
   const move = (months: number) => () => onChangeMonth(dayjs(startDate).add(months, 'month').format('YYYY-MM-DD'));
-  const unlessLater = (choose: (day: string) => void) => (day: string) => {
+  const unlessInFuture = (choose: (day: string) => void) => (day: string) => {
     if (day > today) toast.bottom('所选日期不能大于当前日期！');
     else choose(day);
   };
@@ -45,7 +45,7 @@ export function AttendanceCalendar({
     const chosen = await pickMonth(month);
     if (!chosen) return;
     const months = dayjs(chosen).diff(today.slice(0, 7), 'month');
-    unlessLater(onChangeMonth)(dayjs(today).add(months, 'month').format('YYYY-MM-DD')); // the same day of that month
+    unlessInFuture(onChangeMonth)(dayjs(today).add(months, 'month').format('YYYY-MM-DD')); // the same day of that month
   };
 
   return (
@@ -66,10 +66,10 @@ export function AttendanceCalendar({
             isInMonth={day.startsWith(month)}
             isToday={day === today}
             isSelected={day === startDate}
-            mark={day.startsWith(month) ? normalDay.find((mark) => mark.day === Number(day.slice(8))) : undefined}
+            attendance={day.startsWith(month) ? normalDay.find((one) => one.day === Number(day.slice(8))) : undefined}
           />
         )}
-        onPress={unlessLater(onChangeDate)}
+        onPress={unlessInFuture(onChangeDate)}
       />
       <Pressable
         aria-label={weekMode ? '展开整月' : '收起'}
@@ -87,12 +87,16 @@ export function AttendanceCalendar({
   );
 }
 
-const yellow = {
+const yellowArrows = {
   back: 'leftArrowActYellowIcon',
   forward: 'rightArrowActYellowIcon',
   end: 'rightArrowYellowIcon',
 } as const;
-const blue = { back: 'leftArrowActBuleIcon', forward: 'rightArrowActBuleIcon', end: 'rightArrowBuleIcon' } as const;
+const blueArrows = {
+  back: 'leftArrowActBuleIcon',
+  forward: 'rightArrowActBuleIcon',
+  end: 'rightArrowBuleIcon',
+} as const;
 
 const Arrow = ({ source }: { source: ImageSourcePropType }) => <Image source={source} style={styles.arrow} />;
 

@@ -20,14 +20,14 @@ import { WeeklyReportCard } from './WeeklyReportCard';
 type Props = Partial<CalendarParams> & { showWeeklyReport?: boolean };
 
 /** One person's attendance: the month, and what happened on the day that is chosen in it. */
-export function CalendarNotes({ showWeeklyReport = false, date: opening, ...whose }: Props) {
-  const person = usePerson(whose);
-  const [date, setDate] = useDay(opening);
+export function CalendarNotes({ showWeeklyReport = false, date: initialDate, ...personParams }: Props) {
+  const person = usePerson(personParams);
+  const [date, setDate] = useDay(initialDate);
   const [isWeek, setIsWeek] = useState(true);
   const ad = useRef<FeedAdHandle>(null);
-  const isStill = useIsStable(date);
-  const isMonthStill = useIsStable(date.slice(0, 7));
-  const month = useRequest(getAttendanceCalendar, [monthQuery(person, date)], { isWaiting: !isMonthStill });
+  const isStable = useIsStable(date);
+  const isMonthStable = useIsStable(date.slice(0, 7));
+  const month = useRequest(getAttendanceCalendar, [monthQuery(person, date)], { isWaiting: !isMonthStable });
 
   const choose = (day: string) => {
     setDate(day);
@@ -47,7 +47,7 @@ export function CalendarNotes({ showWeeklyReport = false, date: opening, ...whos
       <MonthCountsRow month={date.slice(0, 7)} person={person} request={month} />
       {showWeeklyReport && <WeeklyReportCard />}
       {!isTeacher && <CalendarAd ref={ad} />}
-      <DayNotes date={date} person={person} isStill={isStill} />
+      <DayNotes date={date} person={person} isStable={isStable} />
     </ScrollView>
   );
 }

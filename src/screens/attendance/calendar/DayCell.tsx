@@ -9,22 +9,23 @@ type Props = {
   isInMonth: boolean;
   isToday: boolean;
   isSelected: boolean;
-  mark?: CalendarDay;
+  /** Undefined for days of other months, and until the month has loaded. */
+  attendance?: CalendarDay;
 };
 
 const ABSENT = '#FF6767';
 
 /** A day's number over its first and last punch. */
-export function DayCell({ day, isInMonth, isToday, isSelected, mark }: Props) {
-  const isAbsent = mark?.status === 2;
+export function DayCell({ day, isInMonth, isToday, isSelected, attendance }: Props) {
+  const isAbsent = attendance?.status === 2;
   const isFilled = isToday && isSelected;
-  const accent = isAbsent ? ABSENT : themeColors.primaryColor;
-  const marked = isAbsent ? ABSENT : themeColors.accentText;
-  const plain = isAbsent ? ABSENT : themeColors.gray500;
-  const color = isFilled ? themeColors.textColor : isToday || isSelected ? marked : plain;
+  const ringColor = isAbsent ? ABSENT : themeColors.primaryColor;
+  const highlightColor = isAbsent ? ABSENT : themeColors.accentText;
+  const normalColor = isAbsent ? ABSENT : themeColors.gray500;
+  const color = isFilled ? themeColors.textColor : isToday || isSelected ? highlightColor : normalColor;
   return (
     <View style={styles.cell}>
-      <View style={[styles.ring, isSelected && { borderColor: accent }, isFilled && { backgroundColor: accent }]}>
+      <View style={[styles.ring, isSelected && { borderColor: ringColor }, isFilled && { backgroundColor: ringColor }]}>
         <Text variant="p1" style={{ color: isInMonth ? color : '#ddd' }}>
           {Number(day.slice(8))}
         </Text>
@@ -34,10 +35,10 @@ export function DayCell({ day, isInMonth, isToday, isSelected, mark }: Props) {
           缺
         </Text>
       ) : (
-        mark &&
-        [mark.startTime, mark.endTime].map((time, index) => (
+        attendance &&
+        [attendance.startTime, attendance.endTime].map((time, index) => (
           <Text key={index === 0 ? 'first' : 'last'} variant="p5" color="gray300">
-            {time || (mark.isWork === 1 ? '--' : '')}
+            {time || (attendance.isWork === 1 ? '--' : '')}
           </Text>
         ))
       )}

@@ -19,10 +19,10 @@ export const prefetchCalendar =
   async (cache, sender) => {
     const person = personOf(sender.user, params);
     const day = openingDay(params.date);
-    const questions = [
+    const requests = [
       prefetchRequest(getAttendanceCalendar, [monthQuery(person, day)]),
       prefetchRequest(personalCheckinList, [dayQuery(person, day)]),
       prefetchRequest(getPersonalWorkTime, [dayQuery(person, day)]),
     ];
-    await Promise.all(questions.map((ask) => ask(cache, sender)));
+    await Promise.all(requests.map((prefetch) => prefetch(cache, sender)));
   };

@@ -22,7 +22,7 @@ export function CardBindStatistics() {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Loaded request={school}>
         {(root) => {
-          const { bandCount, unbindCount } = root.studentCardStatInfo ?? nobody;
+          const { bandCount, unbindCount } = root.studentCardStatInfo ?? noCards;
           return (
             <>
               <PeopleHead
@@ -53,7 +53,7 @@ export function CardBindStatistics() {
   );
 }
 
-const nobody: CardCount = { bandCount: 0, unbindCount: 0 };
+const noCards: CardCount = { bandCount: 0, unbindCount: 0 };
 
 const styles = StyleSheet.create({
   page: { backgroundColor: themeColors.gray50 },

@@ -37,7 +37,7 @@ const tabs = [
 type ListProps = { request: RequestState<EnrolledStudent[]>; status: number };
 
 function StudentListCard({ request, status }: ListProps) {
-  const [open, setOpen] = useState<Id>();
+  const [openId, setOpenId] = useState<Id>();
   return (
     <PagedList
       request={request}
@@ -46,8 +46,8 @@ function StudentListCard({ request, status }: ListProps) {
       renderItem={({ item }) => (
         <StudentCardRow
           student={item}
-          isOpen={item.id === open}
-          onToggle={() => setOpen(item.id === open ? undefined : item.id)}
+          isOpen={item.id === openId}
+          onToggle={() => setOpenId(item.id === openId ? undefined : item.id)}
         />
       )}
       empty={<Empty emptyText="没有找到相关学生" />}

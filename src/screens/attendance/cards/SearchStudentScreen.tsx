@@ -9,7 +9,7 @@ import { StudentCardRow } from './StudentCardRow';
 /** With `type` 1 it searches children by name or attendance card number, otherwise staff by name. */
 export function SearchStudentScreen({ route }: ScreenProps<'AttendanceStack', { type: number }>) {
   const isForStudents = route.params?.type === 1;
-  const [open, setOpen] = useState<Id>();
+  const [openId, setOpenId] = useState<Id>();
   const openRecord = (studentId: Id) => push('ContactStack', { screen: 'StudentDetailScreen', params: { studentId } });
 
   return (
@@ -21,8 +21,8 @@ export function SearchStudentScreen({ route }: ScreenProps<'AttendanceStack', { 
         isForStudents ? (
           <StudentCardRow
             student={person}
-            isOpen={person.id === open}
-            onToggle={() => setOpen(person.id === open ? undefined : person.id)}
+            isOpen={person.id === openId}
+            onToggle={() => setOpenId(person.id === openId ? undefined : person.id)}
             onPress={() => openRecord(person.id)}
           />
         ) : (

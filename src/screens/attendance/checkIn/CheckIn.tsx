@@ -32,11 +32,11 @@ export function CheckIn({ type }: { type: Role }) {
   const [classGrade, setClassGrade] = useState(noClasses);
   const [personnel, setPersonnel] = useState({});
 
-  const isStill = useIsStable(date);
+  const isStable = useIsStable(date);
   const filter = { keyword: search.keyword, classIds: classIdsOf(classGrade), userIds: staffIdsOf(personnel) };
   const records = usePaging(recordList, (page) => [{ ...page, ...filter, roleType: type, date }], {
     pageSize: PAGE,
-    isWaiting: !isStill,
+    isWaiting: !isStable,
   });
   const renderPunch = useCallback(
     ({ item }: { item: AttendanceRecord }) => (

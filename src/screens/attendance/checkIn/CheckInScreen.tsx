@@ -12,20 +12,20 @@ import { type CheckInParams, checkInLists } from './checkInLists';
 
 /** Parents see their child's calendar. Staff see the punches that they have permission for, and their own calendar. */
 export function CheckInScreen({ route }: { route: ScreenRoute<CheckInParams> }) {
-  const { checkInTabIndex, ...whose } = route.params ?? {};
+  const { checkInTabIndex, ...calendarParams } = route.params ?? {};
   const user = userStore();
   const [lists] = useState(() => checkInLists(user));
   useEffect(() => reportUMeng('signIn_homepage'), []);
 
-  const calendar = <CalendarNotes {...whose} showWeeklyReport={!isTeacher} />;
+  const calendar = <CalendarNotes {...calendarParams} showWeeklyReport={!isTeacher} />;
   return (
     <Container inTab>
       {lists.length === 0 ? (
         calendar
       ) : (
         <TabView
-          routes={[...lists, own]}
-          initialTab={checkInTabIndex ? own.key : undefined}
+          routes={[...lists, ownTab]}
+          initialTab={checkInTabIndex ? ownTab.key : undefined}
           renderTabBar={(props) => <TabBarCustom {...props} />}
           renderScene={({ role }) => (role ? <CheckIn type={role} /> : calendar)}
         />
@@ -34,4 +34,4 @@ export function CheckInScreen({ route }: { route: ScreenRoute<CheckInParams> }) 
   );
 }
 
-const own = { key: 'keys3', title: '我的', role: undefined };
+const ownTab = { key: 'keys3', title: '我的', role: undefined };

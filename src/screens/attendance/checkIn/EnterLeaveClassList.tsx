@@ -14,18 +14,19 @@ type Props = {
   /** "入园" or "离园". */
   word: string;
   /** The ids of the expanded classes. */
-  open: readonly Id[];
-  onOpen: (open: readonly Id[]) => void;
+  openIds: readonly Id[];
+  onChangeOpen: (openIds: readonly Id[]) => void;
 };
 
 type Child = InOutClass['userList'][number];
 type Row = { key: string; entry: InOutClass; child?: Child };
 
 /** The classes with their counts. Each class expands to show its children. */
-export function EnterLeaveClassList({ accordionData, currDateText, word, open, onOpen }: Props) {
+export function EnterLeaveClassList({ accordionData, currDateText, word, openIds, onChangeOpen }: Props) {
   // Classes and children are rows of one list, so that only the visible children are rendered.
-  const rows = useMemo(() => rowsOf(accordionData, open), [accordionData, open]);
-  const toggle = (id: Id) => onOpen(open.includes(id) ? open.filter((other) => other !== id) : [...open, id]);
+  const rows = useMemo(() => rowsOf(accordionData, openIds), [accordionData, openIds]);
+  const toggle = (id: Id) =>
+    onChangeOpen(openIds.includes(id) ? openIds.filter((other) => other !== id) : [...openIds, id]);
 
   return (
     <FlatList
@@ -40,7 +41,7 @@ export function EnterLeaveClassList({ accordionData, currDateText, word, open, o
           <ClassRow
             entry={entry}
             word={word}
-            isOpen={open.includes(entry.classId)}
+            isOpen={openIds.includes(entry.classId)}
             onToggle={() => toggle(entry.classId)}
           />
         )
@@ -49,10 +50,10 @@ export function EnterLeaveClassList({ accordionData, currDateText, word, open, o
   );
 }
 
-const rowsOf = (classes: readonly InOutClass[], open: readonly Id[]): Row[] =>
+const rowsOf = (classes: readonly InOutClass[], openIds: readonly Id[]): Row[] =>
   classes.flatMap((entry) => [
     { key: `class ${entry.classId}`, entry },
-    ...(open.includes(entry.classId) ? entry.userList : []).map((child) => ({
+    ...(openIds.includes(entry.classId) ? entry.userList : []).map((child) => ({
       key: `${entry.classId} ${child.id}`,
       entry,
       child,

@@ -18,28 +18,28 @@ export function EnterLeaveScreen() {
   const [date, setDate] = useDay();
   const [times, setTimes] = useState({ start_time: '07:30', end_time: '08:30' });
   // False after the date or a time has changed: the old results are hidden until the user taps "查询".
-  const [isAsked, setIsAsked] = useState(false);
+  const [showsResults, setShowsResults] = useState(false);
   // The active tab and the expanded classes are kept here, so that new results don't reset them.
   const [tab, setTab] = useState<string>(tabs[0].key);
-  const [open, setOpen] = useState<Record<string, readonly Id[]>>({});
-  const record = useRequest(getInOutRecord, [{ date, ...times }], { when: isAsked });
+  const [openIds, setOpenIds] = useState<Record<string, readonly Id[]>>({});
+  const record = useRequest(getInOutRecord, [{ date, ...times }], { when: showsResults });
 
   const change = (part: Partial<typeof times>) => {
     setTimes({ ...times, ...part });
-    setIsAsked(false);
+    setShowsResults(false);
   };
   const changeDate = (day: string) => {
     setDate(day);
-    setIsAsked(false);
+    setShowsResults(false);
   };
-  const [isRepeated, setIsRepeated] = useState(false);
-  const ask = () => {
-    if (!isAsked) return setIsAsked(true);
-    setIsRepeated(true);
-    void record.reload().finally(() => setIsRepeated(false));
+  const [isReloading, setIsReloading] = useState(false);
+  const loadResults = () => {
+    if (!showsResults) return setShowsResults(true);
+    setIsReloading(true);
+    void record.reload().finally(() => setIsReloading(false));
   };
   // An automatic reload doesn't show the button as busy.
-  const isBusy = isRepeated || (isAsked && record.isLoading && !record.data);
+  const isBusy = isReloading || (showsResults && record.isLoading && !record.data);
 
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -48,10 +48,10 @@ export function EnterLeaveScreen() {
         <TimeRow title="开始时间" time={times.start_time} onChange={(time) => change({ start_time: time })} />
         <TimeRow title="结束时间" time={times.end_time} onChange={(time) => change({ end_time: time })} />
         <View style={styles.query}>
-          <Button size="large" title={isBusy ? '查询中...' : '查询'} loading={isBusy} onPress={ask} />
+          <Button size="large" title={isBusy ? '查询中...' : '查询'} loading={isBusy} onPress={loadResults} />
         </View>
       </View>
-      {isAsked && (
+      {showsResults && (
         <View style={styles.results}>
           <Loaded request={record}>
             {(classes) => (
@@ -65,8 +65,8 @@ export function EnterLeaveScreen() {
                     accordionData={classes[key]}
                     currDateText={date}
                     word={title}
-                    open={open[key] ?? []}
-                    onOpen={(ids) => setOpen({ ...open, [key]: ids })}
+                    openIds={openIds[key] ?? []}
+                    onChangeOpen={(ids) => setOpenIds({ ...openIds, [key]: ids })}
                   />
                 )}
               />

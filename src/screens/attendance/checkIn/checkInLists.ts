@@ -19,8 +19,8 @@ export type CheckInParams = CalendarParams & { checkInTabIndex: string };
 
 /** For `prefetch` in a stack's table: the first requests of `CheckInScreen`. */
 export const prefetchCheckIn =
-  ({ checkInTabIndex, ...whose }: Partial<CheckInParams>): Prefetch =>
+  ({ checkInTabIndex, ...calendarParams }: Partial<CheckInParams>): Prefetch =>
   (cache, sender) => {
     const [first] = checkInTabIndex ? [] : checkInLists(sender.user);
-    return (first ? prefetchPunches(first.role) : prefetchCalendar(whose))(cache, sender);
+    return (first ? prefetchPunches(first.role) : prefetchCalendar(calendarParams))(cache, sender);
   };

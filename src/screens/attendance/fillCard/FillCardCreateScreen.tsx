@@ -20,13 +20,15 @@ export function FillCardCreateScreen({ route, navigation }: ScreenProps<'Attenda
   const user = userStore();
   const punches = useRequest(getFillCardTime, [], { hold: 'page' });
   // From the first response, so that no other punch is selected if somebody applies for this one in the meantime.
-  const [offered, setOffered] = useState(punches.data);
-  if (!offered && punches.data) setOffered(punches.data);
-  const given = offered?.findLast(({ signDate, signTime }) => signDate === fillCardDate && signTime === fillCardTime);
+  const [firstPunches, setFirstPunches] = useState(punches.data);
+  if (!firstPunches && punches.data) setFirstPunches(punches.data);
+  const preselected = firstPunches?.findLast(
+    ({ signDate, signTime }) => signDate === fillCardDate && signTime === fillCardTime,
+  );
   const isMissing = ({ recordId }: MissedPunch) => punches.data?.some((punch) => punch.recordId === recordId);
 
   const { form, change, submit, problems, isBusy, isChanged } = useRecordForm({
-    empty: { punch: given ?? offered?.[0], ...emptyFields },
+    empty: { punch: preselected ?? firstPunches?.[0], ...emptyFields },
     check: ({ punch, reason, applyPeople }) => ({
       punch: punch && isMissing(punch) ? undefined : '请选择补卡班次！',
       reason: reason.trim() ? undefined : '请填写补卡理由！',
@@ -73,8 +75,8 @@ export function FillCardCreateScreen({ route, navigation }: ScreenProps<'Attenda
         })}
         chosen={String(chosen?.recordId)}
         onChoose={(punch) => change({ punch })}
-        question="选择补卡班次"
-        none="无补卡班次"
+        pickerTitle="选择补卡班次"
+        emptyText="无补卡班次"
       />
     </ApplicationForm>
   );

@@ -12,13 +12,13 @@ const card = {
 } as FillCardDetail;
 
 test('the applicant can withdraw a pending fill-card, and its approver can decide on it', () => {
-  const offer = (change: Partial<FillCardDetail>, userId: string, userRole = 3) =>
-    fillCardApplication({ ...card, ...change }, { userId, userRole }).offer;
-  expect(offer({}, '402')).toBe('withdraw');
-  expect(offer({}, '401')).toBe('decide');
-  expect(offer({}, '401', 1)).toBeUndefined(); // a parent decides on nothing
-  expect(offer({ auditUserId: 402 }, '402')).toBe('withdraw');
-  for (const status of [1, 2, 3, 4]) expect(offer({ status }, '401')).toBeUndefined();
+  const action = (change: Partial<FillCardDetail>, userId: string, userRole = 3) =>
+    fillCardApplication({ ...card, ...change }, { userId, userRole }).action;
+  expect(action({}, '402')).toBe('withdraw');
+  expect(action({}, '401')).toBe('decide');
+  expect(action({}, '401', 1)).toBeUndefined(); // a parent decides on nothing
+  expect(action({ auditUserId: 402 }, '402')).toBe('withdraw');
+  for (const status of [1, 2, 3, 4]) expect(action({ status }, '401')).toBeUndefined();
 });
 
 test('a withdrawn fill-card names the person who withdrew it, a refused one its approver', () => {

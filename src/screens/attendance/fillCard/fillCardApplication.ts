@@ -10,13 +10,13 @@ const REFUSED = 3;
 /** A fill-card as one user sees it. */
 export function fillCardApplication(card: FillCardDetail, user: Pick<UserState, 'userId' | 'userRole'>): Application {
   const { id, status } = card;
-  const team = card.classList?.[0];
+  const firstClass = card.classList?.[0];
   return {
     id,
     type: kinds.fillCard,
     status,
     username: card.name,
-    className: [team?.gradeName, team?.className].join(''),
+    className: [firstClass?.gradeName, firstClass?.className].join(''),
     avatar: card.applicantUserAvatar,
     facts: [
       ['申请时间：', card.createTime],
@@ -32,11 +32,11 @@ export function fillCardApplication(card: FillCardDetail, user: Pick<UserState, 
         ? { avator: card.revokeUserAvatar, state: status, name: card.revokeUserName, bizId: card.revokeUserId }
         : { avator: card.auditUserAvatar, state: status, name: card.auditUserName, bizId: card.auditUserId },
     ],
-    offer: offerOf(card, user),
+    action: actionFor(card, user),
   };
 }
 
-function offerOf(card: FillCardDetail, user: Pick<UserState, 'userId' | 'userRole'>) {
+function actionFor(card: FillCardDetail, user: Pick<UserState, 'userId' | 'userRole'>) {
   const isUser = (id: unknown) => String(id) === user.userId;
   if (card.status !== 0) return undefined;
   if (isUser(card.createUserId)) return 'withdraw';

@@ -6,7 +6,7 @@ import { useGradeClasses } from '#/components/school/useGradeClasses';
 import { ScrollView } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { FilterSection } from './FilterSection';
-import { ALL_GRADES, type ClassGrade, chooseLeft, rowsBeside, toggleRight } from './selection';
+import { ALL_GRADES, type ClassGrade, chooseLeft, rightRowsFor, toggleRight } from './selection';
 
 type Props = { choice: ClassGrade; onChange: (choice: ClassGrade) => void };
 
@@ -14,8 +14,8 @@ type Props = { choice: ClassGrade; onChange: (choice: ClassGrade) => void };
 export function ClassSection({ choice, onChange }: Props) {
   const tree = useGradeClasses();
   const grades = (tree.data?.children ?? []).filter(({ children }) => children?.length > 0);
-  // Unticking the last row on the right clears `choice.leftChecked`: `shown` keeps the rows on the right.
-  const [shown, setShown] = useState(choice.leftChecked);
+  // Unticking the last row on the right clears `choice.leftChecked`: `shownGrade` keeps the rows on the right.
+  const [shownGrade, setShownGrade] = useState(choice.leftChecked);
   const left = [{ id: ALL_GRADES, name: '全部年级' }, ...grades];
 
   return (
@@ -28,7 +28,7 @@ export function ClassSection({ choice, onChange }: Props) {
               title={name}
               isChecked={id === choice.leftChecked}
               onPress={() => {
-                setShown(id);
+                setShownGrade(id);
                 onChange(chooseLeft(choice, id, grades));
               }}
             />
@@ -37,7 +37,7 @@ export function ClassSection({ choice, onChange }: Props) {
         <ScrollView style={styles.right}>
           <Loaded request={tree} isSmall failure="发生错误">
             {() =>
-              rowsBeside(shown, grades).map((row) => (
+              rightRowsFor(shownGrade, grades).map((row) => (
                 <CheckRow
                   key={row.id}
                   title={row.name}

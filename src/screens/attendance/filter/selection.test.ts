@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { GradeClassNode } from '#/services/requests/school';
-import { ALL_GRADES, chooseLeft, classIdsOf, noClasses, rowsBeside, toggleRight } from './selection';
+import { ALL_GRADES, chooseLeft, classIdsOf, noClasses, rightRowsFor, toggleRight } from './selection';
 
 const node = (id: number, parentId: number, children: GradeClassNode[] = []): GradeClassNode => ({
   id,
@@ -37,5 +37,5 @@ test('unticking the last class of a grade clears the selection, but the classes 
   const none = toggleRight(chooseLeft(noClasses, 100, grades), first, grades);
   expect(none).toMatchObject({ leftChecked: '', idArr: null });
   expect(classIdsOf(none)).toEqual([]);
-  expect(rowsBeside(100, grades)).toBe(small.children);
+  expect(rightRowsFor(100, grades)).toBe(small.children);
 });

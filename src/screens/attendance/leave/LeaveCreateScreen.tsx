@@ -21,42 +21,47 @@ import { sendLeave } from './sendLeave';
 type Params = { leaveUser: Id[]; dateSelectorVal: string };
 
 /** How long it takes, in ms, until the platform includes new leaves in the lists of the day. */
-const UNTIL_LISTED = 2000;
+const LISTING_DELAY = 2000;
 
 /** The form to apply for a leave, or to enter one for children. */
 export function LeaveCreateScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { leaveUser = [], dateSelectorVal } = route.params ?? {};
   const isOwn = leaveUser.length === 0;
   const user = userStore();
-  const opened = dayjs(useOpeningTime());
-  const date = dateSelectorVal || opened.format('YYYY-MM-DD');
+  const openingTime = dayjs(useOpeningTime());
+  const date = dateSelectorVal || openingTime.format('YYYY-MM-DD');
   const types = useRequest(leaveApplyType, [{ roleId: roleOf(user) }]);
-  const range = useRequest(getLeaveDefaultTime, [{ date }]);
+  const defaultTimes = useRequest(getLeaveDefaultTime, [{ date }]);
   const [times, setTimes] = useState({ startTime: '', endTime: '' });
   const duration = useRequest(leaveApplyMins, [times], { when: times.startTime < times.endTime });
   // Some of the children got their leave, the others already had one: the form stays open, but nothing is unsaved.
-  const [isGiven, setIsGiven] = useState(false);
+  const [isPartlySaved, setIsPartlySaved] = useState(false);
 
   const { reloadAll } = useAnswerCache();
 
   const { form, submit, problems, isBusy, isChanged, ...record } = useRecordForm({
-    empty: emptyLeave(date, range.data ?? (range.hasFailed ? {} : undefined), types.data?.[0], opened.format('HH:00')),
+    empty: emptyLeave(
+      date,
+      defaultTimes.data ?? (defaultTimes.hasFailed ? {} : undefined),
+      types.data?.[0],
+      openingTime.format('HH:00'),
+    ),
     check: (leave) => checkLeave(leave, duration.data, isOwn ? user.userId : undefined),
     async save(leave) {
-      const isSent = await sendLeave(leave, leaveUser, () => setIsGiven(true));
-      if (!isOwn) setTimeout(() => void reloadAll(), UNTIL_LISTED);
+      const isSent = await sendLeave(leave, leaveUser, () => setIsPartlySaved(true));
+      if (!isOwn) setTimeout(() => void reloadAll(), LISTING_DELAY);
       return isSent;
     },
     success: isOwn ? '申请成功' : undefined,
     creates: false, // the platform doesn't add a second leave for the same time
     // Opens the list that contains the new leave: the user's own applications, or the handled ones.
-    closes: () => navigation.replace('ApplyRecordScreen', isOwn ? own : decided),
+    closes: () => navigation.replace('ApplyRecordScreen', isOwn ? ownApplications : handledApplications),
   });
-  useUnsavedChanges(isChanged && !isGiven, '请假申请尚未提交');
+  useUnsavedChanges(isChanged && !isPartlySaved, '请假申请尚未提交');
   const { startTime, endTime } = form;
   if (startTime !== times.startTime || endTime !== times.endTime) setTimes({ startTime, endTime });
   const change = (edit: Partial<LeaveForm>) => {
-    setIsGiven(false);
+    setIsPartlySaved(false);
     record.change(edit);
   };
 
@@ -83,7 +88,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
       submit={submit}
       isBusy={isBusy}
       reasonTitle="请假事由"
-      isDecided={!isOwn}
+      withoutApprover={!isOwn}
     >
       <ChoiceRow
         title="请假类型"
@@ -93,8 +98,8 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
         optionOf={({ id, title }) => ({ label: title, value: String(id) })}
         chosen={String(form.type?.id)}
         onChoose={(type) => change({ type, symptom: undefined })}
-        question="选择请假类型"
-        none="暂无请假类型"
+        pickerTitle="选择请假类型"
+        emptyText="暂无请假类型"
       />
       {(['startTime', 'endTime'] as const).map((field) => (
         <FormItem
@@ -139,12 +144,12 @@ function Duration({ request, hasTimes }: { request: RequestState<number>; hasTim
       <FormItem title="请假时长" isRequired placeholder="加载失败，点击重试" onPress={() => answers.retry(reload)} />
     );
   }
-  const isAwaited = isMissing && (isLoading || !hasTimes);
-  const hours = isAwaited ? undefined : `${leaveHours(data)}小时`;
+  const isWaiting = isMissing && (isLoading || !hasTimes);
+  const hours = isWaiting ? undefined : `${leaveHours(data)}小时`;
   return <FormItem title="请假时长" isRequired value={hours} placeholder="加载中..." />;
 }
 
 const timeTitles = { startTime: '开始时间', endTime: '结束时间' };
 
-const own = { firstIndex: 1, twoIndex: 2 };
-const decided = { firstIndex: 0, twoIndex: 1 };
+const ownApplications = { firstIndex: 1, twoIndex: 2 };
+const handledApplications = { firstIndex: 0, twoIndex: 1 };

@@ -33,15 +33,16 @@ test('the hours of a leave are cut to three digits, and from 1000 on to whole ho
 });
 
 const leave = { status: 0, applyId: 515, auditId: 402, diseaseType: 1, reason: '在家休息' } as LeaveDetail;
-const offer = (change: Partial<LeaveDetail>, userId: string) => leaveApplication({ ...leave, ...change }, userId).offer;
+const action = (change: Partial<LeaveDetail>, userId: string) =>
+  leaveApplication({ ...leave, ...change }, userId).action;
 
 test('the applicant can withdraw a pending leave; its approver can decide on it, and end it once it is approved', () => {
-  expect(offer({}, '515')).toBe('withdraw');
-  expect(offer({}, '402')).toBe('decide');
-  expect(offer({ applyId: 402 }, '402')).toBe('withdraw'); // the applicant is also the approver
-  expect(offer({ status: 1 }, '402')).toBe('end');
-  expect(offer({ status: 1 }, '515')).toBeUndefined();
-  for (const status of [2, 3, 4]) expect(offer({ status }, '402')).toBeUndefined();
+  expect(action({}, '515')).toBe('withdraw');
+  expect(action({}, '402')).toBe('decide');
+  expect(action({ applyId: 402 }, '402')).toBe('withdraw'); // the applicant is also the approver
+  expect(action({ status: 1 }, '402')).toBe('end');
+  expect(action({ status: 1 }, '515')).toBeUndefined();
+  for (const status of [2, 3, 4]) expect(action({ status }, '402')).toBeUndefined();
 });
 
 test('a symptom that is only a number is left out of the reason for the leave', () => {

@@ -28,11 +28,11 @@ export function leaveApplication(leave: LeaveDetail, userId: string): Applicatio
       { avator: leave.applyAvatar, state: -1, name: leave.applyName, bizId: leave.applyId },
       { avator: leave.auditAvatar, state: status, name: leave.auditName, bizId: leave.auditId },
     ],
-    offer: offerOf(leave, userId),
+    action: actionFor(leave, userId),
   };
 }
 
-function offerOf({ status, applyId, auditId }: LeaveDetail, userId: string) {
+function actionFor({ status, applyId, auditId }: LeaveDetail, userId: string) {
   if (status === 0 && String(applyId) === userId) return 'withdraw';
   if (String(auditId) !== userId) return undefined;
   return ({ 0: 'decide', 1: 'end' } as const)[status];

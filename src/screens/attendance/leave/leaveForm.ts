@@ -16,24 +16,24 @@ export type LeaveForm = ApplicationFields & {
 
 const SICK_LEAVE = '2';
 
-/** A new leave on `date`. Its times are those of `range`, or `hour` if that has none; empty until `range` has loaded. */
+/** A new leave on `date`, from and to `hour` if the day has no `defaultTimes`. Its times are empty until `defaultTimes` have loaded. */
 export function emptyLeave(
   date: string,
-  range: { startTime?: string; endTime?: string } | undefined,
+  defaultTimes: { startTime?: string; endTime?: string } | undefined,
   type: LeaveType | undefined,
   hour: string,
 ): LeaveForm {
-  const times = range?.startTime && range.endTime ? range : { startTime: hour, endTime: hour };
+  const times = defaultTimes?.startTime && defaultTimes.endTime ? defaultTimes : { startTime: hour, endTime: hour };
   return {
     ...emptyFields,
     type,
     symptom: undefined,
-    startTime: range ? `${date} ${times.startTime}` : '',
-    endTime: range ? `${date} ${times.endTime}` : '',
+    startTime: defaultTimes ? `${date} ${times.startTime}` : '',
+    endTime: defaultTimes ? `${date} ${times.endTime}` : '',
   };
 }
 
-export const NO_WORK = '请假时长为0，无需请假!';
+export const NO_WORKING_TIME = '请假时长为0，无需请假!';
 
 /**
  * `minutes`: the working time that the leave takes, undefined until it is known. `userId`: the applicant, who can't be the
@@ -44,7 +44,7 @@ export const checkLeave = (leave: LeaveForm, minutes: number | undefined, userId
   return {
     type: type ? undefined : '请选择请假类型',
     symptom: String(type?.id) === SICK_LEAVE && type?.attach?.length && !symptom ? '请选择病症!' : undefined,
-    endTime: startTime >= endTime ? '开始时间需要小于结束时间!' : minutes === 0 ? NO_WORK : undefined,
+    endTime: startTime >= endTime ? '开始时间需要小于结束时间!' : minutes === 0 ? NO_WORKING_TIME : undefined,
     applyPeople: userId === undefined ? undefined : approverProblem(applyPeople, userId, '选择审批人'),
   };
 };

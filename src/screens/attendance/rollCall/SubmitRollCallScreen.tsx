@@ -28,7 +28,7 @@ import { isInWindow, type Window } from './callTime';
 import type { Kind } from './slots';
 import { wordsOf } from './words';
 
-type Called = { checkUserRole: Role; timeSlotNum: number } & ({ checkUserId: Id } | { checkUserIds: Id[] });
+type CalledPeople = { checkUserRole: Role; timeSlotNum: number } & ({ checkUserId: Id } | { checkUserIds: Id[] });
 
 /** `userInfo` is set if only one person is called: a photo can be added then. */
 type Params = {
@@ -37,14 +37,20 @@ type Params = {
   /** The slot's time. */
   curTime: string;
   curPeriodScope: Window;
-  requestParams: Called;
+  requestParams: CalledPeople;
   userInfo: Pick<SlotPerson, 'userId' | 'name' | 'avatar' | 'className'>;
 };
 
 /** Where staff submit the roll call of one or several people for a slot. */
 export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
-  const { checkInType = 1, curDate = '', curTime = '', curPeriodScope = ['', ''], ...whom } = route.params ?? {};
-  const { requestParams, userInfo } = whom;
+  const {
+    checkInType = 1,
+    curDate = '',
+    curTime = '',
+    curPeriodScope = ['', ''],
+    requestParams,
+    userInfo,
+  } = route.params ?? {};
   const { shift, sign } = wordsOf[checkInType];
   const [isUploading, setIsUploading] = useState(false);
 

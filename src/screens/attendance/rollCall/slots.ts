@@ -24,14 +24,14 @@ export const keyOf = ({ slot: { signTime, timeSlotNum }, person }: SlotRow) =>
   [signTime, timeSlotNum, person === undefined ? 'slot' : person?.userId].join(' ');
 
 /** The `sourceType` of people whose roll call was cancelled after the list was loaded. Only `withoutCall` sets it. */
-const TAKEN_BACK = 7;
-const isTakenBack = ({ sourceType }: SlotPerson) => sourceType === TAKEN_BACK;
+const CANCELLED_CALL = 7;
+const isCallCancelled = ({ sourceType }: SlotPerson) => sourceType === CANCELLED_CALL;
 
 /** The slot after the roll call with this record has been cancelled. */
 export function withoutCall(slot: CheckInSlot, recordId: Id): CheckInSlot {
   const person = slot.userList?.find((each) => each.recordId === recordId);
-  if (!person || isTakenBack(person)) return slot;
-  const now = { ...person, status: 4, sourceType: TAKEN_BACK };
+  if (!person || isCallCancelled(person)) return slot;
+  const now = { ...person, status: 4, sourceType: CANCELLED_CALL };
   return {
     ...slot,
     checkedNum: slot.checkedNum - 1,
@@ -42,7 +42,7 @@ export function withoutCall(slot: CheckInSlot, recordId: Id): CheckInSlot {
 
 /** Marks a slot as open. It contains the counts, so that the slot is closed if another search changes them. */
 const slotKeyOf = ({ signTime, timeSlotNum, checkedNum, needCheckNum, userList }: CheckInSlot) =>
-  [signTime, timeSlotNum, checkedNum + (userList?.filter(isTakenBack).length ?? 0), needCheckNum].join(' ');
+  [signTime, timeSlotNum, checkedNum + (userList?.filter(isCallCancelled).length ?? 0), needCheckNum].join(' ');
 
 /**
  * The slots, and below each open slot its people, those who haven't signed first. A person whose roll call has just been
@@ -56,8 +56,8 @@ export function rowsOf(slots: readonly CheckInSlot[], openKeys: readonly string[
     const head = { slot, slotKey, isOpen };
     if (!isOpen) return [head];
     if (people.length === 0) return [head, { slot, slotKey, person: null }];
-    const isBelow = (person: SlotPerson) => hasSigned(person) || isTakenBack(person);
-    const sorted = [...people.filter((person) => !isBelow(person)), ...people.filter(isBelow)];
+    const isListedLast = (person: SlotPerson) => hasSigned(person) || isCallCancelled(person);
+    const sorted = [...people.filter((person) => !isListedLast(person)), ...people.filter(isListedLast)];
     return [head, ...sorted.map((person) => ({ slot, slotKey, person }))];
   });
 }
@@ -66,9 +66,9 @@ export function rowsOf(slots: readonly CheckInSlot[], openKeys: readonly string[
 export const stillOpen = (openKeys: readonly string[], before: readonly CheckInSlot[], now: readonly CheckInSlot[]) =>
   now.filter((slot) => before.some((old) => isSameSlot(slot, old) && openKeys.includes(slotKeyOf(old)))).map(slotKeyOf);
 
-/** The slot to show: `wanted`, or the first one if the list doesn't contain it. */
-export const slotFor = (slots: readonly CheckInSlot[], wanted: CheckInSlot | undefined) =>
-  slots.find((slot) => wanted && isSameSlot(slot, wanted)) ?? slots[0];
+/** The slot to show: `selected`, or the first one if the list doesn't contain it. */
+export const slotFor = (slots: readonly CheckInSlot[], selected: CheckInSlot | undefined) =>
+  slots.find((slot) => selected && isSameSlot(slot, selected)) ?? slots[0];
 
 /** Whether both are the same slot, loaded at different times. */
 export const isSameSlot = (one: CheckInSlot, other: CheckInSlot) =>

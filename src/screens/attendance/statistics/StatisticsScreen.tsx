@@ -24,31 +24,31 @@ export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIn
 
   const allowed = views.filter(({ permission }) => hasPermission(permission));
   const [first] = allowed;
-  const isOnlyOne = allowed.length === 1;
-  useTitle(isOnlyOne ? first?.pageTitle : first ? undefined : '统计');
+  const hasOneView = allowed.length === 1;
+  useTitle(hasOneView ? first?.pageTitle : first ? undefined : '统计');
   // Without tabs, the day/month switch is in the header.
-  useHeaderRight(isOnlyOne && <DayMonthSwitch type={dateType} onDateType={setDateType} />);
+  useHeaderRight(hasOneView && <DayMonthSwitch type={dateType} onDateType={setDateType} />);
 
   const currDateText = dateType === 1 ? day : day.slice(0, 7);
-  const isStill = useIsStable(currDateText);
-  const shown = {
+  const isStable = useIsStable(currDateText);
+  const viewProps = {
     dateType,
     currDateText,
-    isStill,
+    isStable,
     // Choosing the same month again keeps the day.
     changeDate: (date: string) => date !== currDateText && setDay(dateType === 1 ? date : dayToOpen(date)),
   };
-  const opening = userStore(isPrincipal) ? views[Number(route.params?.tabIndex ?? 0)] : undefined;
+  const initialView = userStore(isPrincipal) ? views[Number(route.params?.tabIndex ?? 0)] : undefined;
   return (
     <Container inTab backgroundColor={themeColors.gray50}>
       {!first && <Empty emptyText="暂无查看考勤统计的权限" />}
-      {first && isOnlyOne && <first.View {...shown} />}
+      {first && hasOneView && <first.View {...viewProps} />}
       {allowed.length > 1 && (
         <TabView
           routes={views}
-          initialTab={opening?.key}
+          initialTab={initialView?.key}
           renderTabBar={(bar) => <TabBarCustom {...bar} hasDate dateType={dateType} onDateType={setDateType} />}
-          renderScene={({ View }) => <View {...shown} />}
+          renderScene={({ View }) => <View {...viewProps} />}
         />
       )}
     </Container>

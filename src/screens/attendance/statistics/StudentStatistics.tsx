@@ -17,22 +17,22 @@ export type StatisticsProps = {
   /** The day "YYYY-MM-DD", or the month "YYYY-MM", that is shown. */
   currDateText: string;
   /** False while the user is still tapping through the days: requests wait until it is true. */
-  isStill: boolean;
+  isStable: boolean;
   changeDate: (date: string) => void;
 };
 
 /** How many children came, by class; for principals also in the whole school. */
-export function StudentStatistics({ dateType, currDateText, isStill, changeDate }: StatisticsProps) {
+export function StudentStatistics({ dateType, currDateText, isStable, changeDate }: StatisticsProps) {
   const seesSchool = userStore(isPrincipal);
   const school = useRequest(getHomeStatistic, [{ date: currDateText, isDay: dateType === 1 ? 1 : 0 }], {
     when: seesSchool,
-    isWaiting: !isStill,
+    isWaiting: !isStable,
   });
   const kind = dateType === 1 ? ('peopleDay' as const) : ('peopleMonth' as const);
   const classes = usePaging(
     getDayMonthStatistic,
     (page) => [kind, { date: currDateText, statisRole: 2 as const, ...page }],
-    { isWaiting: !isStill },
+    { isWaiting: !isStable },
   );
   const reload = () => Promise.all([classes.reload(), seesSchool && school.reload()]);
 

@@ -12,16 +12,16 @@ import type { StatisticsProps } from './StudentStatistics';
 import { TeacherMonthItem } from './TeacherMonthItem';
 
 /** How many of the staff came; for a month also the counts of each person. */
-export function TeacherStatistics({ dateType, currDateText, isStill, changeDate }: StatisticsProps) {
+export function TeacherStatistics({ dateType, currDateText, isStable, changeDate }: StatisticsProps) {
   const isMonth = dateType === 2;
   const school = useRequest(
     getDayMonthStatistic,
     [isMonth ? 'peopleMonth' : 'peopleDay', { date: currDateText, statisRole: 1 }],
-    { isWaiting: !isStill },
+    { isWaiting: !isStable },
   );
   const staff = useRequest(getMonthAttendanceStat, ['staffStat', { isDay: 0, date: currDateText, keyword: '' }], {
     when: isMonth,
-    isWaiting: !isStill,
+    isWaiting: !isStable,
   });
   const reload = () => Promise.all([school.reload(), isMonth && staff.reload()]);
 

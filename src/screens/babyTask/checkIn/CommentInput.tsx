@@ -6,17 +6,17 @@ import { commentApi } from '#/screens/babyTask/requests/checkIns';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
-import type { Addressee } from './commentPeople';
+import type { ReplyTarget } from './commentPeople';
 
 type Props = {
   clockinId: Id;
   /** The input is open while this is set. */
-  addressee?: Addressee;
+  replyTarget?: ReplyTarget;
   onClose: () => void;
 };
 
 /** The input for a comment, above the keyboard. */
-export function CommentInput({ clockinId, addressee, onClose }: Props) {
+export function CommentInput({ clockinId, replyTarget, onClose }: Props) {
   const [content, setContent] = useState('');
   const [comment, setComment] = useState({}); // for `creates`: the next comment isn't the same one sent again
   const close = () => {
@@ -35,10 +35,10 @@ export function CommentInput({ clockinId, addressee, onClose }: Props) {
   const send = async () => {
     if (content === '') return toast.top('请填写评论');
     // Refused: the comment that it answers may have been deleted. The text is still there when the input opens again.
-    if ((await sending.run(addressee?.replayId ?? 0)) === undefined) onClose();
+    if ((await sending.run(replyTarget?.replayId ?? 0)) === undefined) onClose();
   };
   return (
-    <Modal visible={addressee !== undefined} position="bottom" onClose={sending.isBusy ? undefined : close}>
+    <Modal visible={replyTarget !== undefined} position="bottom" onClose={sending.isBusy ? undefined : close}>
       <View style={styles.row}>
         <TextArea
           autoFocus
@@ -48,7 +48,7 @@ export function CommentInput({ clockinId, addressee, onClose }: Props) {
           counter
           value={content}
           onChangeText={setContent}
-          placeholder={addressee?.name ? `回复: ${addressee.name}` : '请输入评论内容'}
+          placeholder={replyTarget?.name ? `回复: ${replyTarget.name}` : '请输入评论内容'}
           style={styles.field}
         />
         <Button size="small" title="发表" loading={sending.isBusy} onPress={send} />

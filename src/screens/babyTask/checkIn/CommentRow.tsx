@@ -5,7 +5,7 @@ import { type ClockinComment, deleteCommentApi } from '#/screens/babyTask/reques
 import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, unitWidth } from '#/theme';
-import { answeredBy, writerOf } from './commentPeople';
+import { repliedToName, writerOf } from './commentPeople';
 
 type Props = { comment: ClockinComment; clockinId: Id; onReply: () => void };
 
@@ -15,7 +15,7 @@ export function CommentRow({ comment, clockinId, onReply }: Props) {
     confirms: { title: '确认框', content: '确认要删除此条评论?' },
     success: '删除成功',
   });
-  const answered = answeredBy(comment);
+  const repliedTo = repliedToName(comment);
   return (
     <Pressable onPress={onReply} onLongPress={userStore(isStaff) ? () => removal.run() : undefined} style={styles.row}>
       <Avatar uri={comment.avatar} size={70 * unitWidth} />
@@ -29,9 +29,9 @@ export function CommentRow({ comment, clockinId, onReply }: Props) {
           </Text>
         </View>
         <Text variant="p1">
-          {answered && (
+          {repliedTo && (
             <>
-              回复<Text color="accentText">{answered}</Text>:{' '}
+              回复<Text color="accentText">{repliedTo}</Text>:{' '}
             </>
           )}
           {comment.content}

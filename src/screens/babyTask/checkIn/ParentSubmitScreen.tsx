@@ -29,15 +29,15 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
   const { taskId = 0, clockinId, update } = route.params ?? {};
   const uploads = useMediaUploads('babyTask');
   const { fetchAnswer } = useAnswerCache();
-  const hindrance = useHindrance(clockinId ? undefined : taskId);
+  const blockedText = useBlockedText(clockinId ? undefined : taskId);
 
   const send: typeof createSubmitApi = async (checkIn) => {
     try {
       return await createSubmitApi(checkIn);
     } catch (error) {
       // If the response was lost, the task says whether the check-in was saved.
-      const isThere = async () => (await fetchAnswer(taskDetailApi, { taskId })).todayIsClockin;
-      if (clockinId || !(error instanceof LostAnswer) || !(await isThere().catch(() => false))) throw error;
+      const isSaved = async () => (await fetchAnswer(taskDetailApi, { taskId })).todayIsClockin;
+      if (clockinId || !(error instanceof LostAnswer) || !(await isSaved().catch(() => false))) throw error;
     }
   };
   const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
@@ -91,8 +91,8 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
               <CustomButton
                 size="large"
                 round
-                title={hindrance ?? '提交'}
-                disabled={hindrance !== undefined && !isBusy}
+                title={blockedText ?? '提交'}
+                disabled={blockedText !== undefined && !isBusy}
                 loading={isBusy || uploads.isUploading}
                 onPress={submit}
               />
@@ -105,7 +105,7 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
 }
 
 /** Returns why nobody can check in now, or undefined: the family has already done so today, or the task has ended. */
-function useHindrance(taskId?: Id) {
+function useBlockedText(taskId?: Id) {
   const { data: task, reload } = useRequest(taskDetailApi, [{ taskId: taskId ?? 0 }], { when: Boolean(taskId) });
   useOnNewDay(() => void (taskId && reload()));
   const status = useTime((now) => (task ? statusOf(task, now) : 'toDo'));

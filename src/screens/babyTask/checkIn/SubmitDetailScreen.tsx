@@ -16,7 +16,7 @@ import { type Id, webUrl } from '#/services/serviceAddresses';
 import { brandName } from '#/utils/build';
 import { CommentInput } from './CommentInput';
 import { CommentRow } from './CommentRow';
-import { type Addressee, writerOf } from './commentPeople';
+import { type ReplyTarget, writerOf } from './commentPeople';
 import { TaskItem } from './TaskItem';
 
 type Params = {
@@ -32,7 +32,7 @@ export function SubmitDetailScreen({ route }: ScreenProps<'BabyTaskStack', Param
   const isOpen = type === 1;
   const checkIn = useRequest(submitDetailApi, [{ clockinId }]);
   const comments = usePaging(commentListApi, (page) => [{ ...page, clockinId }], { when: isOpen });
-  const [addressee, setAddressee] = useState<Addressee>();
+  const [replyTarget, setReplyTarget] = useState<ReplyTarget>();
 
   return (
     <Container>
@@ -47,12 +47,12 @@ export function SubmitDetailScreen({ route }: ScreenProps<'BabyTaskStack', Param
                 <CommentRow
                   comment={item}
                   clockinId={clockinId}
-                  onReply={() => setAddressee({ replayId: item.id, name: writerOf(item) })}
+                  onReply={() => setReplyTarget({ replayId: item.id, name: writerOf(item) })}
                 />
               )}
               _ListHeaderComponent={
                 <>
-                  <TaskItem {...record} type={type} isDetail onComment={() => setAddressee({ replayId: 0 })} />
+                  <TaskItem {...record} type={type} isDetail onComment={() => setReplyTarget({ replayId: 0 })} />
                   {isOpen && <Title name="评论" />}
                 </>
               }
@@ -61,7 +61,7 @@ export function SubmitDetailScreen({ route }: ScreenProps<'BabyTaskStack', Param
           </>
         )}
       </Loaded>
-      <CommentInput clockinId={clockinId} addressee={addressee} onClose={() => setAddressee(undefined)} />
+      <CommentInput clockinId={clockinId} replyTarget={replyTarget} onClose={() => setReplyTarget(undefined)} />
     </Container>
   );
 }

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { ClockinComment } from '#/screens/babyTask/requests/checkIns';
-import { answeredBy, relativeOf, writerOf } from './commentPeople';
+import { relativeOf, repliedToName, writerOf } from './commentPeople';
 
 const comment = { userRole: 3, studentName: '李沐辰', relation: 2, userName: '李丽' } as ClockinComment;
 
@@ -10,9 +10,9 @@ it('names family members by their child and relation, and staff by their own nam
   expect(relativeOf({ studentName: null, relation: 2 })).toBe('妈妈');
 
   const reply = { ...comment, replayUserName: '陈明', replayUserRole: 3, replayStudentName: '陈一诺' };
-  expect(answeredBy({ ...reply, replayRelation: 1 })).toBe('陈一诺爸爸');
-  expect(answeredBy({ ...reply, replayRelation: '爸爸' })).toBe('陈一诺爸爸');
-  expect(answeredBy(reply)).toBe('陈一诺');
-  expect(answeredBy({ ...reply, replayUserRole: 2, replayUserName: '王老师' })).toBe('王老师');
-  expect(answeredBy({ ...comment, replayUserName: '' })).toBeFalsy();
+  expect(repliedToName({ ...reply, replayRelation: 1 })).toBe('陈一诺爸爸');
+  expect(repliedToName({ ...reply, replayRelation: '爸爸' })).toBe('陈一诺爸爸');
+  expect(repliedToName(reply)).toBe('陈一诺');
+  expect(repliedToName({ ...reply, replayUserRole: 2, replayUserName: '王老师' })).toBe('王老师');
+  expect(repliedToName({ ...comment, replayUserName: '' })).toBeFalsy();
 });

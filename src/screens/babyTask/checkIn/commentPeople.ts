@@ -3,7 +3,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { relationsFilter } from '#/utils/codeTables';
 
 /** Whom a new comment answers: the writer of the comment `replayId`, or the person who checked in if it is 0. */
-export type Addressee = { replayId: Id; name?: string };
+export type ReplyTarget = { replayId: Id; name?: string };
 
 const FAMILY = 3;
 
@@ -16,7 +16,7 @@ export const writerOf = (comment: ClockinComment) =>
   comment.userRole === FAMILY ? relativeOf(comment) : comment.userName;
 
 /** The name of the person whom a reply answers; empty if the comment is no reply. */
-export function answeredBy(comment: ClockinComment) {
+export function repliedToName(comment: ClockinComment) {
   const { replayUserName, replayUserRole, replayStudentName, replayRelation } = comment;
   if (!replayUserName || replayUserRole !== FAMILY) return replayUserName;
   return (replayStudentName ?? '') + (relationsFilter(replayRelation) || (replayRelation ?? '')); // some come as a word

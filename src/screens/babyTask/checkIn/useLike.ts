@@ -12,7 +12,7 @@ export function useLike({
   const { updateCache } = useAnswerCache();
   const isLiked = isLike === 1;
   // Each cached response has its own count: a newer one may already include this like.
-  const like = (checkIn: ClockinRecord) =>
+  const applyLike = (checkIn: ClockinRecord) =>
     checkIn.clockinId === clockinId && (checkIn.isLike === 1) === isLiked
       ? { ...checkIn, isLike: isLiked ? 0 : 1, likeNum: (checkIn.likeNum ?? 0) + (isLiked ? -1 : 1) }
       : checkIn;
@@ -20,8 +20,8 @@ export function useLike({
   const toggle = useAction(() => likeApi({ clockinId, status: isLiked ? 2 : 1 }), {
     success: isLiked ? '已取消点赞' : '点赞成功',
     updatesCache: () => {
-      updateCache(submitListApi, like);
-      updateCache(submitDetailApi, like);
+      updateCache(submitListApi, applyLike);
+      updateCache(submitDetailApi, applyLike);
     },
     next: () =>
       Analytics.track('homework_details_interactiveData', { interaction_type: isLiked ? '取消点赞' : '点赞' }),

@@ -28,30 +28,30 @@ export function ParentTaskRow({ task, stage }: Props) {
     <TaskRow
       task={{ ...task, title: shorten(title, templateCateName ? 10 : 15) }}
       onPress={open}
-      mark={stage !== 3 && <Mark task={task} isDone={stage === 2} />}
+      mark={stage !== 3 && <StatusMark task={task} isDone={stage === 2} />}
     >
-      <Standing task={task} stage={stage} />
+      <StageInfo task={task} stage={stage} />
     </TaskRow>
   );
 }
 
-function Standing({ task, stage }: Props) {
+function StageInfo({ task, stage }: Props) {
   if (stage === 1) return <Running task={task} />;
   const isDone = stage === 2;
   return (
     <>
-      <Grey text={isDone ? `${task.clockinPeopleNum} 人参与 ${task.clockinFinishNum} 人完成` : '已截止'} />
-      <Grey text={isDone ? task.lastTime : `截止时间 ${task.endDate}`} />
+      <GreyText text={isDone ? `${task.clockinPeopleNum} 人参与 ${task.clockinFinishNum} 人完成` : '已截止'} />
+      <GreyText text={isDone ? task.lastTime : `截止时间 ${task.endDate}`} />
     </>
   );
 }
 
 function Running({ task: { endDate, finishNum, needClockinNum, isRead } }: { task: BabyTask }) {
   // The tasks in this list haven't ended as far as the platform knows, so at least one minute is shown.
-  const left = useTime((now) => deadline(Math.max(secondsUntil(endDate, now), 60)));
+  const timeLeft = useTime((now) => deadline(Math.max(secondsUntil(endDate, now), 60)));
   return (
     <>
-      <Grey text={`${left}　已完成${finishNum}/${needClockinNum}`} />
+      <GreyText text={`${timeLeft}　已完成${finishNum}/${needClockinNum}`} />
       {!isRead && (
         <Text variant="p4" style={{ color: '#FF5A5A' }}>
           新任务
@@ -61,14 +61,14 @@ function Running({ task: { endDate, finishNum, needClockinNum, isRead } }: { tas
   );
 }
 
-const Grey = ({ text }: { text?: string }) => (
+const GreyText = ({ text }: { text?: string }) => (
   <Text variant="p4" color="gray300" numberOfLines={1}>
     {text}
   </Text>
 );
 
 /** Shows whether the task is finished, and otherwise whether the child has checked in today. */
-function Mark({ task, isDone }: { task: BabyTask; isDone: boolean }) {
+function StatusMark({ task, isDone }: { task: BabyTask; isDone: boolean }) {
   if (isDone) return <Image source={babyTaskImages.EndTask} style={square(80)} />;
   return task.todayIsClockin ? (
     <RoundMark text="已打卡" />

@@ -6,8 +6,8 @@ import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
 import type { SheetHandle } from '#/kit';
-import { FindLine } from '#/screens/babyTask/FindLine';
 import { TeacherPublishList } from '#/screens/babyTask/requests/tasks';
+import { SearchFilterRow } from '#/screens/babyTask/SearchFilterRow';
 import { Analytics } from '#/services/analytics/Analytics';
 import { unitWidth } from '#/theme';
 import { PublishedRow } from './PublishedRow';
@@ -26,7 +26,7 @@ export function Published() {
   return (
     <View style={styles.page}>
       <View style={styles.tools}>
-        <FindLine
+        <SearchFilterRow
           filter={filter?.class.name ?? '全班级'}
           onSearch={() => navigate('SearchTaskScreen')}
           onFilter={() => picker.current?.show()}
@@ -36,7 +36,7 @@ export function Published() {
         request={list}
         initialNumToRender={15}
         keyExtractor={({ taskId }) => String(taskId)}
-        renderItem={({ item }) => <PublishedRow task={item} onOpen={countOpening} />}
+        renderItem={({ item }) => <PublishedRow task={item} onOpen={trackOpening} />}
         ItemSeparatorComponent={TaskLine}
         emptyDataText="暂无数据"
       />
@@ -52,7 +52,7 @@ export function Published() {
   );
 }
 
-const countOpening = () => Analytics.track('homework_released_details');
+const trackOpening = () => Analytics.track('homework_released_details');
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },

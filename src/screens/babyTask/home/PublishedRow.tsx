@@ -31,19 +31,19 @@ export function PublishedRow({ task, onOpen }: Props) {
     onOpen?.();
     navigate('SubmitListScreen', { taskId });
   };
-  const ends = {
+  const endOfRow = {
     waiting: {
       action: (
         <Pressable hitSlop={12} onPress={withdrawal.run}>
-          <RoundMark text="撤销" {...current} />
+          <RoundMark text="撤销" {...activeColors} />
         </Pressable>
       ),
     },
-    running: { mark: <RoundMark text="进行中" {...current} /> },
-    ended: { mark: <RoundMark text="已结束" ground="#EEEEEE" color={themeColors.gray300} /> },
+    running: { mark: <RoundMark text="进行中" {...activeColors} /> },
+    ended: { mark: <RoundMark text="已结束" background="#EEEEEE" color={themeColors.gray300} /> },
   };
   return (
-    <TaskRow task={task} onPress={open} {...ends[phase]}>
+    <TaskRow task={task} onPress={open} {...endOfRow[phase]}>
       <Text variant="p4" color="gray300" numberOfLines={1}>
         {timeLeft}
         {children > 0 && ` ${children}人参与`}
@@ -55,4 +55,4 @@ export function PublishedRow({ task, onOpen }: Props) {
   );
 }
 
-const current = { ground: themeColors.primaryColor, color: themeColors.textColor };
+const activeColors = { background: themeColors.primaryColor, color: themeColors.textColor };

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/kit';
 import { unitWidth } from '#/theme';
 
-type Props = { text: string; ground?: string; color?: string };
+type Props = { text: string; background?: string; color?: string };
 
 /** The status of a task in a circle, at the end of its row. */
-export const RoundMark = ({ text, ground = '#DBDBDB', color = '#fff' }: Props) => (
-  <View style={[styles.circle, { backgroundColor: ground }]}>
+export const RoundMark = ({ text, background = '#DBDBDB', color = '#fff' }: Props) => (
+  <View style={[styles.circle, { backgroundColor: background }]}>
     <Text fontSize={20 * unitWidth} style={{ color }}>
       {text}
     </Text>

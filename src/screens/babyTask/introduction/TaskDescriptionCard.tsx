@@ -13,11 +13,11 @@ import { imageThumbnail } from '#/utils/thumbnails';
 type Props = { content?: string; resource?: readonly MediaResource[] } & ({ taskId: Id } | { templateId: Id });
 
 /** The beginning of a task's or a template's text. A tap opens all of it. */
-export function TaskDescriptionCard({ content, resource, ...whose }: Props) {
+export function TaskDescriptionCard({ content, resource, ...params }: Props) {
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   const image = pictureOf(resource?.[0]);
   return (
-    <Card onPress={() => navigate('TaskDetailScreen', whose)} style={card}>
+    <Card onPress={() => navigate('TaskDetailScreen', params)} style={card}>
       <Text variant="h2">任务介绍</Text>
       <View style={styles.row}>
         <View style={styles.texts}>

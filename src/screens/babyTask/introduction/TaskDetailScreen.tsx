@@ -20,26 +20,32 @@ export function TaskDetailScreen({ route }: ScreenProps<'BabyTaskStack', { taskI
   const { taskId, templateId } = route.params ?? {};
   return (
     <Container>
-      {taskId ? <OfTask taskId={taskId} /> : templateId ? <OfTemplate templateId={templateId} /> : null}
+      {taskId ? (
+        <TaskIntroduction taskId={taskId} />
+      ) : templateId ? (
+        <TemplateIntroduction templateId={templateId} />
+      ) : null}
     </Container>
   );
 }
 
-const OfTask = ({ taskId }: { taskId: Id }) => <Introduction request={useRequest(taskDetailApi, [{ taskId }])} />;
+const TaskIntroduction = ({ taskId }: { taskId: Id }) => (
+  <Introduction request={useRequest(taskDetailApi, [{ taskId }])} />
+);
 
-const OfTemplate = ({ templateId }: { templateId: Id }) => (
+const TemplateIntroduction = ({ templateId }: { templateId: Id }) => (
   <Introduction request={useRequest(templateDetailApi, [{ templateId }])} />
 );
 
-type Introduced = Pick<BabyTask, 'title' | 'content' | 'resource'>;
+type IntroductionContent = Pick<BabyTask, 'title' | 'content' | 'resource'>;
 
-const Introduction = ({ request }: { request: RequestState<Introduced> }) => (
+const Introduction = ({ request }: { request: RequestState<IntroductionContent> }) => (
   <Loaded request={request}>
     {(task) => (isRichText(task.content) ? <RichIntroduction {...task} /> : <PlainIntroduction {...task} />)}
   </Loaded>
 );
 
-const PlainIntroduction = ({ title, content, resource }: Introduced) => (
+const PlainIntroduction = ({ title, content, resource }: IntroductionContent) => (
   <ScrollView contentContainerStyle={styles.page}>
     <View style={styles.texts}>
       <Text role="heading" fontSize={18} fontWeight="bold">
@@ -53,7 +59,7 @@ const PlainIntroduction = ({ title, content, resource }: Introduced) => (
   </ScrollView>
 );
 
-function RichIntroduction({ title, content }: Introduced) {
+function RichIntroduction({ title, content }: IntroductionContent) {
   const [isLoading, setIsLoading] = useState(true);
   return (
     <>

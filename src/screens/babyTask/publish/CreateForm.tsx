@@ -19,16 +19,16 @@ import { platformTime } from '#/utils/platformTime';
 import { DraftBanner } from './DraftBanner';
 import { TaskSettings } from './TaskSettings';
 import { TaskText } from './TaskText';
-import { bodyOf, postponed, problemsOf, type TaskForm, taskToChange } from './taskForm';
+import { bodyOf, postponed, problemsOf, type TaskForm, taskToEdit } from './taskForm';
 import { useTaskDraft } from './useTaskDraft';
 
 type Props = {
   /** The initial values of the fields. */
-  start: TaskForm;
+  initialTask: TaskForm;
   /** The published task to edit; undefined if a new one is published. */
   taskId?: Id;
   /** Whether an earlier task is published again. Afterwards the home page opens, which lists the new one. */
-  isAgain?: boolean;
+  isRepublished?: boolean;
   /** Hides the fields for the text: the page shows the template's text in `children`. */
   isFromTemplate?: boolean;
   onScroll?: ScrollViewProps['onScroll'];
@@ -36,33 +36,41 @@ type Props = {
 };
 
 /** The form in which staff publish a task, or edit a published one. */
-export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, onScroll, children, ...props }: Props) {
+export function CreateForm({
+  taskId,
+  isRepublished = false,
+  isFromTemplate = false,
+  onScroll,
+  children,
+  ...props
+}: Props) {
   const { popTo } = useNavigation<Navigation<'BabyTaskStack'>>();
-  const [start] = useState(props.start);
+  const [initialTask] = useState(props.initialTask);
   const [canPublish] = useState(() => hasPermission('family_task_publish'));
   const isPublished = taskId !== undefined;
-  const hasTemplate = start.templateId !== 0;
-  const isBlank = !isPublished && !isAgain && !hasTemplate;
+  const hasTemplate = initialTask.templateId !== 0;
+  const isBlank = !isPublished && !isRepublished && !hasTemplate;
   const uploads = useMediaUploads('babyTask');
-  const insertions = useUploadFile({ module: 'editor' });
-  const isUploading = uploads.isUploading || insertions.isUploading;
+  const editorUploads = useUploadFile({ module: 'editor' });
+  const isUploading = uploads.isUploading || editorUploads.isUploading;
 
   // A new task starts today, even if its page was opened yesterday, unless the user has chosen another start.
   const now = useOpeningTime();
-  const dated = (task: TaskForm) => (isPublished || task.startDate !== start.startDate ? task : postponed(task, now));
+  const withCurrentPeriod = (task: TaskForm) =>
+    isPublished || task.startDate !== initialTask.startDate ? task : postponed(task, now);
 
   const { form, change, submit, isBusy, isChanged, problems } = useRecordForm({
-    empty: start,
+    empty: initialTask,
     record: isPublished
-      ? { question: taskDetailApi, args: [{ taskId }], read: (task) => taskToChange(task, platformTime()) }
+      ? { question: taskDetailApi, args: [{ taskId }], read: (task) => taskToEdit(task, platformTime()) }
       : undefined,
-    check: (task) => problemsOf(dated(task), isPublished, platformTime()),
+    check: (task) => problemsOf(withCurrentPeriod(task), isPublished, platformTime()),
     save: (task) => {
-      const body = bodyOf(dated(task));
+      const body = bodyOf(withCurrentPeriod(task));
       return isPublished ? updateTaskApi({ ...body, id: taskId }) : createTaskApi(body);
     },
     success: isPublished ? '修改成功' : '发布成功',
-    closes: isAgain ? () => popTo('TeacherIndexScreen') : true,
+    closes: isRepublished ? () => popTo('TeacherIndexScreen') : true,
     next: () => {
       if (isPublished) return;
       if (isBlank) void draft.remove();
@@ -72,8 +80,8 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
   });
 
   const draft = useTaskDraft(form, isUploading);
-  const unsaved = isPublished ? '修改尚未保存' : '任务尚未发布';
-  useUnsavedChanges(isChanged || isUploading, isBlank ? () => askToSaveDraft(draft.save) : unsaved);
+  const unsavedMessage = isPublished ? '修改尚未保存' : '任务尚未发布';
+  useUnsavedChanges(isChanged || isUploading, isBlank ? () => askToSaveDraft(draft.save) : unsavedMessage);
 
   return (
     <>
@@ -81,9 +89,9 @@ export function CreateForm({ taskId, isAgain = false, isFromTemplate = false, on
         {children}
         {isBlank && <DraftBanner draft={draft} isChanged={isChanged} onRestore={change} />}
         {!isFromTemplate && (
-          <TaskText task={form} problems={problems} change={change} uploads={uploads} insertions={insertions} />
+          <TaskText task={form} problems={problems} change={change} uploads={uploads} editorUploads={editorUploads} />
         )}
-        <TaskSettings task={dated(form)} problems={problems} change={change} isPublished={isPublished} />
+        <TaskSettings task={withCurrentPeriod(form)} problems={problems} change={change} isPublished={isPublished} />
       </KeyboardScrollView>
       {canPublish && (
         <BottomBar>

@@ -7,7 +7,7 @@ import { templateDetailApi } from '#/screens/babyTask/requests/templates';
 import type { Id } from '#/services/serviceAddresses';
 import { platformTime } from '#/utils/platformTime';
 import { CreateForm } from './CreateForm';
-import { newTask, taskAgain, taskFrom, taskToChange } from './taskForm';
+import { newTask, taskFromTemplate, taskToEdit, taskToRepublish } from './taskForm';
 
 type Params = { taskId: Id; rePublish: boolean; templateId: Id };
 
@@ -17,25 +17,25 @@ export function CreateTaskScreen({ route }: ScreenProps<'BabyTaskStack', Params>
   return (
     <Container>
       {taskId ? (
-        <StoredTask taskId={taskId} isAgain={rePublish} />
+        <StoredTask taskId={taskId} isRepublished={rePublish} />
       ) : templateId ? (
         <TemplateTask templateId={templateId} />
       ) : (
-        <CreateForm start={newTask(platformTime())} />
+        <CreateForm initialTask={newTask(platformTime())} />
       )}
     </Container>
   );
 }
 
-function StoredTask({ taskId, isAgain }: { taskId: Id; isAgain: boolean }) {
+function StoredTask({ taskId, isRepublished }: { taskId: Id; isRepublished: boolean }) {
   const stored = useRequest(taskDetailApi, [{ taskId }], { hold: 'page' });
   return (
     <Loaded request={stored}>
       {(task) =>
-        isAgain ? (
-          <CreateForm start={taskAgain(task, platformTime())} isAgain />
+        isRepublished ? (
+          <CreateForm initialTask={taskToRepublish(task, platformTime())} isRepublished />
         ) : (
-          <CreateForm start={taskToChange(task, platformTime())} taskId={taskId} />
+          <CreateForm initialTask={taskToEdit(task, platformTime())} taskId={taskId} />
         )
       }
     </Loaded>
@@ -46,7 +46,7 @@ function TemplateTask({ templateId }: { templateId: Id }) {
   const template = useRequest(templateDetailApi, [{ templateId }]);
   return (
     <Loaded request={template}>
-      {(answer) => <CreateForm start={taskFrom(answer, templateId, platformTime())} />}
+      {(answer) => <CreateForm initialTask={taskFromTemplate(answer, templateId, platformTime())} />}
     </Loaded>
   );
 }

@@ -1,7 +1,7 @@
 import { deletion, useAction } from '#/components/requests/useAction';
 import { confirm, NoticeBar } from '#/kit';
 import { platformTime } from '#/utils/platformTime';
-import { renewed, type TaskForm } from './taskForm';
+import { renewedDraft, type TaskForm } from './taskForm';
 import type { useTaskDraft } from './useTaskDraft';
 
 type Props = {
@@ -12,12 +12,12 @@ type Props = {
 };
 
 /** Offers to restore the draft of a task that wasn't published. */
-export function DraftBanner({ draft: { found, remove }, isChanged, onRestore }: Props) {
+export function DraftBanner({ draft: { storedDraft, remove }, isChanged, onRestore }: Props) {
   const removal = useAction(remove, { confirms: deletion });
-  if (!found) return null;
+  if (!storedDraft) return null;
   const restore = async () => {
     if (isChanged && !(await confirm(replacement))) return;
-    onRestore(renewed(found, platformTime()));
+    onRestore(renewedDraft(storedDraft, platformTime()));
     void remove();
   };
   return (

@@ -5,7 +5,7 @@ import { navigate } from '#/components/navigation/navigate';
 import { pickDate, pickOptions, toast } from '#/kit';
 import { px, themeColors } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
-import { endsEarly, minuteOf, type TaskForm, type TaskProblems, withDates, withDays } from './taskForm';
+import { endsTooEarly, minuteOf, type TaskForm, type TaskProblems, withDates, withDays } from './taskForm';
 
 type Props = {
   task: TaskForm;
@@ -39,7 +39,7 @@ export function TaskSettings({ task, problems, change, isPublished }: Props) {
     if (dayjs(date).isBefore(platformTime(), 'minute')) return toast.top('时间不能早于当前时间');
     const period = withDates(task, { [name]: minuteOf(date) });
     change(period);
-    if (endsEarly(period)) toast.top('结束时间不能早于开始时间');
+    if (endsTooEarly(period)) toast.top('结束时间不能早于开始时间');
   };
 
   return (
@@ -60,13 +60,13 @@ export function TaskSettings({ task, problems, change, isPublished }: Props) {
       />
       <ListItem
         title="任务开始时间"
-        value={inWords(task.startDate)}
+        value={formatDate(task.startDate)}
         disabled={isPublished}
         onPress={() => chooseDate('startDate')}
       />
       <ListItem
         title="任务结束时间"
-        value={inWords(task.endDate)}
+        value={formatDate(task.endDate)}
         problem={problems.endDate}
         onPress={() => chooseDate('endDate')}
       />
@@ -74,6 +74,6 @@ export function TaskSettings({ task, problems, change, isPublished }: Props) {
   );
 }
 
-const inWords = (date: string) => dayjs(date).format('YYYY年MM月DD日 HH时mm分');
+const formatDate = (date: string) => dayjs(date).format('YYYY年MM月DD日 HH时mm分');
 
 const styles = StyleSheet.create({ rows: { borderTopWidth: px(8), borderColor: themeColors.gray50 } });

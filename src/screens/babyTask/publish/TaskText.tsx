@@ -15,11 +15,11 @@ type Props = {
   change: (edit: Partial<TaskForm> | ((task: TaskForm) => Partial<TaskForm>)) => void;
   uploads: ReturnType<typeof useMediaUploads>;
   /** Uploads the files that are inserted into a rich text. */
-  insertions: ReturnType<typeof useUploadFile>;
+  editorUploads: ReturnType<typeof useUploadFile>;
 };
 
 /** The fields for a task's text: plain text with pictures below it, or a rich text if the task already has one. */
-export function TaskText({ task, problems, change, uploads, insertions }: Props) {
+export function TaskText({ task, problems, change, uploads, editorUploads }: Props) {
   const { title, content, resource } = task;
   const [isRich] = useState(() => isRichText(content));
   return (
@@ -36,7 +36,7 @@ export function TaskText({ task, problems, change, uploads, insertions }: Props)
       {isRich ? (
         <View style={styles.editor}>
           <RichTextEditor
-            media={insertions}
+            media={editorUploads}
             value={content.replaceAll('\n', '<br>')}
             onChange={(html) => change({ content: html })}
           />

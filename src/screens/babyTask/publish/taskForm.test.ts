@@ -4,13 +4,13 @@ import type { BabyTask } from '#/screens/babyTask/requests/tasks';
 import type { BabyTaskTemplate } from '#/screens/babyTask/requests/templates';
 import {
   bodyOf,
-  endsEarly,
+  endsTooEarly,
   newTask,
   problemsOf,
-  renewed,
-  taskAgain,
-  taskFrom,
-  taskToChange,
+  renewedDraft,
+  taskFromTemplate,
+  taskToEdit,
+  taskToRepublish,
   withDates,
   withDays,
 } from './taskForm';
@@ -48,24 +48,24 @@ describe('the period of a task', () => {
       const period = withDates(blank, { startDate });
       // Nothing but the period: files may have come while the dates were being chosen.
       expect(period).toEqual({ startDate, endDate: blank.endDate, needClockinNum: 1 });
-      expect(endsEarly(period)).toBe(true);
+      expect(endsTooEarly(period)).toBe(true);
     }
   });
 });
 
 describe('the first values of the task form', () => {
   it('take everything from a published task that is edited, its template included', () => {
-    const body = bodyOf(taskToChange(published, now));
+    const body = bodyOf(taskToEdit(published, now));
     const { id: _, ...stored } = published;
     expect(body).toMatchObject({ ...stored, status: 1, resource: [] });
-    expect(taskToChange({ ...published, deptIds: '' }, now).deptIds).toEqual([]);
+    expect(taskToEdit({ ...published, deptIds: '' }, now).deptIds).toEqual([]);
   });
 
   it('take the content, but not the period and classes, of a task that is published again', () => {
     const { title, content } = published;
-    expect(taskAgain(published, now)).toEqual({ ...blank, title, content });
+    expect(taskToRepublish(published, now)).toEqual({ ...blank, title, content });
     const bare = { ...published, title: null, content: null, resource: null } as unknown as BabyTask;
-    expect(taskAgain(bare, now)).toEqual(blank);
+    expect(taskToRepublish(bare, now)).toEqual(blank);
   });
 
   it('take the period and the number of check-ins from a template', () => {
@@ -76,28 +76,28 @@ describe('the first values of the task form', () => {
       clockinNum: 7,
       templateCate: 1,
     } as BabyTaskTemplate;
-    expect(taskFrom(template, 1, now)).toMatchObject({
+    expect(taskFromTemplate(template, 1, now)).toMatchObject({
       ...{ templateId: 1, templateCate: 1, needClockinNum: 7 },
       endDate: '2026-12-22 12:00:00',
     });
   });
 
   it.each([
-    ['has ended meanwhile', blank, '2026-12-10T09:00:20', ['2026-12-10 09:00:00', '2026-12-11 09:00:00', 1]],
+    ['has ended in the meantime', blank, '2026-12-10T09:00:20', ['2026-12-10 09:00:00', '2026-12-11 09:00:00', 1]],
     [
-      'has begun meanwhile',
+      'has begun in the meantime',
       { startDate: '2026-11-28 08:00:00', endDate: '2026-12-05 08:00:00', needClockinNum: 7 },
       '2026-12-01T12:00:40',
       ['2026-12-01 12:00:00', '2026-12-05 08:00:00', 4],
     ],
     [
-      'is still to begin, as an earlier version has kept it',
+      'hasn’t begun yet, with dates in the formats of earlier app versions',
       { startDate: new Date('2026-12-10 09:00:00').toISOString(), endDate: '2026-12-11 09:00' },
       '2026-12-01T12:00:40',
       ['2026-12-10 09:00:00', '2026-12-11 09:00:00', 1],
     ],
   ])('have a valid period for a draft that %s', (_, draft, time, period) => {
-    const { startDate, endDate, needClockinNum } = renewed({ ...blank, ...draft }, new Date(time).getTime());
+    const { startDate, endDate, needClockinNum } = renewedDraft({ ...blank, ...draft }, new Date(time).getTime());
     expect([startDate, endDate, needClockinNum]).toEqual(period);
   });
 });
@@ -118,12 +118,12 @@ it.each([
 it('sends pictures before films, and 0 as the size of a file without one', () => {
   const film = { resourceType: 2, url: 'kite.mp4', cover: 'kite.jpg' } as MediaResource;
   const picture = { resourceType: 1, url: 'kite.png', fileSize: 3 };
-  expect(bodyOf(taskToChange({ ...published, resource: [film, picture] }, now)).resource).toEqual([
+  expect(bodyOf(taskToEdit({ ...published, resource: [film, picture] }, now)).resource).toEqual([
     picture,
     { resourceType: 2, url: 'kite.mp4', fileSize: 0 },
   ]);
 });
 
 it('accepts changes to a published task that has ended and has no classes', () => {
-  expect(problemsOf(taskToChange({ ...published, deptIds: '' }, now), true, now)).toEqual({});
+  expect(problemsOf(taskToEdit({ ...published, deptIds: '' }, now), true, now)).toEqual({});
 });

@@ -27,8 +27,8 @@ export const newTask = (now: number): TaskForm => ({
 });
 
 /** The form values to edit a published task. */
-export const taskToChange = ({ deptIds, ...task }: BabyTask, now: number): TaskForm => ({
-  ...whatIsAsked(task, now),
+export const taskToEdit = ({ deptIds, ...task }: BabyTask, now: number): TaskForm => ({
+  ...taskWithContent(task, now),
   startDate: task.startDate,
   endDate: task.endDate,
   taskCycle: task.taskCycle,
@@ -41,11 +41,11 @@ export const taskToChange = ({ deptIds, ...task }: BabyTask, now: number): TaskF
 });
 
 /** The form values to publish a task again: its period and its classes are chosen anew. */
-export const taskAgain = (task: BabyTask, now: number): TaskForm => whatIsAsked(task, now);
+export const taskToRepublish = (task: BabyTask, now: number): TaskForm => taskWithContent(task, now);
 
 /** The form values for a task from a template, with the template's number of days. */
-export const taskFrom = (template: BabyTaskTemplate, templateId: Id, now: number): TaskForm => {
-  const task = whatIsAsked(template, now);
+export const taskFromTemplate = (template: BabyTaskTemplate, templateId: Id, now: number): TaskForm => {
+  const task = taskWithContent(template, now);
   const days = Math.max(template.taskCycle, template.clockinNum, 1);
   return {
     ...task,
@@ -58,9 +58,9 @@ export const taskFrom = (template: BabyTaskTemplate, templateId: Id, now: number
 };
 
 /** The platform sends null for fields that nobody has filled in. */
-type Asked = { [Name in 'title' | 'content' | 'cover' | 'background' | 'resource']?: BabyTask[Name] | null };
+type Content = { [Name in 'title' | 'content' | 'cover' | 'background' | 'resource']?: BabyTask[Name] | null };
 
-function whatIsAsked({ title, content, cover, background, resource }: Asked, now: number): TaskForm {
+function taskWithContent({ title, content, cover, background, resource }: Content, now: number): TaskForm {
   const blank = newTask(now);
   return {
     ...blank,
@@ -72,18 +72,18 @@ function whatIsAsked({ title, content, cover, background, resource }: Asked, now
   };
 }
 
-/** Moves a task that would start in the past: it starts now, and keeps its length. */
+/** Moves a task that would start in the past: it then starts now, and keeps its length. */
 export function postponed(task: TaskForm, now: number): TaskForm {
-  const late = Math.max(dayjs(minuteOf(now)).diff(minuteOf(task.startDate)), 0);
-  const later = (date: string) => minuteOf(dayjs(date).add(late));
-  return { ...task, startDate: later(task.startDate), endDate: later(task.endDate) };
+  const delay = Math.max(dayjs(minuteOf(now)).diff(minuteOf(task.startDate)), 0);
+  const postpone = (date: string) => minuteOf(dayjs(date).add(delay));
+  return { ...task, startDate: postpone(task.startDate), endDate: postpone(task.endDate) };
 }
 
 /**
  * Updates the dates of a restored draft. A start in the past becomes now. The end stays the same if it is still ahead,
  * otherwise the task keeps its length. Earlier versions of the app stored the dates in other formats.
  */
-export function renewed(draft: TaskForm, now: number): TaskForm {
+export function renewedDraft(draft: TaskForm, now: number): TaskForm {
   const task = postponed(draft, now);
   if (dayjs(draft.endDate).isBefore(now)) return task;
   const { startDate } = task;
@@ -106,7 +106,7 @@ export const withDays = ({ startDate, endDate }: Period, needClockinNum: number)
   needClockinNum,
 });
 
-export const endsEarly = (period: Period) => daysOf(period) <= 0;
+export const endsTooEarly = (period: Period) => daysOf(period) <= 0;
 
 const daysOf = ({ startDate, endDate }: Pick<Period, 'startDate' | 'endDate'>) =>
   dayjs(endDate).diff(startDate, 'day', true);
@@ -118,7 +118,7 @@ export const problemsOf = (task: TaskForm, isPublished: boolean, now: number): T
   title: task.title.trim() ? undefined : '请输入标题',
   content: task.content.trim() ? undefined : '请输入内容',
   deptIds: isPublished || task.deptIds.length > 0 ? undefined : '请选择发送范围',
-  endDate: endsEarly(task)
+  endDate: endsTooEarly(task)
     ? '结束时间不能早于开始时间'
     : !isPublished && dayjs(task.endDate).isBefore(now)
       ? '结束时间不能早于当前时间'

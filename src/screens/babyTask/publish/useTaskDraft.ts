@@ -6,15 +6,15 @@ import type { TaskForm } from './taskForm';
 
 const NAME = 'BabyTaskDraft';
 
-/** The draft of a task on the device, one for each teacher. `save` stores `task`; `found` is the draft from an earlier time. */
+/** The draft of a task on the device, one for each teacher. `save` stores `task`; `storedDraft` is the draft from an earlier time. */
 export function useTaskDraft(task: TaskForm, isUploading: boolean) {
   const user = userStore();
   const [storage] = useState(() => userStorage(user));
-  const [found, setFound] = useState<TaskForm>();
+  const [storedDraft, setStoredDraft] = useState<TaskForm>();
   useEffect(() => {
     storage
       .getItem(NAME)
-      .then((text) => text && setFound(JSON.parse(text)))
+      .then((text) => text && setStoredDraft(JSON.parse(text)))
       .catch(() => {}); // then there is no draft to restore
   }, [storage]);
 
@@ -25,21 +25,21 @@ export function useTaskDraft(task: TaskForm, isUploading: boolean) {
   });
 
   return {
-    found,
+    storedDraft,
     /** Replaces an earlier draft. Returns whether everything has been saved. */
     async save() {
-      const refuse = (reason: string) => {
+      const showProblem = (reason: string) => {
         toast.top(reason);
         return false;
       };
-      if (latest.current.isUploading) return refuse('文件正在上传，请稍候');
+      if (latest.current.isUploading) return showProblem('文件正在上传，请稍候');
       return storage.setItem(NAME, JSON.stringify(latest.current.task)).then(
         () => true,
-        () => refuse('保存失败，请检查手机存储空间'),
+        () => showProblem('保存失败，请检查手机存储空间'),
       );
     },
     async remove() {
-      setFound(undefined);
+      setStoredDraft(undefined);
       await storage.removeItem(NAME);
     },
   };

@@ -9,9 +9,9 @@ import { px } from '#/theme';
 /** Searches while the user types. The results stay when the field is cleared. */
 export function SearchPage({ children }: { children: (keyword: string) => ReactNode }) {
   const { goBack } = useNavigation();
-  const { text, keyword: wanted, type, submit } = useSearchText(500);
+  const { text, keyword: typedKeyword, type, submit } = useSearchText(500);
   const [keyword, setKeyword] = useState('');
-  if (wanted && wanted !== keyword) setKeyword(wanted);
+  if (typedKeyword && typedKeyword !== keyword) setKeyword(typedKeyword);
 
   const cancel = () => {
     Keyboard.dismiss();

@@ -13,19 +13,22 @@ import { px } from '#/theme';
 /** `startDays` and `needClockinNum` are used until the task has loaded. */
 type Params = { taskId: Id; startDays: number; needClockinNum: number };
 
-const made = { key: '1', title: '已打卡' };
-const missing = { key: '2', title: '未打卡' };
+const checkedIn = { key: '1', title: '已打卡' };
+const notCheckedIn = { key: '2', title: '未打卡' };
 const finished = { key: '3', title: '已完成' };
 
 /** Who has checked in to a task on a day, who has not, and who has finished it. */
 export function TaskStatisticScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
-  const { taskId = 0, ...given } = route.params ?? {};
+  const { taskId = 0, ...initial } = route.params ?? {};
   const task = useRequest(taskDetailApi, [{ taskId }], { when: Boolean(taskId) }).data;
-  const startDays = task ? daysSince(task.startDate) : (given.startDays ?? 0);
-  const needClockinNum = task?.needClockinNum ?? given.needClockinNum ?? 1;
+  const startDays = task ? daysSince(task.startDate) : (initial.startDays ?? 0);
+  const needClockinNum = task?.needClockinNum ?? initial.needClockinNum ?? 1;
   const [day, setDay] = useDay();
   // If a task needs only one check-in, "已打卡" and "已完成" are the same.
-  const tabs = needClockinNum === 1 ? [{ ...finished, title: made.title }, missing] : [made, missing, finished];
+  const tabs =
+    needClockinNum === 1
+      ? [{ ...finished, title: checkedIn.title }, notCheckedIn]
+      : [checkedIn, notCheckedIn, finished];
 
   const chooseDay = async () => {
     const date = await pickDate({ title: '选择日期', value: dayjs(day).toDate() });
@@ -62,14 +65,14 @@ function TaskTemplate({ type, taskId, clockDate }: ListProps) {
         <ListRow
           left={<Avatar uri={item.studentAvatar} size={px(36)} />}
           title={item.studentName || '未知'}
-          value={standingOf(item, type)}
+          value={statusText(item, type)}
         />
       )}
     />
   );
 }
 
-function standingOf({ finishNum, needClockinNum, isRead, clockinTime }: ClockinStatRow, type: number) {
+function statusText({ finishNum, needClockinNum, isRead, clockinTime }: ClockinStatRow, type: number) {
   if (type === 1) return `第${finishNum}/${needClockinNum}次`;
   if (type === 2) return isRead ? '已读' : '未读';
   return clockinTime;

@@ -18,7 +18,7 @@ import { TaskMenu } from './TaskMenu';
 import { TaskPopup } from './TaskPopup';
 import { TaskSummary } from './TaskSummary';
 import { statusOf } from './taskStatus';
-import { useTaskReading } from './useTaskReading';
+import { useVisitTracking } from './useVisitTracking';
 
 /** A task with everybody's check-ins. */
 export function SubmitListScreen({ route }: ScreenProps<'BabyTaskStack', { taskId: Id }>) {
@@ -53,7 +53,7 @@ type Props = {
 function TaskPage({ task, isFresh, checkIns }: Props) {
   const { id: taskId, content, resource, finishNum, needClockinNum } = task;
   const status = useTime((now) => statusOf(task, now));
-  useTaskReading(task, status, isFresh);
+  useVisitTracking(task, status, isFresh);
 
   return (
     <>

@@ -9,7 +9,7 @@ import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
 import type { TaskStatus } from './taskStatus';
-import { useLook } from './useLook';
+import { useOnVisit } from './useOnVisit';
 
 type Props = { task: BabyTask; status: TaskStatus; isFresh: boolean };
 
@@ -26,14 +26,14 @@ export function TaskPopup({ task, status, isFresh }: Props) {
     const praise = isDoneToday && (await isDue(storage, `todayTaskLastShownTime${id}`));
     if (prize || praise) setIsOpen(true);
   };
-  useLook(isFresh, () => void openWhenDue().catch(() => {})); // not shown if the storage fails: it could appear on every visit
+  useOnVisit(isFresh, () => void openWhenDue().catch(() => {})); // not shown if the storage fails: it could appear on every visit
 
   const close = () => setIsOpen(false);
   const openPrize = () => {
     close();
     if (awardUrl) openWebAddress(awardUrl).catch(() => alert({ content: `无法打开链接: ${awardUrl}` }));
   };
-  const lost = isAward === 0 ? babyTaskImages.rewardLose : babyTaskImages.todayTaskFinish;
+  const resultPicture = isAward === 0 ? babyTaskImages.rewardLose : babyTaskImages.todayTaskFinish;
   return (
     <Modal visible={isOpen} backdropColor="rgba(0,0,0,.6)" onClose={close}>
       {isAward === 1 ? (
@@ -41,7 +41,7 @@ export function TaskPopup({ task, status, isFresh }: Props) {
           <Card picture={babyTaskImages.rewardWin} />
         </Pressable>
       ) : (
-        <Card picture={lost} />
+        <Card picture={resultPicture} />
       )}
       <Pressable aria-label="关闭" hitSlop={10} onPress={close} style={styles.close}>
         <Icon name="x-circle-fill" size={px(30)} color="#fff" />

@@ -9,7 +9,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import { TaskDescriptionCard } from '#/screens/babyTask/introduction/TaskDescriptionCard';
 import { CreateForm } from '#/screens/babyTask/publish/CreateForm';
-import { taskFrom } from '#/screens/babyTask/publish/taskForm';
+import { taskFromTemplate } from '#/screens/babyTask/publish/taskForm';
 import { templateDetailApi } from '#/screens/babyTask/requests/templates';
 import { TaskHead } from '#/screens/babyTask/task/TaskHead';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -33,7 +33,7 @@ export function TemplateDetailScreen({ route, navigation }: ScreenProps<'BabyTas
     <Container>
       <Loaded request={template}>
         {(answer) => (
-          <CreateForm start={taskFrom(answer, id, platformTime())} isFromTemplate onScroll={onScroll}>
+          <CreateForm initialTask={taskFromTemplate(answer, id, platformTime())} isFromTemplate onScroll={onScroll}>
             <TaskHead
               background={answer.background}
               cover={answer.cover}

@@ -4,8 +4,8 @@ import { Image, LayoutAnimation, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { Navigation } from '#/components/navigation/routes';
 import { Pressable, pickOptions, Text } from '#/kit';
-import { FindLine } from '#/screens/babyTask/FindLine';
 import type { TemplateCategory } from '#/screens/babyTask/requests/templates';
+import { SearchFilterRow } from '#/screens/babyTask/SearchFilterRow';
 import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
 import { columnWidth, px, themeColors, unitWidth } from '#/theme';
@@ -47,7 +47,11 @@ export function TemplateFilter({ categories = [], value, onChange }: Props) {
 
   return (
     <View style={styles.head}>
-      <FindLine filter={grades[value.scope]} onSearch={() => navigate('SearchTemplateScreen')} onFilter={chooseGrade} />
+      <SearchFilterRow
+        filter={grades[value.scope]}
+        onSearch={() => navigate('SearchTemplateScreen')}
+        onFilter={chooseGrade}
+      />
       {categories.length > 0 && (
         <View style={styles.row}>
           <View role="radiogroup" aria-label="分类" style={[styles.chips, !isOpen && styles.closed]}>

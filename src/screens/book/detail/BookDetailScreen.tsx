@@ -3,7 +3,7 @@ import { Container } from '#/components/page/Container';
 import type { Id } from '#/services/serviceAddresses';
 import { BookToLend } from './BookToLend';
 import { BookToReturn } from './BookToReturn';
-import { HeldBook } from './HeldBook';
+import { LibraryBook } from './LibraryBook';
 
 type Params = {
   type: 'detail' | 'borrow' | 'return';
@@ -25,7 +25,7 @@ export function BookDetailScreen({ route }: ScreenProps<'BookStack', Params>) {
       ) : type === 'return' ? (
         <BookToReturn isbn={isbn} />
       ) : (
-        <HeldBook bookId={bookId} />
+        <LibraryBook bookId={bookId} />
       )}
     </Container>
   );

@@ -13,15 +13,15 @@ import type { Id } from '#/services/serviceAddresses';
 import { BookPage } from './BookPage';
 import { Borrower } from './Borrower';
 import { Remark } from './Remark';
-import { Scanned } from './Scanned';
+import { ScanResult } from './ScanResult';
 
 /** A scanned book that is to be lent to a child. */
-export function BookToLend({ isbn, studentId, ...given }: { isbn: string; studentId: Id; studentName: string }) {
-  const studentName = useStudentName(studentId, given.studentName) ?? '';
+export function BookToLend({ isbn, studentId, ...props }: { isbn: string; studentId: Id; studentName: string }) {
+  const studentName = useStudentName(studentId, props.studentName) ?? '';
   // Not cached: the result of an earlier scan may be out of date.
   const request = useRequest(bookInfoByIsbn, [isbn], { isUncached: true });
   return (
-    <Scanned isbn={isbn} request={request} bookOf={(book) => book}>
+    <ScanResult isbn={isbn} request={request} bookOf={(book) => book}>
       {(book) => (
         <BookPage book={book}>
           {book.status === 1 ? (
@@ -29,59 +29,59 @@ export function BookToLend({ isbn, studentId, ...given }: { isbn: string; studen
           ) : (
             <>
               {studentName !== '' && <Borrower name={studentName} />}
-              <Lending isbn={isbn} bookId={book.bookId} student={{ studentId, studentName }} />
+              <LendingBar isbn={isbn} bookId={book.bookId} student={{ studentId, studentName }} />
             </>
           )}
         </BookPage>
       )}
-    </Scanned>
+    </ScanResult>
   );
 }
 
 type Props = { isbn: string; bookId: PictureBook['bookId']; student: { studentId: Id; studentName: string } };
 
-function Lending({ isbn, bookId, student }: Props) {
+function LendingBar({ isbn, bookId, student }: Props) {
   const { studentId } = student;
   const navigation = useNavigation<Navigation<'BookStack'>>();
   const { run, pendingArgs } = useAction(
-    async (goesOn: boolean) => {
+    async (lendsAnother: boolean) => {
       await borrowBook(studentId, bookId);
       Analytics.track('library_detail_ConfDist_Click');
-      return { goesOn };
+      return { lendsAnother };
     },
     {
       success: '操作完成',
       creates: loanOf(studentId, bookId),
-      closes: ({ goesOn }) =>
-        goesOn
-          ? navigation.replace('BookScanScreen', { type: 'borrow', ...student, last: isbn })
+      closes: ({ lendsAnother }) =>
+        lendsAnother
+          ? navigation.replace('BookScanScreen', { type: 'borrow', ...student, previousIsbn: isbn })
           : navigation.popToTop(),
     },
   );
   // The second press of a double tap must not leave the page while the first is lending.
   const isLending = useRef(false);
-  const lend = async (goesOn: boolean) => {
+  const lend = async (lendsAnother: boolean) => {
     if (isLending.current) return;
     isLending.current = true;
-    if (!(await run(goesOn))) navigation.popToTop();
+    if (!(await run(lendsAnother))) navigation.popToTop();
     isLending.current = false;
   };
-  const [goesOn] = pendingArgs ?? [];
+  const [lendsAnother] = pendingArgs ?? [];
   return (
     <BottomBar>
       <Button
         size="large"
         type="secondary"
         title="继续发放下一本"
-        loading={goesOn === true}
-        disabled={goesOn === false}
+        loading={lendsAnother === true}
+        disabled={lendsAnother === false}
         onPress={() => void lend(true)}
       />
       <Button
         size="large"
         title="确认发放"
-        loading={goesOn === false}
-        disabled={goesOn === true}
+        loading={lendsAnother === false}
+        disabled={lendsAnother === true}
         onPress={() => void lend(false)}
       />
     </BottomBar>

@@ -7,48 +7,55 @@ import { Button, type SheetHandle } from '#/kit';
 import { type BorrowingStudent, returnBook, scanReturn } from '#/screens/book/requests/borrowing';
 import { BookPage } from './BookPage';
 import { Borrower } from './Borrower';
-import { HolderSheet } from './HolderSheet';
+import { BorrowerSheet } from './BorrowerSheet';
 import { Remark } from './Remark';
-import { Scanned } from './Scanned';
+import { ScanResult } from './ScanResult';
 
 /** A scanned book that is to be returned. */
 export function BookToReturn({ isbn }: { isbn: string }) {
   const request = useRequest(scanReturn, [isbn], { isUncached: true });
   return (
-    <Scanned isbn={isbn} request={request} bookOf={({ book }) => book}>
+    <ScanResult isbn={isbn} request={request} bookOf={({ book }) => book}>
       {(book, { students }) => (
         <BookPage book={book}>
-          {students?.length ? <Returning holders={students} /> : <Remark text="此书没有借阅记录" />}
+          {students?.length ? <ReturnBar borrowers={students} /> : <Remark text="此书没有借阅记录" />}
         </BookPage>
       )}
-    </Scanned>
+    </ScanResult>
   );
 }
 
-function Returning({ holders }: { holders: BorrowingStudent[] }) {
+function ReturnBar({ borrowers }: { borrowers: BorrowingStudent[] }) {
   const sheet = useRef<SheetHandle>(null);
-  const { chosen, toggle } = useSelection(holders.map(({ student }) => student.studentId));
+  const { chosen, toggle } = useSelection(borrowers.map(({ student }) => student.studentId));
   // If several children had the book, the user has to choose, even when only one of them is left.
   const [isShared, setIsShared] = useState(false);
-  if (holders.length > 1 && !isShared) setIsShared(true);
+  if (borrowers.length > 1 && !isShared) setIsShared(true);
 
-  const meant = isShared ? holders.filter(({ student }) => chosen.includes(student.studentId)) : holders;
+  const returning = isShared ? borrowers.filter(({ student }) => chosen.includes(student.studentId)) : borrowers;
   const { run, isBusy } = useAction(
-    () => returnBook({ borrowRecordIds: meant.flatMap(({ borrowRecordIds }) => borrowRecordIds) }),
+    () => returnBook({ borrowRecordIds: returning.flatMap(({ borrowRecordIds }) => borrowRecordIds) }),
     { success: '还书完成', closes: true },
   );
-  const submit = () => (meant.length > 0 ? void run() : sheet.current?.show());
+  const submit = () => (returning.length > 0 ? void run() : sheet.current?.show());
   useEffect(() => {
     if (isShared) sheet.current?.show();
   }, [isShared]);
 
   return (
     <>
-      {meant.length > 0 && <Borrower name={meant.map(({ student }) => student.name).join('、')} />}
+      {returning.length > 0 && <Borrower name={returning.map(({ student }) => student.name).join('、')} />}
       <BottomBar>
         <Button size="large" title="确认还书" loading={isBusy} onPress={submit} />
       </BottomBar>
-      <HolderSheet ref={sheet} holders={holders} chosen={chosen} onToggle={toggle} onConfirm={submit} isBusy={isBusy} />
+      <BorrowerSheet
+        ref={sheet}
+        borrowers={borrowers}
+        chosen={chosen}
+        onToggle={toggle}
+        onConfirm={submit}
+        isBusy={isBusy}
+      />
     </>
   );
 }

@@ -4,8 +4,8 @@ import { Text, toast } from '#/kit';
 
 /** Says why nothing can be done with a scanned book. The text stays on the page too, as the toast is easily missed. */
 export function Remark({ text }: { text: string }) {
-  const tell = useEffectEvent(() => toast.middle(text));
-  useEffect(() => tell(), []);
+  const showToast = useEffectEvent(() => toast.middle(text));
+  useEffect(() => showToast(), []);
   return (
     <BottomBar>
       <Text variant="p1" color="gray300" textAlign="center">

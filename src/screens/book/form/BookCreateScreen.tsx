@@ -16,11 +16,11 @@ export function BookCreateScreen({ route }: ScreenProps<'BookStack', Params>) {
   return (
     <Container backgroundColor={themeColors.gray50}>
       {isEdit === 1 ? (
-        <BookEditor start={blankBook} bookId={bookId ?? ''} />
+        <BookEditor initialFields={blankBook} bookId={bookId ?? ''} />
       ) : isbn ? (
         <ScannedBook isbn={isbn} />
       ) : (
-        <BookEditor start={blankBook} />
+        <BookEditor initialFields={blankBook} />
       )}
     </Container>
   );

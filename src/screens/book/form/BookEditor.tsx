@@ -13,20 +13,20 @@ import { type BookFields, bodyOf, fieldsOf, problemOf, typedStock } from './book
 import { CategoryRow } from './CategoryRow';
 
 type Props = {
-  start: BookFields;
+  initialFields: BookFields;
   /** The book to edit. Without it, a book is added. */
   bookId?: Id;
   /** The library has this book already: only one more copy is added, and the fields can't be edited. */
-  isHeld?: boolean;
+  isInLibrary?: boolean;
 };
 
-export function BookEditor({ start, bookId, isHeld = false }: Props) {
+export function BookEditor({ initialFields, bookId, isInLibrary = false }: Props) {
   const isEdit = bookId !== undefined;
   const { record, form, change, text, submit, isBusy, isChanged } = useRecordForm({
-    empty: start,
+    empty: initialFields,
     record: isEdit ? { question: bookInfoById, args: [bookId], read: fieldsOf } : undefined,
     // The fields of a book that the library has are read-only: the user can't correct them here.
-    check: (fields) => (isHeld ? undefined : problemOf(fields, isEdit)),
+    check: (fields) => (isInLibrary ? undefined : problemOf(fields, isEdit)),
     save: (fields) => (isEdit ? editBook(bookId, bodyOf(fields)) : addBook(bodyOf(fields))),
     success: isEdit ? '编辑完成' : '添加成功',
     closes: true,
@@ -39,7 +39,7 @@ export function BookEditor({ start, bookId, isHeld = false }: Props) {
   );
   const isUploading = cover.isUploading || photos.isUploading;
   useUnsavedChanges(isChanged || isUploading, '图书尚未保存');
-  const editable = !isHeld;
+  const editable = !isInLibrary;
 
   return (
     <Loaded request={record}>
@@ -84,13 +84,13 @@ export function BookEditor({ start, bookId, isHeld = false }: Props) {
           </KeyboardScrollView>
           <BottomBar>
             <View style={styles.foot}>
-              {isHeld && (
+              {isInLibrary && (
                 <Text variant="p2" style={{ color: '#B07500' }}>
                   书库里已存在此书
                 </Text>
               )}
               <Button
-                title={isEdit ? '确定' : isHeld ? '添加库存' : '确认添加'}
+                title={isEdit ? '确定' : isInLibrary ? '添加库存' : '确认添加'}
                 loading={isBusy || isUploading}
                 onPress={submit}
                 style={styles.button}

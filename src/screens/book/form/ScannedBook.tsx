@@ -5,7 +5,7 @@ import type { Navigation } from '#/components/navigation/routes';
 import { Loading } from '#/components/page/Loading';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Empty, Text } from '#/kit';
-import { bookInfoByIsbn, NOT_HELD, type PictureBook } from '#/screens/book/requests/books';
+import { bookInfoByIsbn, NOT_IN_LIBRARY, type PictureBook } from '#/screens/book/requests/books';
 import { px } from '#/theme';
 import { BookEditor } from './BookEditor';
 import { blankBook, fieldsOf } from './bookFields';
@@ -18,9 +18,13 @@ export function ScannedBook({ isbn }: { isbn: string }) {
   if (!found && (data || hasFailed)) setFound(data ?? 'unknown');
 
   if (!found) return <Loading />;
-  if (found === 'unknown') return <BookEditor start={{ ...blankBook, isbn }} />;
-  const isHeld = String(found.bookId) !== NOT_HELD;
-  return isHeld || found.title ? <BookEditor start={fieldsOf(found)} isHeld={isHeld} /> : <NotFound isbn={isbn} />;
+  if (found === 'unknown') return <BookEditor initialFields={{ ...blankBook, isbn }} />;
+  const isInLibrary = String(found.bookId) !== NOT_IN_LIBRARY;
+  return isInLibrary || found.title ? (
+    <BookEditor initialFields={fieldsOf(found)} isInLibrary={isInLibrary} />
+  ) : (
+    <NotFound isbn={isbn} />
+  );
 }
 
 function NotFound({ isbn }: { isbn: string }) {
@@ -34,7 +38,7 @@ function NotFound({ isbn }: { isbn: string }) {
           </Text>
           <Button
             title="重新扫描"
-            onPress={() => navigation.replace('BookScanScreen', { type: 'create', last: isbn })}
+            onPress={() => navigation.replace('BookScanScreen', { type: 'create', previousIsbn: isbn })}
             style={{ paddingHorizontal: px(28) }}
           />
         </View>

@@ -20,7 +20,7 @@ test.each([
   ['5', undefined],
   ['8', undefined],
 ])('a stock of five changed to "%s": %s', (stock, problem) => {
-  expect(problemOf({ ...book, leastStock: 5, stock }, true)).toBe(problem);
+  expect(problemOf({ ...book, minimumStock: 5, stock }, true)).toBe(problem);
 });
 
 test.each([

@@ -8,7 +8,7 @@ export type BookFields = Pick<PictureBook, 'title' | 'author' | 'isbn' | 'summar
   /** As it is typed. */
   stock: string;
   /** How many copies the library has: the stock can only be increased. */
-  leastStock: number;
+  minimumStock: number;
   categories: BookCategory[];
 };
 
@@ -20,7 +20,7 @@ export const blankBook: BookFields = {
   cover: [],
   photos: [],
   stock: '1',
-  leastStock: 1,
+  minimumStock: 1,
   categories: [],
 };
 
@@ -35,12 +35,12 @@ export function fieldsOf(book: PictureBook): BookFields {
     cover: coverImageUrl ? [coverImageUrl] : [],
     photos: addressesIn(summaryImageUrl),
     stock: String(stock),
-    leastStock: stock,
+    minimumStock: stock,
     categories: categories ?? [],
   };
 }
 
-export const bodyOf = ({ cover, photos, stock, categories, leastStock: _, ...texts }: BookFields): BookForm => ({
+export const bodyOf = ({ cover, photos, stock, categories, minimumStock: _, ...texts }: BookFields): BookForm => ({
   title: texts.title,
   author: texts.author,
   isbn: texts.isbn,
@@ -52,13 +52,13 @@ export const bodyOf = ({ cover, photos, stock, categories, leastStock: _, ...tex
 });
 
 /** Returns an error message, or undefined if the book can be saved. */
-export function problemOf({ title, author, summary, stock, leastStock, cover }: BookFields, isEdit: boolean) {
+export function problemOf({ title, author, summary, stock, minimumStock, cover }: BookFields, isEdit: boolean) {
   if (!title.trim()) return '请输入书名';
   if (!author.trim()) return '请输入作者';
   if (!summary.trim()) return '请输入介绍';
   if (stock && Number(stock) < 1) return '请输入正确的库存数';
   if (cover.length === 0) return '请上传封面!';
-  return isEdit && Number(stock) < leastStock ? '库存只能是增加' : undefined;
+  return isEdit && Number(stock) < minimumStock ? '库存只能是增加' : undefined;
 }
 
 /** Cleans what is typed into the field for the stock. */

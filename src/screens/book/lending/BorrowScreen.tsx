@@ -7,7 +7,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import { PersonRow } from '#/components/school/PersonRow';
 import { useClassRequest } from '#/components/school/useClassRequest';
 import { Icon, Pressable, Text } from '#/kit';
-import { OUT } from '#/screens/book/requests/borrowing';
+import { ON_LOAN } from '#/screens/book/requests/borrowing';
 import { useLibraryClass } from '#/screens/book/useLibraryClass';
 import { Analytics } from '#/services/analytics/Analytics';
 import { type EnrolledStudent, getStudentList } from '#/services/requests/school';
@@ -42,9 +42,9 @@ function StudentRow({ student }: { student: EnrolledStudent }) {
     <PersonRow
       person={student}
       fallback={commonImages.babyHeaderIcon}
-      onPress={() => navigate('BookListByStudentScreen', { studentId, studentName, borrowStatus: OUT })}
+      onPress={() => navigate('BookListByStudentScreen', { studentId, studentName, borrowStatus: ON_LOAN })}
       right={
-        <Pressable aria-label={`发放图书给${studentName}`} hitSlop={aroundLend} onPress={lend} style={styles.lend}>
+        <Pressable aria-label={`发放图书给${studentName}`} hitSlop={lendHitSlop} onPress={lend} style={styles.lend}>
           <Text variant="p2" color="accentText">
             发放图书
           </Text>
@@ -56,6 +56,6 @@ function StudentRow({ student }: { student: EnrolledStudent }) {
 }
 
 /** Ends at the edge of the row: a tap beyond it would lend the book to the next child. */
-const aroundLend = { left: 30, right: 30, top: px(18), bottom: px(18) };
+const lendHitSlop = { left: 30, right: 30, top: px(18), bottom: px(18) };
 
 const styles = StyleSheet.create({ lend: { flexDirection: 'row', alignItems: 'center', gap: px(2) } });

@@ -15,11 +15,11 @@ export function LoanList({ studentId, borrowStatus, canReturn, emptyDataText = '
     <PagedList
       request={loans}
       keyExtractor={({ borrowRecordId }) => String(borrowRecordId)}
-      renderItem={canReturn ? renderOwed : renderLoan}
+      renderItem={canReturn ? renderReturnable : renderLoan}
       emptyDataText={emptyDataText}
     />
   );
 }
 
 const renderLoan = ({ item }: { item: BorrowRecord }) => <LoanItem item={item} />;
-const renderOwed = ({ item }: { item: BorrowRecord }) => <LoanItem item={item} canReturn />;
+const renderReturnable = ({ item }: { item: BorrowRecord }) => <LoanItem item={item} canReturn />;

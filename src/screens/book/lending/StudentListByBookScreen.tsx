@@ -11,7 +11,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Avatar, Pressable, Text } from '#/kit';
 import { BookRow } from '#/screens/book/BookRow';
 import { bookInfoById } from '#/screens/book/requests/books';
-import { type BookBorrower, OUT, studentListByBook } from '#/screens/book/requests/borrowing';
+import { type BookBorrower, ON_LOAN, studentListByBook } from '#/screens/book/requests/borrowing';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { dayOf } from '#/utils/dates';
@@ -24,8 +24,8 @@ type Params = { bookId: Id; bookName: string; bookAuthor: string; bookImg: strin
 export function StudentListByBookScreen({ route }: ScreenProps<'BookStack', Params>) {
   const { bookId = '', bookName, bookAuthor, bookImg, borrowStatus = 1 } = route.params ?? {};
   const book = useRequest(bookInfoById, [bookId], { when: !bookName && bookId !== '' }).data;
-  const isOut = borrowStatus === OUT;
-  useTitle(isOut ? '正在借阅学生' : '历史借阅学生');
+  const isOnLoan = borrowStatus === ON_LOAN;
+  useTitle(isOnLoan ? '正在借阅学生' : '历史借阅学生');
   const students = usePaging(studentListByBook, ({ page, pageSize: perPage }) => [
     { bookId, borrowStatus, page, perPage },
   ]);
@@ -41,24 +41,24 @@ export function StudentListByBookScreen({ route }: ScreenProps<'BookStack', Para
       <PagedList
         request={students}
         keyExtractor={({ studentId, borrowTime }, place) => `${studentId} ${borrowTime} ${place}`}
-        renderItem={isOut ? renderHolder : renderReader}
+        renderItem={isOnLoan ? renderCurrent : renderEarlier}
         emptyDataText="暂时没有相关数据"
       />
     </Container>
   );
 }
 
-const renderReader = ({ item }: { item: BookBorrower }) => <Borrower borrower={item} />;
-const renderHolder = ({ item }: { item: BookBorrower }) => <Borrower borrower={item} hasIt />;
+const renderEarlier = ({ item }: { item: BookBorrower }) => <Borrower borrower={item} />;
+const renderCurrent = ({ item }: { item: BookBorrower }) => <Borrower borrower={item} hasBookNow />;
 
 /** A child. If the child has the book now, a tap shows all books that the child has. */
-function Borrower({ borrower, hasIt = false }: { borrower: BookBorrower; hasIt?: boolean }) {
+function Borrower({ borrower, hasBookNow = false }: { borrower: BookBorrower; hasBookNow?: boolean }) {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
   const { studentId, studentName, avatar, gradeName, className, borrowTime, returnTime } = borrower;
   return (
     <Pressable
-      disabled={!hasIt}
-      onPress={() => navigate('BookListByStudentScreen', { studentId, studentName, borrowStatus: OUT })}
+      disabled={!hasBookNow}
+      onPress={() => navigate('BookListByStudentScreen', { studentId, studentName, borrowStatus: ON_LOAN })}
       style={styles.row}
     >
       <Avatar uri={avatar} fallback={commonImages.babyHeaderIcon} />

@@ -11,7 +11,7 @@ export function ImportBook() {
   const packages = useRequest(bookSelect, [1]);
   const routes = packages.data?.length
     ? packages.data.map(({ id, name }) => ({ key: `keys${id}`, title: name, packageId: Number(id) }))
-    : usual;
+    : defaultTabs;
   return (
     <Container>
       <TabView
@@ -30,7 +30,7 @@ export function ImportBook() {
 }
 
 /** The tabs until the packages have loaded, or if there are none. */
-const usual = [120, 210, 300].map((size, index) => ({
+const defaultTabs = [120, 210, 300].map((size, index) => ({
   key: `keys${index + 1}`,
   title: `${size}本套餐`,
   packageId: index + 1,

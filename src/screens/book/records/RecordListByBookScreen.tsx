@@ -3,7 +3,7 @@ import { useHeaderRight } from '#/components/navigation/useHeaderRight';
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
 import { LoanList } from '#/screens/book/lending/LoanList';
-import { OUT, RETURNED } from '#/screens/book/requests/borrowing';
+import { ON_LOAN, RETURNED } from '#/screens/book/requests/borrowing';
 import { isStaff, userStore } from '#/store/userStore';
 import { BookList } from './BookList';
 import { HeaderRightChangeMode } from './HeaderRightChangeMode';
@@ -13,9 +13,9 @@ import { HeaderRightChangeMode } from './HeaderRightChangeMode';
  * families.
  */
 export function RecordListByBookScreen() {
-  const isOfSchool = userStore(isStaff);
+  const isOfStaff = userStore(isStaff);
   const studentId = userStore((user) => user.studentId);
-  useHeaderRight(isOfSchool && <HeaderRightChangeMode mode="图书模式" />, 100);
+  useHeaderRight(isOfStaff && <HeaderRightChangeMode mode="图书模式" />, 100);
   return (
     <Container>
       <TabView
@@ -23,7 +23,7 @@ export function RecordListByBookScreen() {
         swipeEnabled={false}
         renderTabBar={(bar) => <TabBarCustom {...bar} />}
         renderScene={({ borrowStatus }) =>
-          isOfSchool ? (
+          isOfStaff ? (
             <BookList borrowStatus={borrowStatus} />
           ) : (
             <LoanList studentId={studentId} borrowStatus={borrowStatus} />
@@ -35,6 +35,6 @@ export function RecordListByBookScreen() {
 }
 
 const tabs = [
-  { key: 'out', title: '在借中', borrowStatus: OUT },
+  { key: 'out', title: '在借中', borrowStatus: ON_LOAN },
   { key: 'returned', title: '已归还', borrowStatus: RETURNED },
 ];

@@ -2,17 +2,17 @@ import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { useHeaderRight } from '#/components/navigation/useHeaderRight';
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
-import { OUT, RANKING, RETURNED } from '#/screens/book/requests/borrowing';
+import { ON_LOAN, RANKING, RETURNED } from '#/screens/book/requests/borrowing';
 import { isStaff, userStore } from '#/store/userStore';
+import { CurrentBorrowers } from './CurrentBorrowers';
 import { HeaderRightChangeMode } from './HeaderRightChangeMode';
-import { OwingStudents } from './OwingStudents';
 import { Ranking } from './Ranking';
 import { StudentList } from './StudentList';
 
 /** The children of the class: those who have books now, those who have returned some, and a ranking. */
 export function RecordListByStudentScreen() {
-  const isOfSchool = userStore(isStaff);
-  useHeaderRight(isOfSchool && <HeaderRightChangeMode mode="宝贝模式" />, 100);
+  const isOfStaff = userStore(isStaff);
+  useHeaderRight(isOfStaff && <HeaderRightChangeMode mode="宝贝模式" />, 100);
   return (
     <Container>
       <TabView
@@ -20,7 +20,7 @@ export function RecordListByStudentScreen() {
         swipeEnabled={false}
         renderTabBar={(bar) => <TabBarCustom {...bar} />}
         renderScene={({ borrowStatus }) => {
-          if (borrowStatus === OUT) return <OwingStudents />;
+          if (borrowStatus === ON_LOAN) return <CurrentBorrowers />;
           return borrowStatus === RANKING ? <Ranking /> : <StudentList borrowStatus={borrowStatus} />;
         }}
       />
@@ -29,7 +29,7 @@ export function RecordListByStudentScreen() {
 }
 
 const tabs = [
-  { key: 'out', title: '在借中', borrowStatus: OUT },
+  { key: 'out', title: '在借中', borrowStatus: ON_LOAN },
   { key: 'returned', title: '已归还', borrowStatus: RETURNED },
   { key: 'ranking', title: '排行榜', borrowStatus: RANKING },
 ];

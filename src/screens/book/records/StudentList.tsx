@@ -1,6 +1,6 @@
 import { PagedList } from '#/components/requests/PagedList';
 import { useClassRequest } from '#/components/school/useClassRequest';
-import { type ClassBorrowSummary, classBorrowList, OUT } from '#/screens/book/requests/borrowing';
+import { type ClassBorrowSummary, classBorrowList, ON_LOAN } from '#/screens/book/requests/borrowing';
 import { useLibraryClass } from '#/screens/book/useLibraryClass';
 import { StudentRow } from './StudentRow';
 
@@ -15,10 +15,10 @@ export function StudentList({ borrowStatus }: { borrowStatus: number }) {
     <PagedList
       request={students}
       keyExtractor={({ studentId }) => String(studentId)}
-      renderItem={borrowStatus === OUT ? renderHolder : renderReader}
+      renderItem={borrowStatus === ON_LOAN ? renderCurrent : renderEarlier}
     />
   );
 }
 
-const renderHolder = ({ item }: { item: ClassBorrowSummary }) => <StudentRow student={item} borrowStatus={OUT} />;
-const renderReader = ({ item }: { item: ClassBorrowSummary }) => <StudentRow student={item} borrowStatus={1} />;
+const renderCurrent = ({ item }: { item: ClassBorrowSummary }) => <StudentRow student={item} borrowStatus={ON_LOAN} />;
+const renderEarlier = ({ item }: { item: ClassBorrowSummary }) => <StudentRow student={item} borrowStatus={1} />;

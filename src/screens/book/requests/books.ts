@@ -33,7 +33,7 @@ export type BookEnumItem = { id: Id; name: string };
 export const ALL: BookEnumItem = { id: 0, name: '全部' };
 
 /** The id of a book that isn't in this school's library. */
-export const NOT_HELD = '0';
+export const NOT_IN_LIBRARY = '0';
 
 type Books = { books?: BookBrief[] | null };
 const booksOf = ({ books }: Books) => books ?? [];
@@ -100,7 +100,7 @@ export const bookInfoById = question(
 );
 
 /**
- * Finds a book by its scanned ISBN. If the library doesn't have it, its id is `NOT_HELD`; if nobody knows it, it has no title
+ * Finds a book by its scanned ISBN. If the library doesn't have it, its id is `NOT_IN_LIBRARY`; if nobody knows it, it has no title
  * either.
  */
 export const bookInfoByIsbn = question(

@@ -4,7 +4,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { BookBrief, PictureBook } from './books';
 
 /** The values of `borrowStatus`: lent now, returned, and both for the ranking. */
-export const OUT = 0;
+export const ON_LOAN = 0;
 export const RETURNED = 1;
 export const RANKING = 4;
 

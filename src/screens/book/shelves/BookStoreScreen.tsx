@@ -36,8 +36,8 @@ export function BookStoreScreen({ route, navigation }: ScreenProps<'BookStack', 
     when: isSearching,
   });
 
-  const search = (wanted: string) => {
-    setKeyword(wanted);
+  const search = (newKeyword: string) => {
+    setKeyword(newKeyword);
     setIsbn('');
     setAge(ALL);
   };
@@ -96,7 +96,7 @@ export function BookStoreScreen({ route, navigation }: ScreenProps<'BookStack', 
               onMore={() => navigation.navigate('BookListByCategoryScreen', { title, categoryId, selectedAge: age })}
             />
           )}
-          empty={canAdd ? <FirstBooks onAdd={add} /> : <Empty emptyText="没有相关图书" />}
+          empty={canAdd ? <EmptyLibrary onAdd={add} /> : <Empty emptyText="没有相关图书" />}
         />
       )}
     </Container>
@@ -105,14 +105,14 @@ export function BookStoreScreen({ route, navigation }: ScreenProps<'BookStack', 
 
 const renderBook = ({ item }: { item: BookBrief }) => <BookListItem item={item} />;
 
-function FirstBooks({ onAdd }: { onAdd: () => void }) {
-  const press = () => {
+function EmptyLibrary({ onAdd }: { onAdd: () => void }) {
+  const startAdding = () => {
     Analytics.track('library_bookstorage_click');
     onAdd();
   };
   return (
     <View style={styles.first}>
-      <Button size="large" title="图书入库" onPress={press} style={{ paddingHorizontal: px(40) }} />
+      <Button size="large" title="图书入库" onPress={startAdding} style={{ paddingHorizontal: px(40) }} />
       <Text variant="p2" color="gray300" textAlign="center">
         通过导入栖果图书库或者扫描图书ISBN码的方式生成您园所的图书库
       </Text>

@@ -14,8 +14,8 @@ import { useTerm } from '#/screens/commBook/useTerm';
 import { Analytics } from '#/services/analytics/Analytics';
 import { userStore } from '#/store/userStore';
 import { px } from '#/theme';
+import { pagesOf } from './pagesOf';
 import { Shelves } from './Shelves';
-import { shelvesOf } from './shelvesOf';
 
 /** The periods of a child in a term, as books on shelves. */
 export function ParentIndexScreen({ navigation }: ScreenProps<'CommBookStack'>) {
@@ -57,7 +57,7 @@ type Props = { periods: ChildPeriodEntry[]; onOpen: (period: ChildPeriodEntry) =
 
 /** Shows four books per page; a swipe turns the page. */
 function Bookcase({ periods, onOpen }: Props) {
-  const pages = shelvesOf(periods);
+  const pages = pagesOf(periods);
   const [chosen, choose] = useState('0');
   const shown = Math.min(Number(chosen), pages.length - 1); // a period may have been deleted
   return (

@@ -9,7 +9,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { pickTerm } from '#/components/school/pickTerm';
 import { Button, ListRow, ListSection, pickDate, ScrollView, Text } from '#/kit';
 import { createPeriod, getSemesterList } from '#/screens/commBook/requests/periods';
-import { idOf, optionOf, runningTerm } from '#/screens/commBook/useTerm';
+import { currentTermOf, idOf, optionOf } from '#/screens/commBook/useTerm';
 import type { Id } from '#/services/serviceAddresses';
 import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
@@ -19,7 +19,7 @@ export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { clas
   const { classId = '' } = route.params ?? {};
   const opening = dayjs(useOpeningTime());
   const terms = useRequest(getSemesterList, []);
-  const termOf = (id: string) => terms.data?.find((term) => idOf(term) === id) ?? runningTerm(terms.data);
+  const termOf = (id: string) => terms.data?.find((term) => idOf(term) === id) ?? currentTermOf(terms.data);
 
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: {

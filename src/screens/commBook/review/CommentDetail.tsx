@@ -9,7 +9,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Card, Empty, ScrollView, Text } from '#/kit';
-import { AT_HOME, authorsWords, IN_SCHOOL } from '#/screens/commBook/kinds';
+import { AT_HOME, IN_SCHOOL, textHeading } from '#/screens/commBook/kinds';
 import {
   batchSend,
   type CommBookRecord,
@@ -28,15 +28,15 @@ type Props = { periodId: Id; studentId: Id; studentName: string; behaveType: num
 /** One review, read-only, with the buttons that its reader may use. */
 export function CommentDetail(props: Props) {
   const { periodId, studentId, behaveType } = props;
-  const found = useRequest(getCommentDetail, [{ periodId, studentId, behaveType }]);
-  const countView = useEffectEvent(() =>
+  const reviews = useRequest(getCommentDetail, [{ periodId, studentId, behaveType }]);
+  const trackView = useEffectEvent(() =>
     Analytics.track(behaveType === AT_HOME ? 'contactbook_homePerformance_view' : 'contactbook_schoolPerformance_view'),
   );
-  useEffect(() => countView(), []);
+  useEffect(() => trackView(), []);
   useReadReport(periodId);
 
   return (
-    <Loaded request={found}>
+    <Loaded request={reviews}>
       {([review]) => (review ? <Review {...props} review={review} /> : <Empty emptyText="点评不存在" />)}
     </Loaded>
   );
@@ -47,7 +47,7 @@ function Review({ periodId, studentId, studentName, behaveType, review }: Props 
   const navigation = useNavigation<Navigation<'CommBookStack'>>();
   const isOfStaff = userStore(isStaff);
   const isAuthor = behaveType === (isOfStaff ? IN_SCHOOL : AT_HOME);
-  const write = (isEdit: boolean) =>
+  const openForm = (isEdit: boolean) =>
     navigation.navigate('CommentEditScreen', {
       periodId,
       studentId,
@@ -61,7 +61,7 @@ function Review({ periodId, studentId, studentName, behaveType, review }: Props 
     <>
       <ScrollView style={styles.page}>
         {behave_list.length > 0 && <CheckList list={behave_list} />}
-        <Title name={authorsWords(behaveType)} />
+        <Title name={textHeading(behaveType)} />
         <Card style={styles.card}>
           {content ? (
             <>
@@ -71,19 +71,19 @@ function Review({ periodId, studentId, studentName, behaveType, review }: Props 
               {imgs.length > 0 && <PictureGrid photos={imgs} />}
             </>
           ) : (
-            <Unwritten
+            <EmptyReview
               periodId={periodId}
               studentId={studentId}
               behaveType={behaveType}
               isOfStaff={isOfStaff}
-              onWrite={() => write(false)}
+              onWrite={() => openForm(false)}
             />
           )}
         </Card>
       </ScrollView>
       {isAuthor && Number(is_review) === 1 && (
         <BottomBar>
-          <Button size="large" type="secondary" title="修改" onPress={() => write(true)} />
+          <Button size="large" type="secondary" title="修改" onPress={() => openForm(true)} />
           {isOfStaff && Number(status) === 1 && (
             <Button size="large" title="发送" loading={sending.isBusy} onPress={() => sending.run()} />
           )}
@@ -93,22 +93,22 @@ function Review({ periodId, studentId, studentName, behaveType, review }: Props 
   );
 }
 
-type UnwrittenProps = Pick<Props, 'periodId' | 'studentId' | 'behaveType'> & {
+type EmptyReviewProps = Pick<Props, 'periodId' | 'studentId' | 'behaveType'> & {
   isOfStaff: boolean;
   onWrite: () => void;
 };
 
 /** Shown if the review has no text. If it is about home, staff can remind the family, and parents can start writing. */
-function Unwritten({ periodId, studentId, behaveType, isOfStaff, onWrite }: UnwrittenProps) {
+function EmptyReview({ periodId, studentId, behaveType, isOfStaff, onWrite }: EmptyReviewProps) {
   const reminder = useAction(() => remindParentFill({ periodId, studentId }), { success: '提醒成功' });
-  const isOfHome = behaveType === AT_HOME;
+  const isAtHome = behaveType === AT_HOME;
   return (
     <View style={styles.unwritten}>
-      <Empty emptyText={`${isOfHome ? '家长' : '老师'}暂未填写`} />
-      {isOfHome && isOfStaff && (
+      <Empty emptyText={`${isAtHome ? '家长' : '老师'}暂未填写`} />
+      {isAtHome && isOfStaff && (
         <Button title="提醒家长填写" loading={reminder.isBusy} onPress={() => reminder.run()} />
       )}
-      {isOfHome && !isOfStaff && <Button title="去填写" onPress={onWrite} />}
+      {isAtHome && !isOfStaff && <Button title="去填写" onPress={onWrite} />}
     </View>
   );
 }

@@ -9,11 +9,11 @@ import { Title } from '#/components/page/Title';
 import { Loaded } from '#/components/requests/Loaded';
 import { WaitForRequests } from '#/components/requests/WaitForRequests';
 import { Button, KeyboardScrollView, Pressable, Text, TextArea, useStableCallback } from '#/kit';
-import { AT_HOME, authorsWords } from '#/screens/commBook/kinds';
+import { AT_HOME, textHeading } from '#/screens/commBook/kinds';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { CheckList } from './CheckList';
-import { rated } from './reviewForm';
+import { withScores } from './reviewForm';
 import { useReadReport } from './useReadReport';
 import { type ReviewSubject, useReviewForm } from './useReviewForm';
 
@@ -36,10 +36,10 @@ export function CommentEdit(subject: ReviewSubject) {
             <View style={styles.review}>
               <WaitForRequests requests={[items]}>
                 <Loaded request={items} isSmall>
-                  {(all) => <CheckList list={rated(all, form.scores)} onRate={rate} />}
+                  {(all) => <CheckList list={withScores(all, form.scores)} onRate={rate} />}
                 </Loaded>
                 <View style={styles.heading}>
-                  <Title name={authorsWords(behaveType)} />
+                  <Title name={textHeading(behaveType)} />
                   {behaveType !== AT_HOME && (
                     <TemplateLink
                       written={form.content}
@@ -81,12 +81,12 @@ type TemplateLinkProps = { written: string; onChoose: (template: { id: Id; conte
 
 function TemplateLink({ written, onChoose }: TemplateLinkProps) {
   const navigation = useNavigation<Navigation<'CommBookStack'>>();
-  const [taken, setTaken] = useState('');
+  const [templateText, setTemplateText] = useState('');
   const open = () =>
     navigation.navigate('CommentTemplateScreen', {
-      written: written === taken ? '' : written, // replacing the text of another template needs no confirmation
+      written: written === templateText ? '' : written, // replacing the text of another template needs no confirmation
       callback(template) {
-        setTaken(template.content);
+        setTemplateText(template.content);
         onChoose(template);
       },
     });

@@ -21,14 +21,14 @@ export const formOf = ([review]: CommBookRecord[]): Partial<ReviewForm> | undefi
     : undefined;
 
 /** The items with the scores that the user sees. */
-export const rated = (items: readonly ReviewScore[], scores: ReviewForm['scores']): ReviewScore[] =>
+export const withScores = (items: readonly ReviewScore[], scores: ReviewForm['scores']): ReviewScore[] =>
   items.map((item) => ({ ...item, score: scores[item.code] ?? item.score }));
 
 export const bodyOf = (
   { scores, content, photos, templateId }: ReviewForm,
   items: readonly ReviewScore[] = [],
 ): Omit<WrittenReview, 'periodId' | 'studentIds'> => ({
-  behave: Object.fromEntries(rated(items, scores).flatMap(({ code, score }) => (score ? [[code, score]] : []))),
+  behave: Object.fromEntries(withScores(items, scores).flatMap(({ code, score }) => (score ? [[code, score]] : []))),
   imgs: photos.join(','),
   temp_id: templateId,
   content,

@@ -30,19 +30,19 @@ export type ReviewSubject = {
 /** A review while it is being written. */
 export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false }: ReviewSubject) {
   const [studentId = ''] = studentIds;
-  const ofPeriod = useRequest(getCheckList, [{ periodId }]);
-  const itemsOf = ({ items }: ReviewForm) => (items.length > 0 ? items : ofPeriod.data);
-  const isToBeSent = useRef(false);
-  const lost = useRef<string[]>([]);
+  const periodItems = useRequest(getCheckList, [{ periodId }]);
+  const itemsOf = ({ items }: ReviewForm) => (items.length > 0 ? items : periodItems.data);
+  const sendsAfterSaving = useRef(false);
+  const lostTexts = useRef<string[]>([]);
 
   /** Stores the review. A new review never overwrites another one, except its own earlier attempt whose answer was lost. */
-  const keep = async (body: WrittenReview) => {
-    const [stored] = lost.current.length > 0 ? await getCommentDetail({ periodId, studentId, behaveType }) : [];
-    const isThere = isEdit || (stored !== undefined && lost.current.includes(stored.content));
+  const saveReview = async (body: WrittenReview) => {
+    const [stored] = lostTexts.current.length > 0 ? await getCommentDetail({ periodId, studentId, behaveType }) : [];
+    const isStored = isEdit || (stored !== undefined && lostTexts.current.includes(stored.content));
     try {
-      await (isThere ? updateComment(body) : createComment(body));
+      await (isStored ? updateComment(body) : createComment(body));
     } catch (error) {
-      if (error instanceof LostAnswer) lost.current.push(body.content);
+      if (error instanceof LostAnswer) lostTexts.current.push(body.content);
       throw error;
     }
   };
@@ -54,8 +54,8 @@ export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false
       : undefined,
     check: ({ content }) => (content.trim() ? undefined : '请填写评语'),
     save: async (review) => {
-      const isSent = isToBeSent.current;
-      await keep({ periodId, ...bodyOf(review, itemsOf(review)), ...(behaveType !== AT_HOME && { studentIds }) });
+      const isSent = sendsAfterSaving.current;
+      await saveReview({ periodId, ...bodyOf(review, itemsOf(review)), ...(behaveType !== AT_HOME && { studentIds }) });
       Analytics.track(isEdit ? 'contactbook_Revise_click' : 'contactbook_save_click');
       if (!isSent) return isEdit ? '修改成功' : '保存成功';
       // The review is saved at this point. If sending fails, the user has seen the error, and the review stays unsent.
@@ -64,7 +64,7 @@ export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false
         () => '',
       );
     },
-    success: (words) => words,
+    success: (message) => message,
     closes: true,
   });
   const photos = usePictureEditing({ module: 'communicationBook', max: 9 }, (edit) =>
@@ -78,13 +78,13 @@ export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false
     form,
     change,
     /** The request for the items to rate, for `Loaded`. */
-    items: { ...ofPeriod, data: itemsOf(form) },
+    items: { ...periodItems, data: itemsOf(form) },
     /** For a `PictureGrid`. */
     photos,
     isBusy: isBusy || isUploading,
     /** Saves the review; with `isSent`, also sends it to the families. */
     save(isSent: boolean) {
-      isToBeSent.current = isSent;
+      sendsAfterSaving.current = isSent;
       void submit();
     },
   };

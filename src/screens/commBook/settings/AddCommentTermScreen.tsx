@@ -31,8 +31,8 @@ type Params = {
 /** The items of a domain that a grade doesn't use yet; the school can also write its own items. */
 export function AddCommentTermScreen({ route, navigation }: ScreenProps<'CommBookStack', Params>) {
   const { grade_id = 0, grade_type = 0, behaveType = 1, type = 0, type_name, chosen = [] } = route.params ?? {};
-  const found = useRequest(getGradeSetting, [{ gradeId: grade_id, gradeType: grade_type, behaveType }]);
-  const items = (found.data?.items ?? []).filter((item) => item.type === type && !chosen.includes(item.code));
+  const setting = useRequest(getGradeSetting, [{ gradeId: grade_id, gradeType: grade_type, behaveType }]);
+  const items = (setting.data?.items ?? []).filter((item) => item.type === type && !chosen.includes(item.code));
   const choice = useSelection(items.map(({ code }) => code));
   const returnResult = useReturnResult(route.params?.addCallback);
   useTitle(type_name);
@@ -51,7 +51,7 @@ export function AddCommentTermScreen({ route, navigation }: ScreenProps<'CommBoo
       />
       <View style={{ flex: 1 }}>
         <PagedList
-          request={found}
+          request={setting}
           data={items}
           extraData={choice.chosen}
           keyExtractor={({ code }) => String(code)}

@@ -17,7 +17,7 @@ import { RemoveButton } from './RemoveButton';
 
 const accents = ['#9CC734', '#B48DE9', '#E2BB58', '#68A1E7'];
 
-const refuseEmpty = () => {
+const refuseEmptyDomain = () => {
   toast.middle('每个领域至少需要一个指标项');
   return false as const;
 };
@@ -33,17 +33,17 @@ type Props = {
 /** The chosen items of a template, by domain. Nothing is saved before the user presses "完成". */
 export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
   const navigation = useNavigation<Navigation<'CommBookStack'>>();
-  const found = useRequest(getGradeSetting, [{ gradeId, gradeType: template, behaveType }]);
+  const setting = useRequest(getGradeSetting, [{ gradeId, gradeType: template, behaveType }]);
   const [changes, setChanges] = useState<ItemChanges>({});
   const change = (codes: Id[], isChosen: boolean) =>
     setChanges((before) => ({ ...before, ...Object.fromEntries(codes.map((code) => [code, isChosen])) }));
 
   const saving = useAction(
     async () => {
-      const isSeen = found.data !== undefined;
-      const latest = await found.reload();
-      if (!latest || !isSeen) return false;
-      if (emptiesDomain(latest.items, changes)) return refuseEmpty();
+      const wasLoaded = setting.data !== undefined;
+      const latest = await setting.reload();
+      if (!latest || !wasLoaded) return false;
+      if (emptiesDomain(latest.items, changes)) return refuseEmptyDomain();
       const codeStr = codesOf(chosenItems(latest.items, changes)).join(',');
       return updateGradeSetting({ gradeId, gradeRealType: latest.template, behaveType, codeStr });
     },
@@ -54,7 +54,7 @@ export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
 
   return (
     <View style={{ flex: 1 }}>
-      <Loaded request={found}>
+      <Loaded request={setting}>
         {({ items }) => {
           const domains = chosenItems(items, changes);
           return (
@@ -75,7 +75,7 @@ export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
                       right={
                         <RemoveButton
                           name={name}
-                          onPress={() => (chosen.length > 1 ? change([code], false) : refuseEmpty())}
+                          onPress={() => (chosen.length > 1 ? change([code], false) : refuseEmptyDomain())}
                         />
                       }
                     />

@@ -19,26 +19,26 @@ export function SetupInSchoolOrHomeScreen({
   route,
 }: ScreenProps<'CommBookStack', { grade_id: Id; behaveType: number }>) {
   const { grade_id: gradeId = 0, behaveType = IN_SCHOOL } = route.params ?? {};
-  const own = useRequest(getGradeSetting, [{ gradeId, gradeType: 0, behaveType }], { hold: 'page' });
+  const setting = useRequest(getGradeSetting, [{ gradeId, gradeType: 0, behaveType }], { hold: 'page' });
   const [chosen, choose] = useState<number>();
   useTitle(behaveType === AT_HOME ? '在家表现设置' : undefined);
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <Loaded request={own}>
+      <Loaded request={setting}>
         {({ template }) => {
-          const shown = chosen ?? template;
+          const shownTemplate = chosen ?? template;
           return (
             <>
               <View style={styles.head}>
                 <Text variant="p2">适用标准</Text>
-                <Segments options={templates} value={shown} onChange={choose} style={styles.templates} />
+                <Segments options={templates} value={shownTemplate} onChange={choose} style={styles.templates} />
               </View>
               <ItemEditor
-                key={shown}
+                key={shownTemplate}
                 gradeId={gradeId}
                 behaveType={behaveType}
-                template={shown}
-                isNew={shown !== template}
+                template={shownTemplate}
+                isNew={shownTemplate !== template}
               />
             </>
           );

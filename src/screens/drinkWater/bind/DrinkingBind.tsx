@@ -25,11 +25,11 @@ type Params = {
 export function DrinkingBind({ route }: ScreenProps<'DrinkWaterStack', Params>) {
   const { deptId = '', studentId, studentName } = route.params ?? {};
   const [cupNo, setCupNo] = useState('');
-  const given: Child | undefined = studentId && studentName ? { studentId, studentName } : undefined;
-  const [chosen, setChosen] = useState<Child | 'nobody' | undefined>(given);
-  const others = useRequest(apiGetStudents, [{ classId: deptId, status: 2 }], { when: deptId !== '' });
+  const passedChild: Child | undefined = studentId && studentName ? { studentId, studentName } : undefined;
+  const [chosen, setChosen] = useState<Child | 'nobody' | undefined>(passedChild);
+  const withoutCup = useRequest(apiGetStudents, [{ classId: deptId, status: 2 }], { when: deptId !== '' });
   // Preselects the first child without a cup, but only once: the chosen child must not change by itself.
-  if (!chosen && !others.isLoading && others.data?.[0]) setChosen(others.data[0]);
+  if (!chosen && !withoutCup.isLoading && withoutCup.data?.[0]) setChosen(withoutCup.data[0]);
   const child = chosen === 'nobody' ? undefined : chosen;
   const sheet = useRef<SheetHandle>(null);
 

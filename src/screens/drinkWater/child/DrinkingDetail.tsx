@@ -16,11 +16,11 @@ import { DrinkMonth } from './DrinkMonth';
 
 /** What a child drinks: the child with `id`, or without it the child that the parent follows. */
 export function DrinkingDetail({ route }: ScreenProps<'DrinkWaterStack', { id: Id }>) {
-  const followed = userStore((user) => user.studentId);
+  const ownChildId = userStore((user) => user.studentId);
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Dispenser poster={drinkWaterImages.childDrinkingStatistics}>
-        <ChildWater studentId={route.params?.id || followed} />
+        <ChildWater studentId={route.params?.id || ownChildId} />
       </Dispenser>
     </Container>
   );
@@ -32,20 +32,20 @@ function ChildWater({ studentId }: { studentId: Id }) {
   const [month, setMonth] = useMonth();
   // Always this month's record: the child's name and cup stay on the page whichever month is shown.
   const child = useRequest(apiGetDrinkDetail, [{ studentId, curDate: thisMonth }]);
-  const hasHappened = month >= firstDay.slice(0, 7) && month <= thisMonth;
-  const drinking = useRequest(apiGetDrinkDetail, [{ studentId, curDate: month }], { when: hasHappened });
+  const hasRecords = month >= firstDay.slice(0, 7) && month <= thisMonth;
+  const drinking = useRequest(apiGetDrinkDetail, [{ studentId, curDate: month }], { when: hasRecords });
   // undefined until it has loaded: the page must not show 0 for a child who has drunk something.
-  const days = hasHappened ? drinking.data && (drinking.data.dailyDrinkings ?? []) : [];
-  const shown = days && (days.find(({ date }) => date === day) ?? dry);
+  const days = hasRecords ? drinking.data && (drinking.data.dailyDrinkings ?? []) : [];
+  const shownDay = days && (days.find(({ date }) => date === day) ?? noDrinks);
   return (
     <Loaded request={child}>
-      {(known) => (
+      {(record) => (
         <>
-          <ChildCard {...known} times={shown?.drinkingTimes} amount={shown?.drinkingAmount} />
+          <ChildCard {...record} times={shownDay?.drinkingTimes} amount={shownDay?.drinkingAmount} />
           <ScrollView>
             <DrinkMonth month={month} onChangeMonth={setMonth} days={days ?? []} day={day} onChangeDay={setDay} />
-            {shown ? (
-              <DrinkList drinks={shown.drinkingRecords ?? []} />
+            {shownDay ? (
+              <DrinkList drinks={shownDay.drinkingRecords ?? []} />
             ) : (
               <Loaded request={drinking} isSmall>
                 {() => null}
@@ -58,4 +58,4 @@ function ChildWater({ studentId }: { studentId: Id }) {
   );
 }
 
-const dry = { drinkingTimes: 0, drinkingAmount: 0, drinkingRecords: [] };
+const noDrinks = { drinkingTimes: 0, drinkingAmount: 0, drinkingRecords: [] };

@@ -31,13 +31,13 @@ export function CupPage({ deptId }: { deptId: Id }) {
 function CupList({ deptId, status, isShown }: { deptId: Id; status: 1 | 2; isShown: boolean }) {
   const navigation = useNavigation<Navigation<'DrinkWaterStack'>>();
   const children = useRequest(apiGetStudents, [{ classId: deptId, status }], { isWaiting: !isShown });
-  const release = useAction((cup: { studentId: Id; cupNo: string }) => apiChangeBindWaterCup(cup, false), {
+  const unbinding = useAction((cup: { studentId: Id; cupNo: string }) => apiChangeBindWaterCup(cup, false), {
     confirms: { title: '提示', content: '确认解除绑定?' },
     success: '解绑成功',
   });
-  const action = ({ studentId, studentName, cupNo }: StudentCup) =>
+  const actionFor = ({ studentId, studentName, cupNo }: StudentCup) =>
     cupNo ? (
-      <RowAction title="解绑" isDangerous onPress={() => release.run({ studentId, cupNo })} />
+      <RowAction title="解绑" isDangerous onPress={() => unbinding.run({ studentId, cupNo })} />
     ) : (
       <RowAction title="绑定" onPress={() => navigation.navigate('DrinkingBind', { deptId, studentId, studentName })} />
     );
@@ -50,7 +50,7 @@ function CupList({ deptId, status, isShown }: { deptId: Id; status: 1 | 2; isSho
           person={{ name: item.studentName, avatar: item.avatar }}
           fallback={commonImages.babyHeaderIcon}
           onPress={() => navigation.navigate('DrinkingDetail', { id: item.studentId })}
-          right={action(item)}
+          right={actionFor(item)}
         />
       )}
       emptyDataText="暂无数据"

@@ -5,21 +5,21 @@ import { kinds } from '#/screens/attendance/applications/applicationStatus';
 import type { Id } from '#/services/serviceAddresses';
 import type { Application } from './application';
 
-export type Deeds = {
+export type ApplicationHandlers = {
   /** Withdraws the application, or ends the leave. */
   undo: (data: { id: Id }) => Promise<unknown>;
   /** Approves or refuses the application. `rejectReason` is null if no reason is given. */
   decide: (id: Id, isAgreed: boolean, rejectReason: string | null) => Promise<unknown>;
 };
 
-type Props = Deeds & { application: Application; onDone: () => void };
+type Props = ApplicationHandlers & { application: Application; onDone: () => void };
 
 /** The buttons for what the user can do with the application now. */
-export function ApplicationActions({ application: { id, type, offer }, undo, decide, onDone }: Props) {
+export function ApplicationActions({ application: { id, type, action }, undo, decide, onDone }: Props) {
   const { run } = useAction((send: () => Promise<unknown>) => send(), { next: onDone });
   const { name, reasonHint } = type === kinds.leave ? leave : fillCard;
 
-  const ask = (content: string, send: () => Promise<unknown>, confirmText?: string) => () =>
+  const confirmAndSend = (content: string, send: () => Promise<unknown>, confirmText?: string) => () =>
     confirm({ title: '提示', content, confirmText, onConfirm: () => run(send) });
   const refuse = () =>
     prompt({
@@ -32,33 +32,33 @@ export function ApplicationActions({ application: { id, type, offer }, undo, dec
       onConfirm: (reason) => run(() => decide(id, false, reason || null)),
     });
 
-  if (offer === 'withdraw') {
+  if (action === 'withdraw') {
     return (
       <BottomBar>
         <Button
           size="large"
           title={`撤销${name}申请`}
           style={{ backgroundColor: '#fc8d0a' }}
-          onPress={ask(`确定撤销${name}申请?`, () => undo({ id }))}
+          onPress={confirmAndSend(`确定撤销${name}申请?`, () => undo({ id }))}
         />
       </BottomBar>
     );
   }
-  if (offer === 'end') {
+  if (action === 'end') {
     return (
       <BottomBar>
-        <Button size="large" title="销假" onPress={ask('确定将该请假单销假?', () => undo({ id }))} />
+        <Button size="large" title="销假" onPress={confirmAndSend('确定将该请假单销假?', () => undo({ id }))} />
       </BottomBar>
     );
   }
-  if (offer === 'decide') {
+  if (action === 'decide') {
     return (
       <BottomBar>
         <Button size="large" type="secondary" title="拒绝" onPress={refuse} />
         <Button
           size="large"
           title="同意"
-          onPress={ask(`确定同意该${name}申请`, () => decide(id, true, null), '确认')}
+          onPress={confirmAndSend(`确定同意该${name}申请`, () => decide(id, true, null), '确认')}
         />
       </BottomBar>
     );

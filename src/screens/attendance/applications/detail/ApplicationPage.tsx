@@ -11,19 +11,19 @@ import { setMeRead } from '#/screens/attendance/requests/applications';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { imageThumbnail } from '#/utils/thumbnails';
-import { ApplicationActions, type Deeds } from './ApplicationActions';
+import { ApplicationActions, type ApplicationHandlers } from './ApplicationActions';
 import { ApplicationHead } from './ApplicationHead';
 import type { Application } from './application';
 import { CheckFlow } from './CheckFlow';
 
-type Props = Deeds & {
+type Props = ApplicationHandlers & {
   request: RequestState<Application>;
   /** Set if the page shows a copy that was sent to the user: opening the page marks the copy as read. */
   copyId?: Id;
 };
 
 /** The page of one application, with its facts and its approval. */
-export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
+export function ApplicationPage({ request, copyId = '', ...handlers }: Props) {
   const { send } = useSender();
   const markRead = useEffectEvent(() => {
     if (copyId) send(() => setMeRead({ copyId })).catch(() => {}); // the request client has shown the error
@@ -54,7 +54,11 @@ export function ApplicationPage({ request, copyId = '', ...deeds }: Props) {
                 <CheckFlow dataList={application.flow} type={application.type} />
               </Card>
             </ScrollView>
-            <ApplicationActions {...deeds} application={application} onDone={() => setOutdated(request.answeredAt)} />
+            <ApplicationActions
+              {...handlers}
+              application={application}
+              onDone={() => setOutdated(request.answeredAt)}
+            />
           </>
         )}
       </Loaded>

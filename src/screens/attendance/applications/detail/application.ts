@@ -15,5 +15,5 @@ export type Application = {
   monthCount?: number;
   flow: CheckFlowNode[];
   /** What the user can do now: withdraw the application, approve or refuse it, or end an approved leave. */
-  offer?: 'withdraw' | 'decide' | 'end';
+  action?: 'withdraw' | 'decide' | 'end';
 };

@@ -18,7 +18,7 @@ type Props = {
   reasonTitle: string;
   isReasonRequired?: boolean;
   /** The application needs no approver. */
-  isDecided?: boolean;
+  withoutApprover?: boolean;
   /** The rows that only this kind of application has. */
   children: ReactNode;
 };
@@ -53,7 +53,7 @@ export function ApplicationForm({ form, change, problems, submit, isBusy, reason
               onUploading={setIsUploading}
             />
           </FormItem>
-          {!props.isDecided && (
+          {!props.withoutApprover && (
             <Approver
               applyPeople={form.applyPeople}
               changeHandle={(applyPeople) => change({ applyPeople })}

@@ -28,8 +28,8 @@ export function Approver({ applyPeople: [name, id], changeHandle, problem }: Pro
       optionOf={(person) => ({ label: person.name, value: String(person.id) })}
       chosen={String(id)}
       onChoose={(person) => changeHandle([person.name, person.id])}
-      question="选择审核人"
-      none="当前无审核人！"
+      pickerTitle="选择审核人"
+      emptyText="当前无审核人！"
     />
   );
 }

@@ -11,28 +11,36 @@ type Props<Row> = Pick<ComponentProps<typeof FormItem>, 'title' | 'value' | 'pro
   chosen?: string;
   onChoose: (row: Row) => void;
   /** The title of the picker. */
-  question: string;
+  pickerTitle: string;
   /** Shown if there is nothing to choose from. */
-  none: string;
+  emptyText: string;
 };
 
 /** A form field with a picker for rows that the platform lists. If the list failed to load, a tap loads it again. */
-export function ChoiceRow<Row>({ request, optionOf, chosen = '', onChoose, question, none, ...item }: Props<Row>) {
+export function ChoiceRow<Row>({
+  request,
+  optionOf,
+  chosen = '',
+  onChoose,
+  pickerTitle,
+  emptyText,
+  ...item
+}: Props<Row>) {
   const { data, isLoading, hasFailed, reload } = request;
   const answers = useAnswerCache();
   const choose = async () => {
     if (!data) return isLoading ? undefined : void answers.retry(reload);
-    if (data.length === 0) return toast.bottom(none);
+    if (data.length === 0) return toast.bottom(emptyText);
     const options = data.map((row) => ({ ...optionOf(row), row }));
-    const [option] = (await pickOptions({ title: question, options, value: [chosen] })) ?? [];
+    const [option] = (await pickOptions({ title: pickerTitle, options, value: [chosen] })) ?? [];
     if (option) onChoose(option.row);
   };
-  const waiting = hasFailed && !isLoading ? '加载失败，点击重试' : '加载中...';
+  const loadingText = hasFailed && !isLoading ? '加载失败，点击重试' : '加载中...';
   return (
     <FormItem
       {...item}
       isRequired
-      placeholder={data ? (data.length > 0 ? '请选择' : none) : waiting}
+      placeholder={data ? (data.length > 0 ? '请选择' : emptyText) : loadingText}
       onPress={() => void choose()}
     />
   );

@@ -35,7 +35,7 @@ export function ApplyRecordType({ roleType, isShown, twoIndex }: Props) {
     applyDate: selection.filterDate,
     roleType,
   };
-  const waiting = useRequest(approvalTabNum, [filter], { isWaiting: !isShown });
+  const pendingCount = useRequest(approvalTabNum, [filter], { isWaiting: !isShown });
 
   return (
     <View style={{ flex: 1 }}>
@@ -49,7 +49,7 @@ export function ApplyRecordType({ roleType, isShown, twoIndex }: Props) {
         confirmHandel={({ filterDate = '', ...chosen }) => setSelection({ ...chosen, filterDate })}
       />
       <TabView
-        routes={views.map((one) => (one === toDo ? { ...one, title: one.title + countText(waiting.data) } : one))}
+        routes={views.map((one) => (one === toDo ? { ...one, title: one.title + countText(pendingCount.data) } : one))}
         tab={view}
         onChange={setView}
         renderTabBar={(bar) => <TabBarCustom {...bar} />}

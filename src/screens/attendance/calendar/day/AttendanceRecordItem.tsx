@@ -8,7 +8,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { PunchRecordItem } from './PunchRecordItem';
-import { remedyOf, resultOf } from './result';
+import { actionFor, resultOf } from './result';
 
 type Props = {
   recordsItem: AttendanceRecord;
@@ -26,21 +26,21 @@ export const AttendanceRecordItem = memo(function AttendanceRecordItem({
   curDate,
 }: Props) {
   const isOfStaff = userStore(isStaff);
-  const isPerson = userStore((user) => user.userId === String(curUserId));
+  const isOwn = userStore((user) => user.userId === String(curUserId));
   const { accessSign, workTime, name, status, timeSlotNum } = record;
   const result = resultOf(record);
-  const remedy = remedyOf(record, {
+  const action = actionFor(record, {
     isStaff: isOfStaff,
-    isPerson,
+    isOwn,
     mayModify: () => hasPermission('attendance_modify'),
   });
 
-  const applyForCard = () =>
+  const openFillCardForm = () =>
     push('AttendanceStack', {
       screen: 'FillCardCreateScreen',
       params: { fillCardTime: workTime, fillCardDate: curDate },
     });
-  const correct = () =>
+  const openCorrection = () =>
     push('AttendanceStack', {
       screen: 'ModifyResultsScreen',
       params: { modifyUser: curUserId, modifyRole: curUserRole, curDate, workTime, name, status, timeSlotNum },
@@ -59,14 +59,14 @@ export const AttendanceRecordItem = memo(function AttendanceRecordItem({
             <Tag text={result.text} color={result.color} />
           </View>
         )}
-        {remedy === 'correction' && (
+        {action === 'correction' && (
           <View style={styles.correction}>
-            <Button type="secondary" size="small" title="修改结果" onPress={correct} />
+            <Button type="secondary" size="small" title="修改结果" onPress={openCorrection} />
           </View>
         )}
       </View>
-      {remedy === 'fillCard' && (
-        <Pressable hitSlop={10} onPress={applyForCard} style={styles.fillCard}>
+      {action === 'fillCard' && (
+        <Pressable hitSlop={10} onPress={openFillCardForm} style={styles.fillCard}>
           <Text variant="p3" color="gray300">
             未打卡,
             <Text style={{ color: themeColors.accentText }}>申请补卡 {'>>'}</Text>

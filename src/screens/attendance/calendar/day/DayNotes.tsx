@@ -16,17 +16,17 @@ type Props = {
   date: string;
   person: Person;
   /** False while the user is still tapping through the days: requests wait until it is true. */
-  isStill: boolean;
+  isStable: boolean;
 };
 
 /** One person's day: shifts, leaves and punches. */
-export function DayNotes({ date, person, isStill }: Props) {
+export function DayNotes({ date, person, isStable }: Props) {
   const query = dayQuery(person, date);
-  const shifts = useRequest(getPersonalWorkTime, [query], { isWaiting: !isStill });
+  const shifts = useRequest(getPersonalWorkTime, [query], { isWaiting: !isStable });
   const times = shifts.data ?? [];
   const day = useWaitForRequests(
     [shifts, useAdRules()],
-    useRequest(personalCheckinList, [query], { isWaiting: !isStill }),
+    useRequest(personalCheckinList, [query], { isWaiting: !isStable }),
   );
 
   return (

@@ -11,10 +11,10 @@ const onLeave = { text: '请假', color: '#4E78FF' };
 export const resultOf = ({ isLeave, status }: Pick<AttendanceRecord, 'isLeave' | 'status'>) =>
   isLeave === 1 ? onLeave : results[status];
 
-type Viewer = { isStaff: boolean; isPerson: boolean; mayModify: () => boolean };
+type Viewer = { isStaff: boolean; isOwn: boolean; mayModify: () => boolean };
 
 /** Parents, and staff for themselves, can apply for a fill-card. With the permission, staff can correct others' results. */
-export function remedyOf({ status, applyStatus }: Pick<AttendanceRecord, 'status' | 'applyStatus'>, viewer: Viewer) {
-  if (!viewer.isStaff || viewer.isPerson) return status === 4 && applyStatus !== 1 ? 'fillCard' : undefined;
+export function actionFor({ status, applyStatus }: Pick<AttendanceRecord, 'status' | 'applyStatus'>, viewer: Viewer) {
+  if (!viewer.isStaff || viewer.isOwn) return status === 4 && applyStatus !== 1 ? 'fillCard' : undefined;
   return [2, 3, 4].includes(status) && viewer.mayModify() ? 'correction' : undefined;
 }

@@ -26,15 +26,15 @@ export function DailyStatisticsScreen({ route, navigation }: ScreenProps<'Attend
   const [day, setDay] = useDay(date);
   const search = useSearchText();
   const [status, setStatus] = useState(0);
-  const [classGrade, setClassGrade] = useState(() => firstChoice(classInfo));
+  const [classGrade, setClassGrade] = useState(() => initialClasses(classInfo));
   const slots = useSlots(role, { date: day, keyword: search.keyword, classGrade, status });
 
-  const [isExplained, setIsExplained] = useState(false);
+  const [showsRules, setShowsRules] = useState(false);
   useLayoutEffect(() => {
-    navigation.setOptions({ headerTitle: () => <Title onPress={() => setIsExplained(true)} /> });
+    navigation.setOptions({ headerTitle: () => <Title onPress={() => setShowsRules(true)} /> });
   }, [navigation]);
 
-  const choice = { classGradeVal: classGrade, dateVal: day };
+  const selectedValues = { classGradeVal: classGrade, dateVal: day };
   return (
     <Container backgroundColor={themeColors.gray50}>
       <FilterBar
@@ -58,21 +58,21 @@ export function DailyStatisticsScreen({ route, navigation }: ScreenProps<'Attend
             size="large"
             type="secondary"
             title="批量请假"
-            onPress={() => navigation.navigate('BatchLeaveScreen', choice)}
+            onPress={() => navigation.navigate('BatchLeaveScreen', selectedValues)}
           />
         )}
         <Button
           size="large"
           title="批量点名/补签"
-          onPress={() => navigation.navigate('BatchCheckInScreen', { roleType: role, ...choice })}
+          onPress={() => navigation.navigate('BatchCheckInScreen', { roleType: role, ...selectedValues })}
         />
       </BottomBar>
-      <RuleAlert visible={isExplained} type={role} isDayStat onPress={() => setIsExplained(false)} />
+      <RuleAlert visible={showsRules} type={role} isDayStat onPress={() => setShowsRules(false)} />
     </Container>
   );
 }
 
-const firstChoice = ({ gradeId, classId = '' }: Partial<ClassInfo>): ClassGrade =>
+const initialClasses = ({ gradeId, classId = '' }: Partial<ClassInfo>): ClassGrade =>
   gradeId ? { leftChecked: gradeId, rightChecked: { [classId]: true } } : noClasses;
 
 const Title = ({ onPress }: { onPress: () => void }) => (

@@ -13,11 +13,11 @@ type Props = { slots: RequestState<CheckInSlot[]>; role: Role; day: string };
 /** The slots of a day. The people of open slots are rows of the same list, so that only the visible ones are rendered. */
 export function SlotList({ slots, role, day }: Props) {
   const [openKeys, setOpenKeys] = useState<readonly string[]>([]);
-  const [known, setKnown] = useState(slots.data);
-  if (slots.data !== known) {
-    setKnown(slots.data);
+  const [previous, setPrevious] = useState(slots.data);
+  if (slots.data !== previous) {
+    setPrevious(slots.data);
     // Only after a reload. After another search there is no data at first: slots whose counts differ are closed then.
-    if (known && slots.data) setOpenKeys(stillOpen(openKeys, known, slots.data));
+    if (previous && slots.data) setOpenKeys(stillOpen(openKeys, previous, slots.data));
   }
   const rows = useMemo(() => rowsOf(slots.data ?? [], openKeys), [slots.data, openKeys]);
   const heads = useMemo(() => rows.flatMap(({ person }, index) => (person === undefined ? [index] : [])), [rows]);
@@ -44,14 +44,14 @@ export function SlotList({ slots, role, day }: Props) {
       data={rows}
       keyExtractor={keyOf}
       renderItem={renderRow}
-      getItemLayout={placeOf}
+      getItemLayout={layoutOf}
       stickyHeaderIndices={heads}
       emptyDataText="暂时没有相关数据"
     />
   );
 }
 
-const placeOf = (_: unknown, index: number) => ({ index, offset: index * SLOT_ROW_HEIGHT, length: SLOT_ROW_HEIGHT });
+const layoutOf = (_: unknown, index: number) => ({ index, offset: index * SLOT_ROW_HEIGHT, length: SLOT_ROW_HEIGHT });
 
 const Nobody = () => (
   <View style={styles.nobody}>

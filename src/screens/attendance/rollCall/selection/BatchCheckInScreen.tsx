@@ -32,9 +32,9 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
 
   const [kind, setKind] = useState<Kind>(1);
   /** The slot that was shown last. It is kept because a search can hide it for a while. */
-  const [current, setCurrent] = useState<CheckInSlot>();
-  const ofKind = slots.data?.filter((each) => kindOf(each) === kind) ?? [];
-  const slot = slotFor(ofKind, current);
+  const [lastSlot, setLastSlot] = useState<CheckInSlot>();
+  const slotsOfKind = slots.data?.filter((each) => kindOf(each) === kind) ?? [];
+  const slot = slotFor(slotsOfKind, lastSlot);
   const people = useMemo(() => slot?.userList?.filter(canBeCalled) ?? [], [slot]);
 
   // People who were ticked for one day or slot must not be called for another one.
@@ -44,14 +44,10 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
     setTickedDay(day);
     setTicks(createTicks());
   }
-  const clearFor = (change: () => void) => {
-    setTicks(createTicks());
-    change();
-  };
   // Another class can have other slots: the ticks were for the old one.
-  if (slot && slot !== current) {
-    setCurrent(slot);
-    if (current && !isSameSlot(slot, current)) setTicks(createTicks());
+  if (slot && slot !== lastSlot) {
+    setLastSlot(slot);
+    if (lastSlot && !isSameSlot(slot, lastSlot)) setTicks(createTicks());
   }
   // Unticks people who have signed or been called in the meantime.
   useEffect(() => {
@@ -62,11 +58,11 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
     );
   }, [slot, ticks]);
 
-  const choose = (next: Kind, chosen?: CheckInSlot) =>
-    clearFor(() => {
-      setKind(next);
-      setCurrent(chosen);
-    });
+  const choose = (next: Kind, chosen?: CheckInSlot) => {
+    setTicks(createTicks());
+    setKind(next);
+    setLastSlot(chosen);
+  };
   const callAll = (checkUserIds: string[], { signTime, startTime, endTime, timeSlotNum }: CheckInSlot) =>
     navigation.navigate('SubmitRollCallScreen', {
       checkInType: kind,
@@ -100,7 +96,7 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
           {shift}时间:
         </Text>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-          {ofKind.map((each) => (
+          {slotsOfKind.map((each) => (
             <Chip
               key={`${each.signTime} ${each.timeSlotNum}`}
               text={each.signTime}

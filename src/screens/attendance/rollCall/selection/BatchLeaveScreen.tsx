@@ -28,7 +28,7 @@ export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceS
   const shown = useMemo(() => children?.slice(0, pages * PAGE_SIZE) ?? [], [children, pages]);
 
   const [ticks, setTicks] = useState(createTicks);
-  const startAgain = () => {
+  const resetSelection = () => {
     setTicks(createTicks());
     setPages(1);
   };
@@ -36,7 +36,7 @@ export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceS
   const [tickedDay, setTickedDay] = useState(day);
   if (day !== tickedDay) {
     setTickedDay(day);
-    startAgain();
+    resetSelection();
   }
   useEffect(() => {
     const listed = children?.map(({ userId }) => String(userId));
@@ -45,7 +45,7 @@ export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceS
   const list = {
     ...slots,
     reload() {
-      startAgain();
+      resetSelection();
       return slots.reload();
     },
     hasMore: shown.length < (children?.length ?? 0),
@@ -59,7 +59,7 @@ export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceS
         search={{
           ...search,
           type: (next) => {
-            startAgain();
+            resetSelection();
             search.type(next);
           },
         }}
@@ -67,7 +67,7 @@ export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceS
         classGradeSelection
         classGrade={classGrade}
         confirmHandel={(selection) => {
-          startAgain();
+          resetSelection();
           setClassGrade(selection.classGrade);
         }}
       />

@@ -25,7 +25,7 @@ export function SelectPersonList({ request, people, ticks }: Props) {
       data={people}
       keyExtractor={({ userId }) => String(userId)}
       renderItem={renderPerson}
-      getItemLayout={placeOf}
+      getItemLayout={layoutOf}
       initialNumToRender={16}
       emptyDataText="暂时没有相关数据"
       keyboardShouldPersistTaps="handled"
@@ -33,7 +33,7 @@ export function SelectPersonList({ request, people, ticks }: Props) {
   );
 }
 
-const placeOf = (_: unknown, index: number) => ({
+const layoutOf = (_: unknown, index: number) => ({
   index,
   offset: index * CHECK_ROW_HEIGHT,
   length: CHECK_ROW_HEIGHT,

@@ -17,14 +17,14 @@ export function SelectionBar({ people, ticks, onNext }: Props) {
   const { ids } = useStore(ticks);
   const shown = people.map(({ userId }) => String(userId));
   const isAll = hasAll(ids, shown);
-  const goOn = () => (ids.size > 0 ? onNext?.([...ids].map(String)) : toast.bottom('选择人数不能为空！'));
+  const goToNextStep = () => (ids.size > 0 ? onNext?.([...ids].map(String)) : toast.bottom('选择人数不能为空！'));
   return (
     <SelectAllBar
       isAll={isAll}
       toggleAll={() => ticks.setState({ ids: new Set(isAll ? [] : shown) })}
       count={`已选${ids.size}人`}
     >
-      <Button title="下一步" disabled={ids.size > 0 && !onNext} onPress={goOn} />
+      <Button title="下一步" disabled={ids.size > 0 && !onNext} onPress={goToNextStep} />
     </SelectAllBar>
   );
 }

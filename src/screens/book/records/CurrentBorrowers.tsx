@@ -4,19 +4,19 @@ import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Text, toast } from '#/kit';
-import { classBorrowList, OUT, returnBook } from '#/screens/book/requests/borrowing';
+import { classBorrowList, ON_LOAN, returnBook } from '#/screens/book/requests/borrowing';
 import { useLibraryClass } from '#/screens/book/useLibraryClass';
 import { px, themeColors } from '#/theme';
 import { StudentList } from './StudentList';
 import { useReminder } from './useReminder';
 
 /** The children of the class who have books now, and the buttons to get the books back. */
-export function OwingStudents() {
+export function CurrentBorrowers() {
   const { classId, className } = useLibraryClass();
-  const { data } = useRequest(classBorrowList, [{ borrowStatus: OUT, classId }], { when: classId !== '' });
+  const { data } = useRequest(classBorrowList, [{ borrowStatus: ON_LOAN, classId }], { when: classId !== '' });
   return (
     <>
-      <StudentList borrowStatus={OUT} />
+      <StudentList borrowStatus={ON_LOAN} />
       {data && (
         <ClassBar
           key={classId}
@@ -32,14 +32,14 @@ export function OwingStudents() {
 
 type Props = ReturnType<typeof useLibraryClass> & { students: number; books: number };
 
-/** The buttons for the whole class. Their dialogs name it. */
+/** The buttons for the whole class. Their dialogs show its name. */
 function ClassBar({ classId, className, students, books }: Props) {
   const { navigate } = useNavigation<Navigation<'BookStack'>>();
   const reminder = useReminder(classId, className);
   const returning = useAction(() => returnBook({ classId }), {
     confirms: { title: '提示', content: `${className}：您确认要将所有在借书的状态更改为已还书状态吗?` },
   });
-  const ifAny = (run: () => unknown) => () => void (students > 0 ? run() : toast.middle('当前班级没有学生'));
+  const ifAnyStudents = (run: () => unknown) => () => void (students > 0 ? run() : toast.middle('当前班级没有学生'));
   return (
     <View style={styles.bar}>
       <Text variant="p3" color="gray400">{`共${students}名宝贝${books}本书`}</Text>
@@ -49,14 +49,14 @@ function ClassBar({ classId, className, students, books }: Props) {
           type="secondary"
           title="提醒还书"
           loading={reminder.isBusy}
-          onPress={ifAny(reminder.remind)}
+          onPress={ifAnyStudents(reminder.remind)}
           style={styles.button}
         />
         <Button
           size="small"
           title="一键还书"
           loading={returning.isBusy}
-          onPress={ifAny(returning.run)}
+          onPress={ifAnyStudents(returning.run)}
           style={styles.button}
         />
         <Button

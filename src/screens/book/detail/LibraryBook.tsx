@@ -11,27 +11,27 @@ import { isStaff, userStore } from '#/store/userStore';
 import { BookPage } from './BookPage';
 
 /** A book of the library. Staff can edit or delete it, and take it off the shelf. */
-export function HeldBook({ bookId }: { bookId: Id }) {
+export function LibraryBook({ bookId }: { bookId: Id }) {
   const request = useRequest(bookInfoById, [bookId]);
   const canChange = userStore(isStaff);
   return (
     <Loaded request={request}>
       {(book) => (
-        <BookPage book={book}>{canChange && <Changes bookId={bookId} isOnShelf={book.status !== 1} />}</BookPage>
+        <BookPage book={book}>{canChange && <StaffButtons bookId={bookId} isOnShelf={book.status !== 1} />}</BookPage>
       )}
     </Loaded>
   );
 }
 
-function Changes({ bookId, isOnShelf }: { bookId: Id; isOnShelf: boolean }) {
+function StaffButtons({ bookId, isOnShelf }: { bookId: Id; isOnShelf: boolean }) {
   const navigation = useNavigation<Navigation<'BookStack'>>();
   const removal = useAction(() => deleteBook(bookId), {
     confirms: { title: '提示', content: '确认删除该本图书？', confirmText: '删除' },
     success: '删除完成',
     closes: true,
   });
-  const move = useAction((target: number) => changeBookStatus(bookId, target), { success: '操作完成' });
-  const isBusy = removal.isBusy || move.isBusy;
+  const statusChange = useAction((target: number) => changeBookStatus(bookId, target), { success: '操作完成' });
+  const isBusy = removal.isBusy || statusChange.isBusy;
 
   if (!isOnShelf)
     return (
@@ -40,8 +40,8 @@ function Changes({ bookId, isOnShelf }: { bookId: Id; isOnShelf: boolean }) {
           size="large"
           type="secondary"
           title="已下架，点击上架"
-          loading={move.isBusy}
-          onPress={() => void move.run(0)}
+          loading={statusChange.isBusy}
+          onPress={() => void statusChange.run(0)}
         />
       </BottomBar>
     );
@@ -55,7 +55,7 @@ function Changes({ bookId, isOnShelf }: { bookId: Id; isOnShelf: boolean }) {
         loading={isBusy}
         onPress={() => navigation.replace('BookCreateScreen', { isEdit: 1, bookId })}
       />
-      <Button size="large" title="下架" loading={isBusy} onPress={() => void move.run(1)} />
+      <Button size="large" title="下架" loading={isBusy} onPress={() => void statusChange.run(1)} />
     </BottomBar>
   );
 }

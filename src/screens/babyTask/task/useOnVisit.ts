@@ -6,12 +6,12 @@ import { useEffect, useEffectEvent } from 'react';
  * the task has just been loaded, and isn't the cached one from an earlier visit. A page that is covered by others reloads as
  * well, but doesn't call `run`.
  */
-export function useLook(isFresh: boolean, run: () => void) {
+export function useOnVisit(isFresh: boolean, run: () => void) {
   const navigation = useNavigation();
-  const look = useEffectEvent(() => {
+  const onVisit = useEffectEvent(() => {
     if (navigation.isFocused()) run();
   });
   useEffect(() => {
-    if (isFresh) look();
+    if (isFresh) onVisit();
   }, [isFresh]);
 }

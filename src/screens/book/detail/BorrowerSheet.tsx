@@ -7,7 +7,7 @@ import { px } from '#/theme';
 
 type Props = {
   ref: Ref<SheetHandle>;
-  holders: BorrowingStudent[];
+  borrowers: BorrowingStudent[];
   /** The ids of the chosen children. */
   chosen: readonly Id[];
   onToggle: (studentId: Id) => void;
@@ -16,7 +16,7 @@ type Props = {
 };
 
 /** Several children have the book: chooses who returns it. */
-export function HolderSheet({ ref, holders, chosen, onToggle, onConfirm, isBusy }: Props) {
+export function BorrowerSheet({ ref, borrowers, chosen, onToggle, onConfirm, isBusy }: Props) {
   const sheet = useSheet(ref);
   return (
     <Sheet ref={sheet}>
@@ -27,7 +27,7 @@ export function HolderSheet({ ref, holders, chosen, onToggle, onConfirm, isBusy 
         isDisabled={isBusy || chosen.length === 0}
       />
       <ScrollView style={styles.list}>
-        {holders.map(({ student: { studentId, name, gradeName, className }, borrowRecordIds }) => (
+        {borrowers.map(({ student: { studentId, name, gradeName, className }, borrowRecordIds }) => (
           <Pressable
             key={studentId}
             role="checkbox"

@@ -11,7 +11,7 @@ type Props = {
 };
 
 /** The line above a list that opens its search and its filter. */
-export const FindLine = ({ filter, onSearch, onFilter }: Props) => (
+export const SearchFilterRow = ({ filter, onSearch, onFilter }: Props) => (
   <View style={styles.line}>
     <SearchBar editable={false} onPress={onSearch} style={styles.search} />
     <Pressable hitSlop={{ top: 8, bottom: 8, right: 12 }} onPress={onFilter} style={styles.filter}>
