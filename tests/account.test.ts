@@ -27,7 +27,7 @@ test('a note begun for one child is saved for that child, even if the host has s
 
   await press(page, '提交');
   await expect(note(page, '有点咳嗽')).toContainText('陈一诺的妈妈');
-  const written = (await world.asked('', 'POST')).map(({ path }) => path);
+  const written = (await world.requests('', 'POST')).map(({ path }) => path);
   expect(written).toEqual([expect.stringMatching(/entrust\/521$/)]);
   await note(page, '有点咳嗽').click();
   await press(page, '删除');
@@ -54,7 +54,7 @@ test('a moment is imported into the album of the open page, even if the host has
   await press(page, '放入成长档案');
   await press(page, '完成');
   await expect(page.getByText('添加完成')).toBeVisible();
-  const [added] = await world.asked('recordAdd');
+  const [added] = await world.requests('recordAdd');
   expect(added?.body).toMatchObject({ archivesId: archive.id });
 });
 
@@ -62,7 +62,7 @@ test('a page sends no requests while a sibling is selected in the host, and tell
   page,
   world,
 }) => {
-  const asked = async () => (await world.asked('/weekPlans')).length;
+  const asked = async () => (await world.requests('/weekPlans')).length;
   await world.open({ as: 'siblings', open: 'WeeklyPlanStack' });
   await expect.poll(asked).toBe(1);
   await lookAtSibling(page, 'WeeklyPlanStack');
@@ -92,7 +92,7 @@ test("a page that opens just after the host has switched to a sibling loads that
   const words = page.getByText('当前已切换到陈一鸣').waitFor({ timeout: 2500 });
   await host(page, 'open', 'rn://WeeklyPlanStack');
   await expect(words).rejects.toThrow();
-  expect(await world.asked('/weekPlans')).toHaveLength(2);
+  expect(await world.requests('/weekPlans')).toHaveLength(2);
 });
 
 test('a web page opened for one child is blocked while a sibling is selected in the host, and keeps its content', async ({
@@ -154,7 +154,7 @@ test('an open page continues with a renewed login, but never with the login of a
   page,
   world,
 }) => {
-  const logins = async () => (await world.asked('', 'POST')).map(({ headers }) => headers.authorization);
+  const logins = async () => (await world.requests('', 'POST')).map(({ headers }) => headers.authorization);
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
   await noteField(page).fill('下午三点来接');
   await host(page, 'renewLogin');

@@ -53,7 +53,7 @@ test('one child who asks to join is refused with a reason, eight are admitted in
   await page.getByPlaceholder('请输入不通过原因').fill('班级已满');
   await press(page, '确定');
   await sees(page, '操作完成');
-  expect(await world.asked('/v1/contact/scan/audit')).toMatchObject([{ body: { status: 2, remark: '班级已满' } }]);
+  expect(await world.requests('/v1/contact/scan/audit')).toMatchObject([{ body: { status: 2, remark: '班级已满' } }]);
   await page.getByRole('checkbox', { name: '全选' }).click();
   await sees(page, '已选8条');
 
@@ -71,7 +71,7 @@ test('one child who asks to join is refused with a reason, eight are admitted in
   await press(page, '确定');
   await sees(page, '操作完成');
   await expect(page.getByText('江小一申请加入班级')).toBeHidden();
-  expect(await world.asked('/v1/contact/scan/audit')).toHaveLength(2);
+  expect(await world.requests('/v1/contact/scan/audit')).toHaveLength(2);
   expect(await world.id('江小八')).toBeGreaterThan(0);
 });
 
@@ -106,7 +106,7 @@ test('when a colleague has already reviewed a ticked comment, the principal is t
   await page.getByText('第1条', { exact: true }).click();
   const [link] = await world.hostCalls('launch');
   expect(link?.args).toEqual([`app://app/moment/details?momentId=${moment.id}`]);
-  const reads = async () => (await world.asked('/audit/list')).length;
+  const reads = async () => (await world.requests('/audit/list')).length;
   const before = await reads();
   await host(page, 'back');
   await expect.poll(reads).toBe(before + 2); // both pages of the list are reloaded before the colleague decides
@@ -156,7 +156,7 @@ test("a moment reviewed on the host's page disappears from the list, and a momen
   await sees(page, '确定审核不通过已选择的动态？');
   await press(page, '确定');
   await sees(page, '审核完成');
-  const [sent] = await world.asked(review);
+  const [sent] = await world.requests(review);
   expect(sent?.body).toMatchObject({ status: 2 });
 
   // A colleague decides on the last ticked moment first: no question is left on the screen.

@@ -19,13 +19,13 @@ test('a parent and a teacher see the same counts for a child, and only the paren
   await expect(page.getByText('当前班次：')).toBeVisible();
   expect(await page.getByText('周末亲子乐园').count()).toBe(1); // shown with the rest, so that the ad moves nothing
   // The screen doesn't repeat the request that was sent ahead for its link.
-  const days = async () => (await world.asked('/record/myCheckin')).length;
+  const days = async () => (await world.requests('/record/myCheckin')).length;
   expect(await days()).toBe(1);
   await press(page, '11月24日');
   await expect.poll(days).toBe(2);
   await press(page, '11月25日');
   await expect(page.getByText('当前班次：')).toBeVisible();
-  expect(await world.asked('/statistic/calendar')).toHaveLength(1); // it is still the same month
+  expect(await world.requests('/statistic/calendar')).toHaveLength(1); // it is still the same month
 
   const school = await world.open({ as: 'teacher', open: HOME }, await context.newPage());
   await press(school, /^李沐辰/);

@@ -36,7 +36,7 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
     await expect(father.getByText('系统错误，请稍后再试')).toBeVisible();
     await press(father, '提交');
     await expect(father.getByText('申请成功')).toBeVisible();
-    const [, sent] = await world.asked('/leave/apply');
+    const [, sent] = await world.requests('/leave/apply');
     expect(sent?.body).toMatchObject({
       ...{ type: 2, diseaseType: 1, reason: '昨晚 38.5 度', leaveMins: 480, auditId: await world.id('张雨婷') },
       ...{

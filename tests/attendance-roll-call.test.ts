@@ -14,7 +14,7 @@ async function morning(world: World, time = '07:40') {
 
 const child = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const count = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
-const body = async (world: World, path: string) => (await world.asked(path)).at(-1)?.body;
+const body = async (world: World, path: string) => (await world.requests(path)).at(-1)?.body;
 
 test('a teacher checks in one child with a photo and others as a batch, then cancels the first check-in', async ({
   page,

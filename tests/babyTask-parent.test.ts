@@ -191,7 +191,7 @@ test("a teacher shares and deletes her own task, and another teacher can't delet
   await sees(page, '系统错误，请稍后再试');
   await press(page, '确定');
   await sees(page, '删除成功');
-  expect(await world.asked('/familyTask/delete')).toHaveLength(2);
+  expect(await world.requests('/familyTask/delete')).toHaveLength(2);
 });
 
 test('a parent who has won a prize sees the message about it only once in eight hours', async ({ page, world }) => {

@@ -81,7 +81,7 @@ test("binding a card keeps those that others have bound meanwhile, and isn't pos
   await field(page).fill('2000000002');
   await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
-  expect(await world.asked('', 'PATCH')).toEqual([]);
+  expect(await world.requests('', 'PATCH')).toEqual([]);
   await world.faults();
   await press(page, '点击重试');
   await expect(card(page, '1000000001')).toBeVisible();

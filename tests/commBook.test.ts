@@ -160,7 +160,7 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await teacher.getByRole('tab', { name: '未读(21)' }).click();
     await press(teacher, '一键提醒');
     await sees(teacher, '发送成功');
-    const [{ body } = { body: {} }] = await world.asked('/records-remind');
+    const [{ body } = { body: {} }] = await world.requests('/records-remind');
     expect(body).toMatchObject({ type: 1, studentIds: { length: 21 } });
   });
 });
@@ -250,5 +250,5 @@ test('the chosen term also applies on the next page, and a teacher renames a per
   await world.open({ as: 'parent', open });
   await sees(page, '该期家园联系册不存在或已删除');
   await sees(page, '李沐辰点评');
-  for (const { query } of await world.asked('/records-detail')) expect(query).toMatchObject({ studentId: '511' });
+  for (const { query } of await world.requests('/records-detail')) expect(query).toMatchObject({ studentId: '511' });
 });

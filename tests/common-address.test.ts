@@ -64,7 +64,7 @@ test('the form for a new address names the missing fields, and sends the area wi
   await press(page, '保存');
   await expect(page.getByText('添加成功')).toBeVisible();
   await expect(address(page, '王芳')).toBeVisible();
-  const sent = (await world.asked('/v1/crm/query')).map(({ body }) => body as { method: string; param: object });
+  const sent = (await world.requests('/v1/crm/query')).map(({ body }) => body as { method: string; param: object });
   expect(sent.find(({ method }) => method === 'post')?.param).toEqual({
     name: '王芳',
     mobile: '13800000009',

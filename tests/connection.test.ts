@@ -14,8 +14,8 @@ test('requests that fail in a short loss of connection are repeated without a me
   await world.open({ as: 'parent', open: NOTICE });
   await expect(webPage(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
-  expect((await world.asked(notice.path)).map(({ method }) => method)).toEqual(['GET', 'GET', 'GET']);
-  expect(await world.asked(reading.path)).toHaveLength(2);
+  expect((await world.requests(notice.path)).map(({ method }) => method)).toEqual(['GET', 'GET', 'GET']);
+  expect(await world.requests(reading.path)).toHaveLength(2);
 });
 
 test('a response without data shows an error, and the user can retry', async ({ page, world }) => {

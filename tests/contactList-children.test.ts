@@ -59,7 +59,7 @@ test('a teacher corrects the phone number of one relative, and removes another f
   await press(page, '确定');
   await press(page, '保存');
   await expect(page.getByText('保存成功')).toBeVisible();
-  const [sent] = await world.asked(`/v1/contact/parents/${await world.id('赵秀兰')}`);
+  const [sent] = await world.requests(`/v1/contact/parents/${await world.id('赵秀兰')}`);
   expect(sent?.body).toMatchObject({ name: '赵秀兰', mobile: '13912345678', relation: '3', isFirst: 0 });
 
   await press(page, /^李志远/);
@@ -87,7 +87,7 @@ test('the principal records why a child leaves the kindergarten, and moves anoth
   await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
   await press(page, '确定');
   await expect(page.getByText('离园操作完成')).toBeVisible();
-  expect((await world.asked('/students/leave')).map(({ body }) => body)).toMatchObject([
+  expect((await world.requests('/students/leave')).map(({ body }) => body)).toMatchObject([
     { reason: '搬家' },
     { reason: '搬家' },
   ]);

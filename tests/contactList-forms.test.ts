@@ -22,7 +22,7 @@ const relative = (page: Page, index: number) => ({
 const student = async (world: World, name: string) =>
   world.as('teacher').get<Student>(`/v1/contact/students/${await world.id(name)}`);
 const sent = async (world: World, method: string, path: string) =>
-  (await world.asked(path, method)).map(({ body }) => body);
+  (await world.requests(path, method)).map(({ body }) => body);
 
 test('a child joins a class with two relatives and a card', async ({ page, world }) => {
   await world.time('2026-09-01 09:00');

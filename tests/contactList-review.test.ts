@@ -39,7 +39,7 @@ test("the principal corrects a child's application and admits the child to the c
     .as('teacher')
     .get<{ list: { name: string; parentCount: number }[] }>(`/v1/contact/students/enrollment?classId=${classId}`);
   expect(list.find(({ name }) => name === '江小鱼')).toMatchObject({ parentCount: 2 });
-  const [sent] = await world.asked('/student/audit');
+  const [sent] = await world.requests('/student/audit');
   expect(sent?.body).toMatchObject({ gender: 2, birthday: 0, mobile: '' }); // nobody has given a date
 });
 
@@ -72,6 +72,6 @@ test('the principal has to choose a department to admit a teacher, and rejects a
   await page.getByPlaceholder('请输入不通过原因').fill('暂不招聘');
   await press(page, '确定');
   await expect(page.getByText('审核完成')).toBeVisible();
-  const [rejection] = await world.asked('/v1/contact/scan/audit');
+  const [rejection] = await world.requests('/v1/contact/scan/audit');
   expect(rejection?.body).toEqual({ bizIds: [String(other.bizId)], status: 2, remark: '暂不招聘' });
 });

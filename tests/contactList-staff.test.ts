@@ -34,7 +34,7 @@ test('of two colleagues who resign, one disappears from all lists, and the other
   await expect(page.getByText('离职操作完成，1个老师离职失败，林慧敏:管理员不能离职')).toBeVisible();
   await expect(page.getByRole('checkbox', { name: '姚敏' })).toBeHidden();
   await expect(page.getByRole('button', { name: '离职', exact: true })).toBeVisible();
-  expect((await world.asked('/staff/leave')).map(({ body }) => body)).toMatchObject([{ reason: '搬到外地' }]);
+  expect((await world.requests('/staff/leave')).map(({ body }) => body)).toMatchObject([{ reason: '搬到外地' }]);
 
   await press(page, '返回');
   await press(page, /^教学部 ?（21人）/);

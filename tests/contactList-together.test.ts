@@ -96,5 +96,5 @@ test("when the missed punch has already been applied for, the form doesn't choos
   await expect(button(page, /补卡时间.*请选择/)).toBeVisible(); // the missed punches were loaded again
   await press(page, '提交');
   await sees(page, '请选择补卡班次！');
-  expect(await world.asked(apply)).toHaveLength(2);
+  expect(await world.requests(apply)).toHaveLength(2);
 });

@@ -67,7 +67,7 @@ test('the principal signs the contract for a camera package by hand, copies the 
   });
 
   await test.step('the principal copies the link to the PDF, and downloads it', async () => {
-    const [, recorded] = await world.asked('/contract/upload', 'PUT');
+    const [, recorded] = await world.requests('/contract/upload', 'PUT');
     expect(recorded?.body).toEqual({ orderId: 9011, contractId: 11, url: expect.stringMatching(/\.pdf$/) });
     await press(page, '返回');
     await expect(button(page, '签署合同')).toHaveCount(0);
@@ -130,7 +130,7 @@ test('the principal signs the contract for devices after verifying her identity,
     await webPage(page).getByRole('button', { name: '完成认证' }).click();
     await expect(webPage(page).getByText('认证已完成')).toBeVisible();
     // The platform knows the result only a moment after the user has come back.
-    const asked = async () => (await world.asked('/contract/auth')).length;
+    const asked = async () => (await world.requests('/contract/auth')).length;
     const before = await asked();
     await world.faults({ path: '*/contract/auth', body: { url: '', isAuth: false }, times: 1 });
     await press(page, '返回');

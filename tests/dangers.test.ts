@@ -19,7 +19,7 @@ test('tapping save several times sends one request, and the success message appe
   await expect(page.getByText('修改成功')).toBeVisible();
   await save.click({ force: true }); // while the screen is closing
   await expect(page.getByRole('heading', { name: '编辑收货地址' })).toBeHidden();
-  const sent = (await world.asked('/v1/crm/query')).map(({ body }) => (body as { method: string }).method);
+  const sent = (await world.requests('/v1/crm/query')).map(({ body }) => (body as { method: string }).method);
   expect(sent.filter((method) => method === 'patch')).toHaveLength(1);
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
   expect(await world.hostCalls('onBackPressed')).toHaveLength(1);
@@ -72,7 +72,7 @@ test('a link with a wrong name for a child or a class opens a screen that shows 
   await world.open({ as: 'siblings', open: summary });
   await expect(page.getByText('陈一诺', { exact: true })).toBeVisible();
   await expect(page.getByText(/^出勤/)).toBeVisible();
-  const [{ query } = { query: {} }] = await world.asked('/myMonthStat');
+  const [{ query } = { query: {} }] = await world.requests('/myMonthStat');
   expect(query).toMatchObject({ statisUser: String(followed) });
 });
 

@@ -43,7 +43,7 @@ test('a mother chooses topics, reads an article and its files, saves the article
   await press(page, '订阅并进入发现（有奖）');
   await expect.poll(() => world.hostCalls('openSystemSettings')).toHaveLength(1);
   await press(page, '知道了');
-  expect((await world.asked('/tags/user')).map(({ body }) => body)).toEqual([{ tagTypes: [2, 5] }]);
+  expect((await world.requests('/tags/user')).map(({ body }) => body)).toEqual([{ tagTypes: [2, 5] }]);
 
   await openArticle(page, /雨天在家玩什么/);
   await mark(page, '点赞').click();
@@ -98,7 +98,7 @@ test("a teacher chooses a grade, copies an article's file to her folder, and ope
   await world.open({ as: 'teacher', open: HOME });
   await page.getByRole('radio', { name: '中班' }).click();
   await expect(button(page, '年级 中班')).toBeVisible();
-  await expect.poll(async () => (await world.asked('/content/contents')).at(-1)?.query.grade).toBe('3');
+  await expect.poll(async () => (await world.requests('/content/contents')).at(-1)?.query.grade).toBe('3');
 
   await openArticle(page, title);
   await webPage(page).getByRole('button', { name: '转入我的空间' }).click();
@@ -189,7 +189,7 @@ test('the feed appears before its ads, and a tap on an article that a closing ad
   await expect(ads).toHaveCount(1);
   await press(page, '返回');
   await expect(first).toBeVisible();
-  expect(await world.asked('/content/contents')).toHaveLength(1); // the feed wasn't reloaded
+  expect(await world.requests('/content/contents')).toHaveLength(1); // the feed wasn't reloaded
 });
 
 test('going back from an article keeps the scroll position, and pulling down loads new articles', async ({
@@ -205,10 +205,10 @@ test('going back from an article keeps the scroll position, and pulling down loa
   const title = (await articles.last().getAttribute('aria-label')) ?? '';
   await openArticle(page, title);
   await expect(mark(page, '点赞')).toBeVisible();
-  const asked = await world.asked('/content/contents');
+  const asked = await world.requests('/content/contents');
   await press(page, '返回');
   await expect(card(page, title)).toBeInViewport();
-  expect(await world.asked('/content/contents')).toHaveLength(asked.length);
+  expect(await world.requests('/content/contents')).toHaveLength(asked.length);
 
   await publish(world, { title: '刚刚发布' });
   await front(page).getByRole('link').first().scrollIntoViewIfNeeded();
@@ -265,11 +265,11 @@ test('after several quick taps on the like button the last one counts, on the pl
   const { isLike } = await world.as('parent').get<{ isLike: boolean }>(`/app/v1/content/contents/${contentId}`);
   expect(isLike).toBe(false);
 
-  const { length } = await world.asked('/like');
+  const { length } = await world.requests('/like');
   await world.faults({ path: '*/like', delay: 500, status: 500, times: 1 });
   await heart.dblclick();
   await expect
-    .poll(async () => (await world.asked('/like')).slice(length).map(({ body }) => body))
+    .poll(async () => (await world.requests('/like')).slice(length).map(({ body }) => body))
     .toEqual([1, 0].map((likeStatus) => ({ contentId: String(contentId), likeStatus })));
 
   await world.faults({ path: '*/like', status: 500, delay: 500 });
@@ -297,7 +297,7 @@ test('malicious HTML in an article runs no script, triggers no action and leaves
   await webPage(page).getByText('正文').click();
   await mark(page, '点赞').click();
   await sees(page, '点赞成功');
-  expect(await world.asked('/fav', 'POST')).toEqual([]);
+  expect(await world.requests('/fav', 'POST')).toEqual([]);
   await webPage(page).getByRole('button', { name: '预览' }).click();
   await expect(button(page, '暂停')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press, tap, tapBoth, webPage } from './userActions';
+import { doubleTap, press, tap, webPage } from './userActions';
 
 type Case = {
   as: string;
@@ -47,7 +47,7 @@ const cases: Record<string, Case> = {
       await expect(page.getByRole('tab', { name: '选择音乐' })).toBeVisible();
       await press(page, '返回');
       await expect(page.getByPlaceholder('请输入标题')).toHaveValue('周五春游');
-      expect(await world.asked('/notices', 'POST')).toEqual([]);
+      expect(await world.requests('/notices', 'POST')).toEqual([]);
     },
   },
   'a signature page takes no dot': {
@@ -129,19 +129,19 @@ for (const [title, { as, open, road, target, outcome }] of Object.entries(cases)
     test(`${title}: ${pause} ms between the taps`, async ({ page, world }) => {
       await world.open({ as, open });
       await road?.(page);
-      await tapBoth(page, pause, target(page));
+      await doubleTap(page, pause, target(page));
       await outcome(page, world);
     });
 
 test("two quick taps both count on a stepper's plus button, and on two checkboxes", async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=LongForm' });
   await press(page, '表单');
-  await tapBoth(page, 60, button('增加')(page));
+  await doubleTap(page, 60, button('增加')(page));
   const age = page.getByRole('group', { name: '年龄' }).getByRole('textbox');
   await expect(age).toHaveValue('2');
   await button('增加')(page).press('Enter');
   await expect(age).toHaveValue('3');
   const hobbies = ['钓鱼', '跑步'].map((name) => page.getByRole('checkbox', { name }));
-  await tapBoth(page, 60, ...(hobbies as [Locator, Locator]));
+  await doubleTap(page, 60, ...(hobbies as [Locator, Locator]));
   for (const hobby of hobbies) await expect(hobby).toBeChecked();
 });

@@ -16,15 +16,15 @@ test('a parent adds a note, a teacher of the class reads it, and the parent dele
   await sees(page, '添加成功');
   await expect(note(page, '红色的伞')).toBeVisible();
 
-  const school = await world.open({ as: 'teacher', open: 'EntrustStack' }, await context.newPage());
-  await expect(note(school, '红色的伞')).toContainText('未读');
-  await note(school, '红色的伞').click();
-  await sees(school, '小班-小一班');
-  await press(school, '返回');
-  await expect(note(school, '红色的伞')).not.toContainText('未读');
-  await press(school, '小班-小一班');
-  await school.getByRole('radio', { name: '大班-大二班' }).click();
-  await expect(note(school, '红色的伞')).toHaveCount(0);
+  const teacher = await world.open({ as: 'teacher', open: 'EntrustStack' }, await context.newPage());
+  await expect(note(teacher, '红色的伞')).toContainText('未读');
+  await note(teacher, '红色的伞').click();
+  await sees(teacher, '小班-小一班');
+  await press(teacher, '返回');
+  await expect(note(teacher, '红色的伞')).not.toContainText('未读');
+  await press(teacher, '小班-小一班');
+  await teacher.getByRole('radio', { name: '大班-大二班' }).click();
+  await expect(note(teacher, '红色的伞')).toHaveCount(0);
 
   await page.bringToFront();
   await world.faults({ method: 'DELETE', status: 500, times: 1 });
@@ -58,7 +58,6 @@ test("when the connection is lost, a note stays in the form and isn't sent again
   await press(page, '继续填写');
   await expect(noteField(page)).toHaveValue('水'.repeat(100));
 
-  // It is not sent twice without a question.
   await press(page, '提交');
   await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
   await press(page, '取消');

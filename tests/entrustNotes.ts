@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-/** Where a parent writes to the teachers. */
+/** The field in which a parent writes a note to the teachers. */
 export const noteField = (page: Page) => page.getByPlaceholder('请输入需要嘱托的内容～');
 
-/** What was written, in the list. */
+/** A note in the list, by a part of its text. */
 export const note = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });

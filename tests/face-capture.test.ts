@@ -3,7 +3,7 @@ import { crop, photo, photoOfWall, pick } from './files';
 import { expect, test, type World } from './preview';
 import { host, press, sees, waitForNoToast } from './userActions';
 
-const added = async (world: World) => (await world.asked('/v1/contact/faces', 'POST')).map(({ body }) => body);
+const added = async (world: World) => (await world.requests('/v1/contact/faces', 'POST')).map(({ body }) => body);
 
 test('a teacher uploads a photo of her face, replaces it with one from the camera, and sees it registered', async ({
   page,
@@ -57,7 +57,7 @@ test('a teacher uploads a photo of her face, replaces it with one from the camer
   await sees(page, '人脸注册成功');
   await expect(page.getByText(/^请等待终端检测/)).toHaveCount(0);
   const [own] = (await world.as('teacher').get<{ faceList: { id: number }[] }>('/v1/contact/faces/info')).faceList;
-  const [replaced] = (await world.asked(`/v1/contact/faces/${own?.id}`)).map(({ body }) => body);
+  const [replaced] = (await world.requests(`/v1/contact/faces/${own?.id}`)).map(({ body }) => body);
   expect(replaced).toEqual({ faceId: own?.id, relation: '', faceUrl: expect.any(String) });
 });
 
@@ -104,7 +104,7 @@ test("a child's existing profile picture is cropped as the face photo, without t
   await sees(page, '上传成功');
   await expect(page.locator('.root')).toHaveCount(0);
   expect(await camera.jsonValue()).toEqual([]); // the photo exists already, so the camera isn't used
-  const [face] = (await world.asked('/hrFace/faceUpload')).map(({ body }) => body as { faceUrl: string });
+  const [face] = (await world.requests('/hrFace/faceUpload')).map(({ body }) => body as { faceUrl: string });
   const size = await page.evaluate(async (address) => {
     const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
     return [width, height];
@@ -120,5 +120,5 @@ test('in a school without a face terminal the principal goes straight to the fac
   await world.open({ as: 'principal', open: 'FaceStack' });
   await expect(page.getByText('我的人脸录入')).toHaveCount(0);
   await sees(page, /^本班宝贝人脸录入完成率/);
-  expect(await world.asked('/faces/stats')).toEqual([]);
+  expect(await world.requests('/faces/stats')).toEqual([]);
 });

@@ -3,7 +3,8 @@ import { expect, test } from './preview';
 import { button, chooseOption, host, press, sees, tap } from './userActions';
 
 test('a parent replaces, adds and deletes the face photos of the family', async ({ page, world }) => {
-  const sent = async (method: string) => (await world.asked('', method)).filter(({ path }) => path.includes('/faces'));
+  const sent = async (method: string) =>
+    (await world.requests('', method)).filter(({ path }) => path.includes('/faces'));
   await world.faults({ path: '/v1/contact/faces/status', status: 403, times: 1 });
   await world.open({ as: 'parent', open: 'FaceStack?initialRoute=ParentFaceScreen&name=李沐辰' });
   await sees(page, '请录入学生人脸'); // the child's face, which every school needs
@@ -28,7 +29,7 @@ test('a parent replaces, adds and deletes the face photos of the family', async 
   await upload(page);
   await expect(button(page, '查看奶奶的人脸')).toBeVisible();
   expect((await sent('POST')).map(({ body }) => body)).toMatchObject([{ studentId: '511', relation: '奶奶' }]);
-  const [task, ...others] = await world.asked('/point/tasks', 'POST');
+  const [task, ...others] = await world.requests('/point/tasks', 'POST');
   expect(task?.body).toEqual({ taskId: 'face_upload' });
   expect(others).toEqual([]); // only a new face earns flowers, not a replaced one
 

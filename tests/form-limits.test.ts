@@ -64,7 +64,7 @@ test('a form that could be submitted only once can be submitted again as soon as
   // The phone still has the old form: it learns that an answer was submitted before it gets the new form.
   await world.faults({ path: `${FORMS}/${instanceId}`, delay: 1000 });
   await press(page, /^聚会带什么/);
-  await expect.poll(() => world.asked('/isSubmit')).toHaveLength(2);
+  await expect.poll(() => world.requests('/isSubmit')).toHaveLength(2);
   await webPage(page).getByLabel('带什么').fill('蛋糕');
   await webPage(page).getByRole('button', { name: '提交' }).click();
   await sees(page, '蛋糕');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { watchModules } from './evaluatedModules';
 import { expect, test } from './preview';
-import { button, host, press, tap, tapBoth, webPage } from './userActions';
+import { button, doubleTap, host, press, tap, webPage } from './userActions';
 
 const SELECT_CLASS = 'CommonStack?initialRoute=SelectClassScreen';
 
@@ -27,7 +27,7 @@ test('no request goes out before the host has said who is signed in', async ({ w
   await world.open({ as: 'teacher', open: SELECT_CLASS });
   await expect(page.getByText('加载中...')).toBeVisible();
   await expect(page.getByText('暂时无法获取登录信息')).toBeVisible();
-  expect(await world.asked('/v1/contact/school/departments')).toEqual([]);
+  expect(await world.requests('/v1/contact/school/departments')).toEqual([]);
 
   await host(page, 'fail', 'getDeviceInfo');
   await page.getByRole('button', { name: '点击重试' }).click();
@@ -36,7 +36,7 @@ test('no request goes out before the host has said who is signed in', async ({ w
   await host(page, 'restore');
   await page.getByRole('button', { name: '点击重试' }).click();
   await expect(page.getByText('全部班级')).toBeVisible();
-  const [asked] = await world.asked('/v1/contact/school/departments');
+  const [asked] = await world.requests('/v1/contact/school/departments');
   expect(asked?.headers.authorization).toContain('token-');
 });
 
@@ -74,7 +74,7 @@ test('an error is shown when the platform is down, unreachable, refuses or answe
   world,
   page,
 }) => {
-  const asked = async () => (await world.asked('/v1/contact/school/departments')).length;
+  const asked = async () => (await world.requests('/v1/contact/school/departments')).length;
   for (const [fault, words] of [
     [{ status: 502, body: '<html>Bad Gateway</html>' }, '系统错误，请稍后再试'],
     [{ status: 200, body: '<html>请登录无线网络</html>' }, '系统错误，请稍后再试'],
@@ -143,7 +143,7 @@ test('a double tap opens one page, and goes back one screen', async ({ world, pa
   await expect(page.locator('[data-root-tag]')).toHaveCount(1);
   await tap(page, '小一班家长会通知');
   await expect(page.getByRole('heading', { name: '通知详情' })).toBeVisible();
-  await tapBoth(page, 100, button(page, '返回').last());
+  await doubleTap(page, 100, button(page, '返回').last());
   await expect(page.getByRole('heading', { name: '通知详情' })).toBeHidden();
   await expect(page.getByRole('heading', { name: '校园通知' })).toBeVisible();
   expect(await world.hostCalls('onBackPressed')).toEqual([]);
@@ -174,15 +174,15 @@ test('the token reaches no log and no crash report', async ({ world, page }) => 
   await world.faults({ path: '/v1/contact/school/departments', status: 500, body: {} });
   await world.open({ as: 'teacher', open: SELECT_CLASS });
   await expect(page.getByText('发生错误')).toBeVisible();
-  const token = (await world.asked('/v1/contact/school/departments'))[0]?.headers.authorization ?? '';
+  const token = (await world.requests('/v1/contact/school/departments'))[0]?.headers.authorization ?? '';
   expect(token).toContain('token-');
 
   await page.evaluate((secret) => {
     setTimeout(() => dispatchEvent(new ErrorEvent('error', { error: new Error(`Broken with ${secret}`) })));
   }, token);
-  await expect.poll(async () => (await world.asked('/envelope/')).length).toBeGreaterThan(0);
+  await expect.poll(async () => (await world.requests('/envelope/')).length).toBeGreaterThan(0);
   const reports = JSON.stringify(
-    (await world.asked('/envelope/')).map(({ path, query, body }) => ({ path, query, body })),
+    (await world.requests('/envelope/')).map(({ path, query, body }) => ({ path, query, body })),
   );
   expect(reports).toContain('Broken with [token]');
   expect(reports).not.toContain(token);
@@ -200,7 +200,9 @@ test('a crash report contains no query of a URL, and a screenshot only if the op
       dispatchEvent(new ErrorEvent('error', { error: new Error(text) }));
     }, words);
     const reports = async () =>
-      (await world.asked('/envelope/')).map(({ body }) => JSON.stringify(body)).filter((text) => text.includes(words));
+      (await world.requests('/envelope/'))
+        .map(({ body }) => JSON.stringify(body))
+        .filter((text) => text.includes(words));
     await expect.poll(async () => (await reports()).length).toBe(1);
     return (await reports())[0] ?? '';
   };

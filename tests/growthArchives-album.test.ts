@@ -78,7 +78,7 @@ test('a teacher edits one of several records on a page, and adds a record to the
     await press(page, '完成');
     await turnOver(page);
     await expect(webPage(page).getByText('看冰花')).toBeVisible();
-    const [added] = await world.asked('recordAdd');
+    const [added] = await world.requests('recordAdd');
     expect(added?.body).toMatchObject({ archivesId, title: '看冰花' });
   });
 });
@@ -125,7 +125,7 @@ test('a teacher shares an album, and gets the link to its PDF once the platform 
     await press(page, /^李沐辰/);
     const progress = page.getByRole('button', { name: /%$/ });
     await expect(progress).toBeVisible();
-    const asked = () => world.asked('archiveExportStatus');
+    const asked = () => world.requests('archiveExportStatus');
     const before = (await asked()).length;
     await world.faults({ ...running, body: { data: {} } }); // for a moment the platform knows no export
     await expect.poll(async () => (await asked()).length).toBeGreaterThan(before + 1);

@@ -32,8 +32,8 @@ test('a teacher sees the albums of the class in both semesters, and exports seve
 
   await press(page, '查看样册');
   await expect(page.getByRole('heading', { name: '成长档案样本' })).toBeVisible();
-  await expect.poll(() => world.asked('/album', 'GET')).not.toEqual([]);
-  for (const { headers } of await world.asked('/album')) expect(headers.cookie ?? '').not.toContain('token-');
+  await expect.poll(() => world.requests('/album', 'GET')).not.toEqual([]);
+  for (const { headers } of await world.requests('/album')) expect(headers.cookie ?? '').not.toContain('token-');
   await press(page, '返回');
 
   const question = page.getByRole('button', { name: '家长平均记录数说明' });
@@ -49,7 +49,7 @@ test('a teacher sees the albums of the class in both semesters, and exports seve
   await sees(page, '系统错误，请稍后再试');
   await page.locator('[aria-busy=false]', { hasText: '导出' }).click();
   await sees(page, '导出成功');
-  const sent = await world.asked('/batchExportPdf');
+  const sent = await world.requests('/batchExportPdf');
   expect(sent.map(({ body }) => (body as { archivesIds: number[] }).archivesIds.length)).toEqual([21, 21]);
 
   await pressBackKey(page);

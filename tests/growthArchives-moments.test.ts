@@ -64,7 +64,7 @@ test('a teacher adds pictures of a moment to the albums of a class, and sees whi
   await sees(page, '系统错误，请稍后再试');
   await press(page, '确定');
   await sees(page, '添加成功');
-  const [, sent] = await world.asked('/recordBatchAdd');
+  const [, sent] = await world.requests('/recordBatchAdd');
   const archivesMedia = [4, 2].map((place) => ({
     ...{ resourceType: 1, url: `/production/photos/${place}/carrot.jpg`, fileSize: 0, cover: '' },
     sourceId: String(momentId),
@@ -110,7 +110,7 @@ test('a mother finds a moment of her child, and adds one of its pictures to the 
   await expect(box(page, '选择图片2')).toBeChecked(); // ticked, as her child is on it
   await box(page, '选择图片2').click();
   // Meanwhile the father adds the moment, too. Her own choice is kept when the moment is loaded again.
-  const sourceId = String((await world.asked('/actionsInfo')).at(-1)?.query.actionId);
+  const sourceId = String((await world.requests('/actionsInfo')).at(-1)?.query.actionId);
   const { id: archivesId } = await ownArchive(world, 'father');
   const record = {
     archivesId,
@@ -130,7 +130,7 @@ test('a mother finds a moment of her child, and adds one of its pictures to the 
   await press(page, '完成');
   await sees(page, '添加完成');
   await sees(page, '已导入');
-  expect((await world.asked('/recordAdd')).at(-1)?.body).toMatchObject({ archivesMedia: [{}] });
+  expect((await world.requests('/recordAdd')).at(-1)?.body).toMatchObject({ archivesMedia: [{}] });
   await press(page, '返回');
   const kept = webPage(page).locator('[data-record]', { hasText: '包饺子' });
   await expect(kept.locator('img').first()).toHaveAttribute('src', /photos\/1\/carrot/);
@@ -162,7 +162,7 @@ test('a teacher filters moments by publisher and label, even when the list of la
   await sees(page, '挖土豆，大家都很开心。');
 
   // While the moment is loading, the host opens an album of another class on top: the record isn't added to that album.
-  const [asked] = await world.asked('/actionsList');
+  const [asked] = await world.requests('/actionsList');
   await world.faults({ path: '*/actionsInfo', delay: 3000 });
   await button(page, '放入成长档案').first().click();
   const others = `ArchivesListScreen&schDeptId=${await world.id('小二班')}`;
@@ -177,10 +177,10 @@ test('a teacher filters moments by publisher and label, even when the list of la
   await press(page, '放入成长档案');
   await press(page, '完成');
   await sees(page, '添加完成');
-  const [record] = await world.asked('/recordAdd');
+  const [record] = await world.requests('/recordAdd');
   const sent = record?.body as RecordForm | undefined;
   expect(String(sent?.archivesId)).toBe(asked?.query.archivesId);
-  const themes = await world.asked('/subjectList');
+  const themes = await world.requests('/subjectList');
   expect(new Set(themes.map(({ query }) => query.deptId))).toEqual(new Set([asked?.query.deptId]));
 });
 

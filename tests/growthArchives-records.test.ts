@@ -33,7 +33,7 @@ test('a mother adds a record with pictures in her own order, replaces them with 
   await sees(page, '系统错误，请稍后再试');
   await press(page, '完成');
   await sees(page, '添加完成');
-  const sent = (await world.asked('/recordAdd')).at(-1)?.body as RecordForm | undefined;
+  const sent = (await world.requests('/recordAdd')).at(-1)?.body as RecordForm | undefined;
   expect(sent?.archivesMedia.map(({ url }) => url)).toEqual([addresses[2], addresses[0]]);
 
   const record = webPage(page).locator('[data-record]', { hasText: '第一场雪' });

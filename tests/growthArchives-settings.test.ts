@@ -93,7 +93,7 @@ test('the principal and a teacher introduce themselves in the albums', async ({ 
   await expect(webPage(page).getByText('园长寄语')).toHaveCount(0);
   await press(page, '确定');
   await sees(page, '修改成功');
-  const [saved] = await world.asked('instPageUpdate');
+  const [saved] = await world.requests('instPageUpdate');
   expect(saved?.body).toMatchObject({ type: 8, title: '我的园长', profile: { name: '林园长' } });
 
   await world.faults({ path: '*/myTeacherInfo', status: 200, body: { data: null }, times: 1 }); // nothing has been written yet
@@ -117,7 +117,7 @@ test('the principal and a teacher introduce themselves in the albums', async ({ 
   await expect(second).toHaveAttribute('src', /growthArchives/);
   await press(page, '确定');
   await sees(page, '修改成功');
-  const [teachers] = await world.asked('myTeacherInfoUpdate');
+  const [teachers] = await world.requests('myTeacherInfoUpdate');
   expect(teachers?.body).toMatchObject({
     tmpType: 2,
     staffName: '小鹿老师',
@@ -182,7 +182,7 @@ test('a teacher edits the graduation pages, and they are saved for the class tha
   await host(page, 'close');
   await press(page, '确定');
   await sees(page, '更新成功');
-  const [saved] = await world.asked('mySchDeptPageInfoSet');
+  const [saved] = await world.requests('mySchDeptPageInfoSet');
   expect(saved?.body).toMatchObject({
     deptId: await world.id('小一班'),
     setStatus: 1,

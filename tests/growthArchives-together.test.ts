@@ -79,11 +79,11 @@ test("a teacher is asked before her comment on a child replaces a colleague's ne
   await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
   await press(page, '取消');
   await expect(comment).toHaveValue('爱帮助人');
-  expect(await world.asked('/createEvaluationReport')).toEqual([]);
+  expect(await world.requests('/createEvaluationReport')).toEqual([]);
   await press(page, '生成报告');
   await press(page, '确定');
-  await expect.poll(async () => (await world.asked('/createEvaluationReport')).length).toBe(1);
-  expect((await world.asked('/studentEvaluationUpdate')).map(({ body }) => body)).toMatchObject([
+  await expect.poll(async () => (await world.requests('/createEvaluationReport')).length).toBe(1);
+  expect((await world.requests('/studentEvaluationUpdate')).map(({ body }) => body)).toMatchObject([
     { content: '爱帮助人' },
   ]);
 });

@@ -73,6 +73,6 @@ test('content stays visible while a failed request for the content above it is r
   await expect(template).toBeVisible();
   await world.faults({ ...top, delay: 2000 });
   await visitOtherPage(page);
-  await expect.poll(async () => (await world.asked('/template/top')).length).toBe(2);
+  await expect.poll(async () => (await world.requests('/template/top')).length).toBe(2);
   expect(await template.isVisible()).toBe(true);
 });

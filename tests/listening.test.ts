@@ -17,7 +17,7 @@ import {
 
 const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
 const written = async (world: World, path: string, method?: string) =>
-  (await world.asked(path, method)).map(({ body }) => body);
+  (await world.requests(path, method)).map(({ body }) => body);
 
 test('an uploaded recording whose submission fails can be submitted again without a second record', async ({
   page,
@@ -85,7 +85,7 @@ test('saving a record does not delete pictures that failed to load, and asks bef
   await waitForNoToast(page);
   await press(page, '保存');
   await sees(page, '系统错误，请稍后再试'); // shown after the last retry
-  expect(await world.asked('/materials')).toEqual([]);
+  expect(await world.requests('/materials')).toEqual([]);
   await world.faults();
   await press(page, '保存'); // loads the record again
   await press(page, '删除图片2');
@@ -97,7 +97,7 @@ test('saving a record does not delete pictures that failed to load, and asks bef
   await press(page, '取消');
   await press(page, '返回');
   await press(page, '离开');
-  expect(await world.asked('/materials')).toEqual([]);
+  expect(await world.requests('/materials')).toEqual([]);
 });
 
 test('a teacher can correct her record even if another phone changes it meanwhile and a request fails', async ({
@@ -164,7 +164,7 @@ test('a teacher can correct her record even if another phone changes it meanwhil
 });
 
 test('the list of records shows the result of the latest filter', async ({ page, world, context }) => {
-  const queries = async () => (await world.asked('/affairs/listening')).map(({ query }) => query);
+  const queries = async () => (await world.requests('/affairs/listening')).map(({ query }) => query);
   await world.time('2026-11-20 10:00');
 
   await test.step('a record without an id is shown', async () => {
@@ -266,6 +266,6 @@ test('a teacher cancels a talk that has not begun, and then deletes it', async (
   await tap(page, '删除');
   await press(page, '确定');
   await sees(page, '删除成功');
-  const deleted = await world.asked('/listening/3', 'DELETE');
+  const deleted = await world.requests('/listening/3', 'DELETE');
   expect(deleted).toHaveLength(1);
 });

@@ -51,7 +51,7 @@ test('new notices wait for a review only while the principal has this setting on
   await page.getByRole('switch', { name: '老师入校审核' }).click({ force: true }); // can't be turned off
   await page.getByRole('switch', { name: '宝贝扫码入班审核' }).click();
   await expect(page.getByRole('switch', { name: '宝贝扫码入班审核' })).not.toBeChecked();
-  const sent = async () => (await world.asked('/app/setting', 'PATCH')).map(({ body }) => body);
+  const sent = async () => (await world.requests('/app/setting', 'PATCH')).map(({ body }) => body);
   await expect.poll(async () => (await sent()).at(-1)).toEqual({ code: 20, value: '0' });
   expect(await sent()).not.toContainEqual(expect.objectContaining({ code: 19 }));
 });
@@ -95,7 +95,7 @@ test('chat groups are dissolved only after a warning, and never before the setti
   await expect(chat).not.toBeChecked();
   await expect(page.getByText('启用自动创建班级群')).toHaveCount(0);
 
-  const sent = async () => (await world.asked('/im/config', 'PUT')).map(({ body }) => body);
+  const sent = async () => (await world.requests('/im/config', 'PUT')).map(({ body }) => body);
   await expect.poll(sent).toMatchObject([
     { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [401] },
     { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 0 },

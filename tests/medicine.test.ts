@@ -149,7 +149,7 @@ test('a teacher registers a medicine and reminds the parents, and the father acc
   await world.faults({ path: '*/remind/*', drop: true, times: 1 });
   await press(teacher, '提醒家长');
   await sees(teacher, '网络中断，可能已提交成功');
-  expect(await world.asked(`/remind/${id}`)).toHaveLength(1);
+  expect(await world.requests(`/remind/${id}`)).toHaveLength(1);
   await waitForNoToast(teacher);
   await press(teacher, '提醒家长');
   await sees(teacher, '已发送提醒');

@@ -62,7 +62,7 @@ test('a teacher plays the recording from a chosen sentence, and exports the tran
   await page.getByRole('checkbox', { name: '时间轴' }).click();
   await press(page, '导出文件');
   await sees(page, '文件名: 家长开放日筹备会记录.docx');
-  const [asked] = await world.asked('/exports/transcript');
+  const [asked] = await world.requests('/exports/transcript');
   expect(asked?.query).toEqual({ format: 'docx', showSpeaker: 'true', showTimestamp: 'false' });
   await press(page, '复制下载链接');
   await sees(page, '复制成功');
@@ -87,7 +87,7 @@ test('the principal corrects the transcript, the summary and the to-dos of her m
   await card(page, '发言人1').getByRole('button', { name: '编辑' }).click();
   await page.getByRole('textbox', { name: '发言人' }).fill('林园长');
   await press(page, '完成');
-  await expect.poll(() => world.asked('/transcript:changeSpeaker', 'POST')).toHaveLength(1);
+  await expect.poll(() => world.requests('/transcript:changeSpeaker', 'POST')).toHaveLength(1);
   await openTab(page, '会议记录');
   await expect(card(page, '请慢慢说。')).toContainText('林园长');
   await world.faults();
@@ -160,7 +160,7 @@ test('a change that could not be saved is kept, and is not shown as saved', asyn
   await press(page, '编辑');
   await press(page, '完成');
   await expect
-    .poll(async () => (await world.asked('/summary/content', 'PATCH')).at(-1)?.body)
+    .poll(async () => (await world.requests('/summary/content', 'PATCH')).at(-1)?.body)
     .toMatchObject({
       summaryContent: expect.stringContaining('## 会议主题和分工\n\n筹备'),
     });
@@ -192,9 +192,9 @@ test('a change from another phone is never overwritten without a confirmation', 
   const segment = `${path}/transcript/segments/3`;
   await world.as('principal').patch(segment, { transcriptText: '请坐下说。' });
   await press(page, '完成');
-  await expect.poll(() => world.asked('/segments/3/speaker', 'PATCH')).toHaveLength(1);
+  await expect.poll(() => world.requests('/segments/3/speaker', 'PATCH')).toHaveLength(1);
   await sees(page, '请坐下说。');
-  expect(await world.asked('/segments/3', 'PATCH')).toEqual([]);
+  expect(await world.requests('/segments/3', 'PATCH')).toEqual([]);
 
   const text = page.getByRole('textbox', { name: '发言内容' });
   await card(page, '请坐下说。').getByRole('button', { name: '编辑' }).click();
@@ -207,7 +207,7 @@ test('a change from another phone is never overwritten without a confirmation', 
   await press(page, '完成');
   await press(page, '确定');
   await expect
-    .poll(async () => (await world.asked('/segments/3', 'PATCH'))[0]?.body)
+    .poll(async () => (await world.requests('/segments/3', 'PATCH'))[0]?.body)
     .toMatchObject({
       transcriptText: '请坐下慢慢说。',
     });
@@ -257,7 +257,7 @@ test('the principal adds, plays and deletes a file of the meeting, and only one 
   const sound = { name: '家长留言', mimeType: 'audio/mpeg', buffer: speechOf(30) };
   await pick(page, () => press(page, '上传附件'), sound);
   await sees(page, '家长留言');
-  expect((await world.asked('/materials', 'POST'))[0]?.body).toMatchObject({ name: '家长留言', type: 3 });
+  expect((await world.requests('/materials', 'POST'))[0]?.body).toMatchObject({ name: '家长留言', type: 3 });
 
   await press(page, '家长留言');
   const own = page.getByRole('slider').and(page.locator('[aria-valuemax="30"]'));
@@ -300,7 +300,7 @@ test('minutes that failed to load are not shown as empty, and scripts in a summa
   await press(page, '编辑');
   await page.getByRole('textbox', { name: '发言内容' }).fill('开始');
   await press(page, '完成');
-  await expect.poll(() => world.asked('/transcript/segments/1', 'PATCH')).toHaveLength(1);
+  await expect.poll(() => world.requests('/transcript/segments/1', 'PATCH')).toHaveLength(1);
   await world.faults();
   await openTab(page, '会议纪要');
   await expect(webPage(page).getByText('正文')).toBeVisible();
@@ -315,6 +315,6 @@ test('minutes that failed to load are not shown as empty, and scripts in a summa
   await page.keyboard.type('完');
   await press(page, '完成');
   await expect
-    .poll(async () => (await world.asked('/summary/content', 'PATCH')).at(-1)?.body)
+    .poll(async () => (await world.requests('/summary/content', 'PATCH')).at(-1)?.body)
     .toMatchObject({ summaryContent: expect.stringMatching(/\n- 正文完$/) });
 });

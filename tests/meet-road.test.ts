@@ -128,8 +128,8 @@ test('an uploaded recording whose submission fails can be submitted again withou
   await press(page, '保存');
   await sees(page, '创建成功');
   await expect(card(page, '大班例会')).toBeVisible();
-  expect(await world.asked(meetings, 'POST')).toHaveLength(2);
-  expect((await world.asked(meetings, 'POST'))[0]?.body).toMatchObject({
+  expect(await world.requests(meetings, 'POST')).toHaveLength(2);
+  expect((await world.requests(meetings, 'POST'))[0]?.body).toMatchObject({
     fileUrl: expect.stringMatching(/\.wav$/),
     materials: [{ name: '流程.pdf', type: 4 }],
     startTime: Date.UTC(2026, 10, 30) / 1000,
@@ -163,7 +163,7 @@ test('a meeting can be saved only after it has loaded, and once it has begun onl
   await waitForNoToast(page);
   await press(page, '保存');
   await sees(page, '会议已经开始，只修改了人员和附件');
-  const changes = await world.asked(address, 'PATCH');
+  const changes = await world.requests(address, 'PATCH');
   expect(changes).toHaveLength(2);
   expect(changes[1]?.body).toMatchObject({
     location: '',

@@ -10,7 +10,7 @@ const renewal = { as: 'father', open: 'MemberStack?initialRoute=RenewScreen' };
 const DOUBT = '支付结果确认中，请勿重复支付';
 const UNPAID = '订单尚未支付';
 
-const orders = async (world: World) => (await world.asked('/order/vip/create')).length;
+const orders = async (world: World) => (await world.requests('/order/vip/create')).length;
 const isMember = async (world: World) => {
   const { serviceEndDate } = await world.as('father').get<{ serviceEndDate: string }>('/app/v1/vip/info');
   return serviceEndDate !== '';
@@ -52,7 +52,7 @@ test('paying again for the same purchase uses the same order, even after a resta
   await hasClosed(page);
   expect(await isMember(world)).toBe(true);
   expect(await orders(world)).toBe(4);
-  expect((await world.asked('/point/tasks', 'POST')).map(({ body }) => body)).toEqual([
+  expect((await world.requests('/point/tasks', 'POST')).map(({ body }) => body)).toEqual([
     expect.objectContaining({ taskId: 'open_vip' }),
   ]);
   expect(await world.hostCalls('publishEvent')).toEqual([]); // this event is only for the live video

@@ -62,7 +62,7 @@ test('the automatic renewal is not shown as off while its state is unknown', asy
   await press(page, '确认');
   await press(page, '直接跳过');
   await sees(page, '当前未开通自动续费');
-  expect(await world.asked('/auto-renewal/unsign')).toHaveLength(1);
+  expect(await world.requests('/auto-renewal/unsign')).toHaveLength(1);
 });
 
 test('a member exports photos and gives the father a week of membership, which he then renews', async ({
@@ -96,7 +96,9 @@ test('a member exports photos and gives the father a week of membership, which h
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('http');
   await press(page, '返回');
 
-  expect(await world.asked('/vip/gift-cards')).not.toContainEqual(expect.objectContaining({ query: { collect: '1' } }));
+  expect(await world.requests('/vip/gift-cards')).not.toContainEqual(
+    expect.objectContaining({ query: { collect: '1' } }),
+  );
   await press(page, '待领取');
   await press(page, '去赠送');
   await page.getByRole('radio', { name: '李志远' }).click();

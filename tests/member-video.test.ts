@@ -8,7 +8,7 @@ import { host, leaveApp, press, sees } from './userActions';
 const agreeOn = (world: World, terms: { chargeType?: number; isParent?: number; openEndDate?: number }) =>
   world.as('principal').put('/v1/contact/institution/open/pay', terms);
 
-const order = async (world: World, path: string) => (await world.asked(path, 'POST')).at(-1)?.body;
+const order = async (world: World, path: string) => (await world.requests(path, 'POST')).at(-1)?.body;
 
 test('a user can buy the live video for chosen relatives, or together with the membership', async ({ page, world }) => {
   await world.time('2026-11-30 18:00');

@@ -101,7 +101,7 @@ test('the principal reviews single notices and batches, and a batch holds no not
   await press(page, '确定'); // the question still stands there
   await expect(tick('周五春游')).toBeHidden();
   await expect(page.getByText(/^已选/)).toBeHidden();
-  const decisions = (await world.asked('/approve')).map(({ body }) => body);
+  const decisions = (await world.requests('/approve')).map(({ body }) => body);
   expect(decisions).toEqual([
     { noticeIds: [dumplings], auditStatus: 2, remark: '请补充时间' },
     { noticeIds: [dumplings], auditStatus: 2, remark: '请补充时间' },
@@ -224,12 +224,12 @@ test('staff filter the notices by class, and search all notices', async ({ page,
   await expect(ofOwnClass).toBeVisible();
 
   await press(page, '搜索');
-  const asked = (await world.asked(LIST)).length;
+  const asked = (await world.requests(LIST)).length;
   await page.getByPlaceholder('搜索').fill('家长会');
-  expect(await world.asked(LIST)).toHaveLength(asked); // it waits for the search key
+  expect(await world.requests(LIST)).toHaveLength(asked); // it waits for the search key
   await page.keyboard.press('Enter');
   await expect(card(page, '小一班家长会通知')).toBeVisible();
-  expect((await world.asked(LIST)).at(-1)?.query).toEqual({ page: '1', pageSize: '10', keyword: '家长会' });
+  expect((await world.requests(LIST)).at(-1)?.query).toEqual({ page: '1', pageSize: '10', keyword: '家长会' });
 });
 
 test('a draft is deleted only after a confirmation', async ({ page, world }) => {

@@ -8,7 +8,7 @@ const body = (page: Page) => webPage(page).getByRole('textbox', { name: '正文'
 const title = (page: Page) => page.getByPlaceholder('请输入标题');
 
 const sent = async (world: World, method: string) =>
-  (await world.asked()).filter((request) => request.method === method && /\/notices(\/\d+)?$/.test(request.path));
+  (await world.requests()).filter((request) => request.method === method && /\/notices(\/\d+)?$/.test(request.path));
 
 async function startBlank(page: Page) {
   await press(page, '发通知');

@@ -24,7 +24,7 @@ test('a signature is stored as a picture and returned to the page that asked for
   const picture = page.getByLabel('我的签名').locator('img');
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 
-  const [visit] = await world.asked('/notice/signature', 'GET');
+  const [visit] = await world.requests('/notice/signature', 'GET');
   expect(visit?.headers.token).toMatch(/^token-/);
 });
 
@@ -63,11 +63,11 @@ test('a visit to the points mall counts after seven seconds, even if the user ha
   await world.open(opening);
   await press(page, '积分商城');
   await expect(webPage(page).getByText('/point/redirect')).toBeVisible();
-  const [visit] = await world.asked('/point/redirect', 'GET');
+  const [visit] = await world.requests('/point/redirect', 'GET');
   expect(visit?.headers.cookie).toMatch(/^Authorization = token-[\w-]+;$/);
 
   await press(page, '返回');
-  const reports = () => world.asked('/point/tasks', 'POST');
+  const reports = () => world.requests('/point/tasks', 'POST');
   expect(await reports()).toEqual([]);
   await page.clock.fastForward(7000);
   await expect.poll(async () => (await reports()).map(({ body }) => body)).toEqual([{ taskId: 'see_mall' }]);

@@ -34,7 +34,7 @@ const report = (world: World, taskId: string, account = 'parent') =>
   world.as(account).post('/app/v1/point/tasks', { taskId });
 /** The ids of the tasks that the app has reported, oldest first. */
 const reported = async (world: World) =>
-  (await world.asked('/point/tasks', 'POST')).map(({ body }) => (body as { taskId: string }).taskId);
+  (await world.requests('/point/tasks', 'POST')).map(({ body }) => (body as { taskId: string }).taskId);
 
 test('a mother signs in for the day, makes up for a missed day, and earns flowers with tasks all over the app', async ({
   page,
@@ -148,7 +148,7 @@ test('a mother earns flowers when she reads an article and buys a membership fro
   await payButton(page).click();
   await finishPayment(page, '确认支付');
   await sees(page, '我的会员特权');
-  expect((await world.asked('/order/vip/create'))[0]?.body).toMatchObject({ utm_source: '9' });
+  expect((await world.requests('/order/vip/create'))[0]?.body).toMatchObject({ utm_source: '9' });
   await press(page, /^\d+ 小红花$/);
   await expect(row(page, '开通会员').getByRole('button', { name: '已完成' })).toBeVisible();
   await expect(total(page)).toHaveText(String(before + 52));
@@ -345,6 +345,6 @@ test("a teacher's notice earns flowers, and the month's ranking compares childre
   await world.faults({ path: '/app/v1/point/ranks-teacher', status: 403, times: 1 });
   await page.getByRole('tab', { name: '老师排行' }).click();
   await sees(page, '数据获取失败！');
-  const asked = (await world.asked('/ranks-class')).map(({ query }) => query.month);
+  const asked = (await world.requests('/ranks-class')).map(({ query }) => query.month);
   expect(asked).toEqual(['2026-12', '2026-11']);
 });

@@ -18,7 +18,7 @@ type Opening = {
 
 /** Sends what the app would send: `post<NoticeForm>('/v1/interaction/notices', { … })`. */
 type Send = <Body extends object, Answer = unknown>(path: string, body?: Body) => Promise<Answer>;
-type Phone = { get<Answer>(path: string): Promise<Answer>; post: Send; put: Send; patch: Send; delete: Send };
+type Client = { get<Answer>(path: string): Promise<Answer>; post: Send; put: Send; patch: Send; delete: Send };
 
 /** A school of the test's own, and the phones in it. */
 export type World = {
@@ -28,15 +28,16 @@ export type World = {
    * browser renders the others only once a second.
    */
   open(opening?: Opening, page?: Page): Promise<Page>;
+  /** Makes the platform fail or answer late from now on: see preview/README.md. Without arguments, it works normally again. */
   faults(...faults: Fault[]): Promise<void>;
-  /** Sends requests as one of the accounts, to prepare the school. Faults don't affect them, and `asked` doesn't list them. */
-  as(account: string): Phone;
+  /** Sends requests as one of the accounts, to prepare the school. Faults don't affect them, and `requests` doesn't list them. */
+  as(account: string): Client;
   /** The id of a class, a child, a parent or a colleague of the school. */
   id(name: string): Promise<number>;
   /** Sets the time of the platform and all phones, such as "2026-11-30 18:00"; it runs on from there. */
   time(time: string): Promise<void>;
   /** The requests that the platform got, oldest first, filtered by the end of the path and by a method such as "POST". */
-  asked(path?: string, method?: string): Promise<Asked[]>;
+  requests(path?: string, method?: string): Promise<Asked[]>;
   /** The calls of a host method by this page. */
   hostCalls(method: string, page?: Page): Promise<Call[]>;
   /** Uncaught errors on the pages. A journey that expects one removes it. */
@@ -57,13 +58,13 @@ export const test = base.extend<{ world: World; setInsets: SetInsets }>({
     const address = `/preview/worlds/${name}`;
     const errors: Error[] = [];
     const phones = new Set<Page>();
-    const watch = async (each: Page) => {
-      each.on('pageerror', (error) => errors.push(error));
-      await liftCovers(each);
+    const prepare = async (phone: Page) => {
+      phone.on('pageerror', (error) => errors.push(error));
+      await shortenArrivalCover(phone);
     };
-    await watch(page);
+    await prepare(page);
 
-    const tell = async <Answer>(method: string, path: string, data?: unknown): Promise<Answer> => {
+    const askPreview = async <Answer>(method: string, path: string, data?: unknown): Promise<Answer> => {
       const answer = await request.fetch(`${address}/${path}`, { method, data });
       expect(answer.ok(), `${method} ${path}: ${await answer.text()}`).toBe(true);
       return answer.json();
@@ -72,48 +73,48 @@ export const test = base.extend<{ world: World; setInsets: SetInsets }>({
     await use({
       name,
       errors,
-      async open(opening = {}, on = page) {
-        if (on !== page && !phones.has(on)) await watch(on);
-        phones.add(on);
+      async open(opening = {}, phone = page) {
+        if (phone !== page && !phones.has(phone)) await prepare(phone);
+        phones.add(phone);
         const { open, ...rest } = opening;
         const query = new URLSearchParams({ world: name, ...(rest as Record<string, string>) });
-        await on.goto(`/?${query}${open === undefined ? '' : `&open=${encodeURIComponent(open)}`}`);
-        return on;
+        await phone.goto(`/?${query}${open === undefined ? '' : `&open=${encodeURIComponent(open)}`}`);
+        return phone;
       },
       as(account) {
         const send =
           (method: string) =>
           <Answer>(path: string, body?: object) =>
-            tell<Answer>(method, account + path, body);
+            askPreview<Answer>(method, account + path, body);
         return { get: send('get'), post: send('post'), put: send('put'), patch: send('patch'), delete: send('delete') };
       },
-      id: (name) => tell('get', `id?name=${encodeURIComponent(name)}`),
+      id: (name) => askPreview('get', `id?name=${encodeURIComponent(name)}`),
       async time(time) {
-        await tell('post', 'time', { time });
+        await askPreview('post', 'time', { time });
         for (const phone of phones) if (!phone.isClosed()) await host(phone, 'time');
       },
-      faults: (...faults) => tell('post', 'faults', faults),
-      async asked(path = '', method) {
-        const all = await tell<Asked[]>('get', 'requests');
-        return all.filter((each) => each.path.endsWith(path) && each.method === (method ?? each.method));
+      faults: (...faults) => askPreview('post', 'faults', faults),
+      async requests(path = '', method) {
+        const all = await askPreview<Asked[]>('get', 'requests');
+        return all.filter((request) => request.path.endsWith(path) && request.method === (method ?? request.method));
       },
-      hostCalls: (method, on = page) =>
-        on.evaluate((name) => window.host.calls.filter((call) => call.method === name), method),
+      hostCalls: (method, phone = page) =>
+        phone.evaluate((name) => window.host.calls.filter((call) => call.method === name), method),
     });
     expect(errors, 'uncaught errors on the page').toEqual([]);
   },
 });
 
 /**
- * Content that has just appeared blocks taps for as long as a double tap takes. Journeys needn't wait for that, except on pages
- * where `tapBoth` was used.
+ * On a phone, content that has just appeared ignores taps for as long as a double tap takes. Here it does so for 50 ms only, as
+ * journeys would have to wait for it again and again. After a `doubleTap` the page behaves as on a phone.
  */
-const liftCovers = (page: Page) =>
+const shortenArrivalCover = (page: Page) =>
   page.addInitScript(() => {
     const style = document.createElement('style');
     style.textContent = `
-      :root:not([data-tapped-twice]) [data-testid="arriving"] { animation: lift 0s 50ms forwards }
-      @keyframes lift { to { visibility: hidden } }`;
+      :root:not([data-double-tapped]) [data-testid="arriving"] { animation: uncover 0s 50ms forwards }
+      @keyframes uncover { to { visibility: hidden } }`;
     addEventListener('DOMContentLoaded', () => document.head.append(style));
   });
 

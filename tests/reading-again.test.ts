@@ -139,7 +139,7 @@ test('the web page of a form loads once, even if the user visits another page me
   const { instanceId } = await world.as('principal').post<object, { instanceId: number }>(path, form);
   const handIn = world.as('principal').post<object, { submitId: number }>;
   const { submitId } = await handIn(`${path}/submit`, { instanceId, answers: {} });
-  const loads = async (name: string) => (await world.asked(`/form/${name}`, 'GET')).length;
+  const loads = async (name: string) => (await world.requests(`/form/${name}`, 'GET')).length;
 
   await world.open({ as: 'principal', open: `FormStack?initialRoute=FormDetailScreen&instanceId=${instanceId}` });
   await expect(webPage(page).getByText('几把')).toBeVisible();

@@ -10,7 +10,7 @@ const on = (day: string) => `RecipeStack?date=2024-09-${day}`;
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last().click();
 const sent = async (world: World) =>
-  (await world.asked('/cookbooks/day')).map(({ method, body }) => {
+  (await world.requests('/cookbooks/day')).map(({ method, body }) => {
     const { cookDate, dishList, cookPictureList } = (body as { dayCookbook: DayCookbook }).dayCookbook;
     return [method, cookDate.slice(8), ...dishList.map(({ dishName }) => dishName), cookPictureList.length];
   });
@@ -144,8 +144,8 @@ test('the cook is warned before overwriting or deleting a day that a colleague h
     await sees(page, '内容已被修改，请核对后再操作');
     await sees(page, dishName);
   }
-  expect(await world.asked('/copy/last_day')).toEqual([]);
-  expect(await world.asked('/copy/last_week')).toEqual([]);
+  expect(await world.requests('/copy/last_day')).toEqual([]);
+  expect(await world.requests('/copy/last_week')).toEqual([]);
 });
 
 test('a week that fails to load shows no recipes of another week and can’t be edited', async ({ page, world }) => {

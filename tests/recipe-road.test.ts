@@ -11,7 +11,7 @@ const monday = 'RecipeStack?date=2024-09-16';
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last().click();
 const grams = (page: Page, name: string) => page.getByLabel(`${name}用量`, { exact: true }).last();
 const published = async (world: World, method?: string) =>
-  (await world.asked('/cookbooks/day', method)).map(({ body }) => body as { dayCookbook: DayCookbook });
+  (await world.requests('/cookbooks/day', method)).map(({ body }) => body as { dayCookbook: DayCookbook });
 
 test('a cook plans a Monday with amounts in grams, keeps it as a draft and publishes it, and a father reads it', async ({
   page,

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
-import { button, holdRequests, host, press, pressBackKey, tapBoth } from './userActions';
+import { button, doubleTap, holdRequests, host, press, pressBackKey } from './userActions';
 
 const FORM = 'EntrustStack?initialRoute=IndexScreen';
 const NOTES = '*/interaction/entrust/*';
@@ -76,10 +76,10 @@ test('a late response to one form doesn’t close the form above it, which still
 test('a double tap on the save button saves only once, however fast the platform answers', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'WeeklyPlanStack?initialRoute=EditScreen' });
   await page.getByRole('textbox', { name: '上午' }).fill('包饺子');
-  await tapBoth(page, 200, button(page, '保存'));
+  await doubleTap(page, 200, button(page, '保存'));
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(page.getByRole('button', { name: '保存', exact: true })).not.toHaveAttribute('aria-busy', 'true');
   await press(page, '保存');
-  const saved = async () => (await world.asked('/weekPlans', 'POST')).length;
+  const saved = async () => (await world.requests('/weekPlans', 'POST')).length;
   await expect.poll(saved).toBe(2);
 });

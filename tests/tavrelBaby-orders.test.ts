@@ -3,7 +3,7 @@ import { cashier, finishPayment } from './paying';
 import { expect, test, type World } from './preview';
 import { button, chooseOption, front, host, press, sees, tap, waitForNoToast } from './userActions';
 
-const orders = (world: World) => world.asked('/babyline/create', 'POST');
+const orders = (world: World) => world.requests('/babyline/create', 'POST');
 
 test('a mother orders the video for two relatives and pays on the order’s page later; the school finds the order', async ({
   page,
@@ -37,7 +37,7 @@ test('a mother orders the video for two relatives and pays on the order’s page
   await expect(page.getByText('支付时间：')).toBeVisible();
   await sees(page, '生效时间：2026-11-30 至 2027-11-30');
   expect(await orders(world)).toHaveLength(1);
-  expect(await world.asked('/point/tasks', 'POST')).toHaveLength(1);
+  expect(await world.requests('/point/tasks', 'POST')).toHaveLength(1);
   expect(await world.hostCalls('publishEvent')).toHaveLength(1);
 
   const school = await world.open(
@@ -135,7 +135,7 @@ test('a joint order has the same number on every page where it can be paid, and 
   await expect(row).toHaveCount(0);
   await front(page).getByRole('tab', { name: '已取消' }).click();
   await expect(row).toBeVisible();
-  const cancelled = (await world.asked(undefined, 'PUT')).map(({ body }) => body);
+  const cancelled = (await world.requests(undefined, 'PUT')).map(({ body }) => body);
   expect(cancelled).toEqual(Array(3).fill({ order_id: expect.any(Number) }));
   const events = (await world.hostCalls('sendSensorsAnalytics')).map(({ args }) => String(args[0])).join();
   expect(events.split('cancel_VIPorder_reason_submit')).toHaveLength(2);

@@ -202,7 +202,7 @@ test('a bank transfer needs a proof of payment, and the school can’t order aga
   await sees(page, '提交成功');
   await sees(page, '订单列表');
   await expect(button(page, '续签')).toHaveCount(0);
-  const [order] = await world.asked('/base/order/renewal', 'POST');
+  const [order] = await world.requests('/base/order/renewal', 'POST');
   expect(order?.body).toMatchObject({
     payMethod: 3,
     payMode: 1,
@@ -279,7 +279,7 @@ test('with free access, the principal pays only from the wallet and confirms the
   const news = /^园所的服务已开通至\S+\s仍要支付吗？$/;
   await sees(page, news);
   await press(page, '取消');
-  expect(await world.asked('/base/order/open', 'POST')).toHaveLength(0);
+  expect(await world.requests('/base/order/open', 'POST')).toHaveLength(0);
   await press(page, '确认支付');
   await press(page, '继续支付');
   await sees(page, news);

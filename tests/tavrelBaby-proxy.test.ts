@@ -8,7 +8,8 @@ import { balanceOf } from './wallet';
 
 const home = 'TavrelStack?initialRoute=ProxyOpenScreen';
 
-const orders = async (world: World) => (await world.asked('/video/open', 'POST')).map(({ body }) => body as ProxyOrder);
+const orders = async (world: World) =>
+  (await world.requests('/video/open', 'POST')).map(({ body }) => body as ProxyOrder);
 
 /** When the video ends for each parent of a child; 0 if it was never opened. */
 async function endsFor(world: World, name: string) {
@@ -108,14 +109,14 @@ test('the principal pays a waiting order from the wallet, a teacher can’t, and
     ['principal', '支付成功'],
   ] as const) {
     await world.open({ as, open });
-    const paid = (await world.asked('/balance/pay')).length;
+    const paid = (await world.requests('/balance/pay')).length;
     await press(page, '立即付款');
     await sees(page, '确定从园所钱包支付20.00元吗?');
     await press(page, '取消');
     await press(page, '立即付款');
     await press(page, '确定');
     await sees(page, outcome);
-    expect(await world.asked('/balance/pay')).toHaveLength(paid + 1);
+    expect(await world.requests('/balance/pay')).toHaveLength(paid + 1);
   }
   await sees(page, '小一班李沐辰家长:王雨晴');
   await sees(page, '已支付');
@@ -154,7 +155,7 @@ test('after a cancelled payment the same order can be paid; a bank transfer star
   await finishPayment(page, '取消');
   await sees(page, '支付失败');
   await waitForNoToast(page);
-  await expect.poll(async () => (await world.asked('/packages/staff')).length).toBeGreaterThan(1);
+  await expect.poll(async () => (await world.requests('/packages/staff')).length).toBeGreaterThan(1);
   await expect(button(page, /^选择月数.*季度套餐/)).toBeVisible();
   await buy();
   await finishPayment(page, '确认支付');

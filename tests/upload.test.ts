@@ -24,7 +24,7 @@ const sizeOf = (page: Page, url: string) =>
     return [width, height];
   }, url);
 
-const puts = (world: World) => world.asked('', 'PUT');
+const puts = (world: World) => world.requests('', 'PUT');
 
 test('pictures are resized and stored in order, and a broken one is left out', async ({ page, world }) => {
   await world.time('2030-02-28 23:00'); // the file store has the same time as the phone

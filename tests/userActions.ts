@@ -9,18 +9,18 @@ const IDLE = ':not([aria-busy=true])';
 
 export const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/** Two quick taps, at one place or at two. Their timestamps are `pause` ms apart, as a busy machine may deliver them later. */
-export async function tapBoth(page: Page, pause: number, first: Locator, second = first) {
-  // From now on, content that has just appeared blocks taps for as long as on a phone.
-  await page.evaluate(() => document.documentElement.setAttribute('data-tapped-twice', ''));
+/** Two quick taps, on one control or on two. Their timestamps are `pause` ms apart, as a busy machine may deliver them later. */
+export async function doubleTap(page: Page, pause: number, first: Locator, second = first) {
+  // From now on, content that has just appeared ignores taps for as long as on a phone.
+  await page.evaluate(() => document.documentElement.setAttribute('data-double-tapped', ''));
   const places: { x: number; y: number }[] = [];
   for (const target of [first, second]) {
-    await target.click({ trial: true }); // waits until it stands still
+    await target.click({ trial: true }); // waits until it no longer moves
     places.push(await middleOf(target));
   }
   const devtools = await page.context().newCDPSession(page);
   const start = Date.now();
-  const tapping = places.map(async ({ x, y }, index) => {
+  const taps = places.map(async ({ x, y }, index) => {
     if (index > 0) await new Promise((done) => setTimeout(done, pause));
     const timestamp = (start + index * pause) / 1000;
     await Promise.all([
@@ -28,15 +28,17 @@ export async function tapBoth(page: Page, pause: number, first: Locator, second 
       devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp }),
     ]);
   });
-  await Promise.all(tapping);
+  await Promise.all(taps);
 }
 
+/** Taps a text of the page in front. Unlike `press`, it needs no button. */
 export const tap = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).and(page.locator(IN_FRONT)).filter({ visible: true }).last().click();
 
 /** Only the page in front: while it is still loading, a page below may show the same words. */
 const IN_FRONT = ':not([inert] *)';
 
+/** Expects a text that the user can see. */
 export const sees = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text, { exact: true }).last()).toBeVisible();
 
@@ -49,14 +51,14 @@ export async function chooseOption(page: Page, ...names: (string | RegExp)[]) {
   await press(page, '确定');
 }
 
-/** Waits until the toast has gone, so that the next one is not taken for it. */
+/** Waits until no toast is shown: while one is, the app shows no other. */
 export const waitForNoToast = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
 
 /** Holds back the requests to an address until the returned function is called. */
 export async function holdRequests(page: Page, address: string) {
-  const answer = Promise.withResolvers<void>();
-  await page.route(address, (route) => answer.promise.then(() => route.continue()));
-  return answer.resolve;
+  const release = Promise.withResolvers<void>();
+  await page.route(address, (route) => release.promise.then(() => route.continue()));
+  return release.resolve;
 }
 
 /** The root view in front. */
@@ -79,29 +81,29 @@ export async function signAndSave(page: Page) {
 
 async function draw(page: Page) {
   const box = await webPage(page).getByLabel('签名区').boundingBox();
-  if (!box) throw new Error('There is nowhere to sign');
-  const at = (x: number, y: number) => [box.x + box.width * x, box.y + box.height * y] as const;
-  await page.mouse.move(...at(0.3, 0.2));
+  if (!box) throw new Error('The signature pad is missing');
+  const pointAt = (x: number, y: number) => [box.x + box.width * x, box.y + box.height * y] as const;
+  await page.mouse.move(...pointAt(0.3, 0.2));
   await page.mouse.down();
-  for (const step of [0.3, 0.4, 0.5, 0.6, 0.7]) await page.mouse.move(...at(step % 0.2 > 0.05 ? 0.3 : 0.7, step));
+  for (const step of [0.3, 0.4, 0.5, 0.6, 0.7]) await page.mouse.move(...pointAt(step % 0.2 > 0.05 ? 0.3 : 0.7, step));
   await page.mouse.up();
 }
 
 async function middleOf(control: Locator) {
   const box = await control.boundingBox();
-  if (!box) throw new Error('It is not on the page');
+  if (!box) throw new Error('The control is not on the page');
   return { x: box.x + box.width / 2, y: box.y + box.height / 2, width: box.width };
 }
 
-/** Holds an item of a `SortableGrid` until it has been lifted, and carries it to the place of another one. */
+/** Drags an item of a `SortableGrid` to the place of another one, after holding it until it can be moved. */
 export async function dragTo(page: Page, item: Locator, place: Locator) {
   let from = await middleOf(item);
-  const hasSettled = async () => {
+  const hasStopped = async () => {
     const before = from;
     from = await middleOf(item);
     return JSON.stringify(from) === JSON.stringify(before);
   };
-  await expect.poll(hasSettled, { intervals: [100] }).toBe(true); // an earlier move may still be going on
+  await expect.poll(hasStopped, { intervals: [100] }).toBe(true); // it may still be moving from an earlier drag
   const to = await middleOf(place);
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: `touch${'Start' | 'Move' | 'End' | 'Cancel'}`, ...touchPoints: { x: number; y: number }[]) =>
@@ -117,14 +119,14 @@ export async function dragTo(page: Page, item: Locator, place: Locator) {
       .catch(() => touch('touchCancel'));
     expect(await isLifted()).toBe(true);
   }).toPass();
-  const at = (part: number) => ({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
-  for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', at(part));
-  const way = Math.abs(to.y - from.y) < 10 ? 'x' : 'y'; // along a row, or between rows
-  await expect.poll(async () => Math.abs((await middleOf(item))[way] - to[way])).toBeLessThan(10);
+  const pointAt = (part: number) => ({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
+  for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', pointAt(part));
+  const axis = Math.abs(to.y - from.y) < 10 ? 'x' : 'y'; // along a row, or between rows
+  await expect.poll(async () => Math.abs((await middleOf(item))[axis] - to[axis])).toBeLessThan(10);
   await touch('touchEnd');
 }
 
-/** A Chinese keyboard: letters stand in the field until characters take their place. */
+/** A Chinese keyboard: the letters that are typed stay in the field until the chosen characters replace them. */
 export async function pinyinKeyboard(page: Page) {
   const keyboard = await page.context().newCDPSession(page);
   const choose = (characters: string) => keyboard.send('Input.insertText', { text: characters });
@@ -139,8 +141,9 @@ export async function pinyinKeyboard(page: Page) {
 
 /** Swipes a row to the left, which shows the buttons behind it. */
 export async function swipeLeft(page: Page, row: Locator) {
+  await row.click({ trial: true }); // waits until it no longer moves
   const box = await row.boundingBox();
-  if (!box) throw new Error('It is not on the page');
+  if (!box) throw new Error('The row is not on the page');
   await page.mouse.move(box.x + 250, box.y + 30);
   await page.mouse.down();
   await page.mouse.move(box.x + 200, box.y + 30);
@@ -152,7 +155,7 @@ type Host = Omit<Window['host'], 'calls'>;
 
 /** Calls a method of `window.host`. */
 export const host = <Method extends keyof Host>(page: Page, method: Method, ...args: Parameters<Host[Method]>) =>
-  page.evaluate(([name, given]) => (window.host[name] as (...all: unknown[]) => unknown)(...given), [
+  page.evaluate(([name, values]) => (window.host[name] as (...values: unknown[]) => unknown)(...values), [
     method,
     args,
   ] as const);
@@ -168,12 +171,12 @@ export async function visitOtherPage(page: Page) {
 
 /** Switches to another app, or locks the phone, while `meanwhile` runs. */
 export async function leaveApp(page: Page, meanwhile: () => Promise<unknown>) {
-  const turn = (visibilityState: DocumentVisibilityState) =>
+  const setVisibility = (visibilityState: DocumentVisibilityState) =>
     page.evaluate((value) => {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
     }, visibilityState);
-  await turn('hidden');
+  await setVisibility('hidden');
   await meanwhile();
-  await turn('visible');
+  await setVisibility('visible');
 }

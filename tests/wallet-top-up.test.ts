@@ -26,7 +26,7 @@ test('a cancelled top-up can be paid later from its record; a bank transfer coun
   await sees(page, '已支付'); // even before the platform knows
   await expect(button(page, '立即支付')).toHaveCount(0);
   await expect(page.getByText('支付时间：')).toBeVisible();
-  expect(await world.asked('/balance/recharge', 'POST')).toHaveLength(1);
+  expect(await world.requests('/balance/recharge', 'POST')).toHaveLength(1);
   await press(page, '返回');
   await press(page, '返回');
   await sees(page, `可用余额 ¥ ${yuan(balance + 20_050)}`);
@@ -49,7 +49,7 @@ test('a cancelled top-up can be paid later from its record; a bank transfer coun
   await expect(button(page, '查看付款凭证2')).toBeVisible();
   await press(page, '返回');
   await sees(page, `可用余额 ¥ ${yuan(balance + 20_050)}`);
-  const [, transfer] = await world.asked('/balance/recharge', 'POST');
+  const [, transfer] = await world.requests('/balance/recharge', 'POST');
   expect(transfer?.body).toMatchObject({ payMethod: 3, payMode: 1, amount: 30_000, remark: '' });
 
   // Two people look at one order: the slower one doesn't pay it again.
@@ -90,7 +90,7 @@ test('a top-up that may be paid online already can’t be paid by transfer as we
   await world.faults();
   await sees(page, '充值成功'); // found out once the platform answers again
   await sees(page, '充值单号：');
-  expect(await world.asked('/balance/recharge', 'POST')).toHaveLength(1);
+  expect(await world.requests('/balance/recharge', 'POST')).toHaveLength(1);
 });
 
 test('the user is asked before a new top-up while an earlier paid one hasn’t arrived, even if a later one has', async ({

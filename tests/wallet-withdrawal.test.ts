@@ -45,7 +45,7 @@ test('the principal binds a card, withdraws money to it and uploads the papers, 
     await press(page, '确认提交');
     await sees(page, '提交成功');
     await expect(page.getByText('*****9876')).toHaveCount(1);
-    expect(await world.asked('/account/bank', 'POST')).toHaveLength(1);
+    expect(await world.requests('/account/bank', 'POST')).toHaveLength(1);
     await press(page, '返回');
   });
 
@@ -100,7 +100,7 @@ test('the principal binds a card, withdraws money to it and uploads the papers, 
     await press(page, '提现');
     await expect(button(page, '查看委托书1')).toBeVisible(); // the letter of the last withdrawal
     await press(page, '返回');
-    expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(2);
+    expect(await world.requests('/account/withdraw', 'POST')).toHaveLength(2);
     await press(page, '返回');
     await sees(page, `可用余额 ¥ ${yuan((before.balance ?? 0) - 15_000)}`);
   });
@@ -183,7 +183,7 @@ test('a withdrawal with an invoice goes to a corporate card that is added from t
   await sees(page, '1202020000005678');
   await expect(button(page, '上传发票')).toBeVisible();
   await expect(button(page, '上传委托书')).toHaveCount(0);
-  expect(await world.asked('/account/withdraw', 'POST')).toHaveLength(1);
+  expect(await world.requests('/account/withdraw', 'POST')).toHaveLength(1);
 });
 
 test('papers that one person saved for a withdrawal aren’t overwritten by another person', async ({ page, world }) => {
@@ -204,7 +204,7 @@ test('papers that one person saved for a withdrawal aren’t overwritten by anot
   await sees(page, '内容已被修改，请核对后再操作');
   await expect(button(page, '保存')).toHaveCount(0);
   await expect(button(page, '查看委托书1')).toHaveCount(0);
-  expect(await world.asked(`/attach/${tradeNo}`, 'PATCH')).toHaveLength(0);
+  expect(await world.requests(`/attach/${tradeNo}`, 'PATCH')).toHaveLength(0);
 
   // Her next withdrawal has the same letter. On the same phone, a colleague's doesn't.
   const next = 'WalletStack?initialRoute=LogDetailScreen&tradeNo=TX5';

@@ -9,7 +9,7 @@ const link = 'WeeklyPlanStack?date=2025-01-01';
 const monday = '2024-12-30';
 
 const activity = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const saved = async (world: World) => (await world.asked('/weekPlans', 'POST')).map(({ body }) => body);
+const saved = async (world: World) => (await world.requests('/weekPlans', 'POST')).map(({ body }) => body);
 
 async function chooseClass(page: Page, from: string, to: string) {
   await press(page, from);

@@ -86,7 +86,7 @@ test('a purchase request is designed, approved by the director, refused by the p
     await expect(submit).toHaveAttribute('aria-busy', 'false');
     await press(page, '提交');
     await expect(webPage(page).getByText('孩子们需要')).toBeVisible();
-    const decisions = await world.asked('/agree');
+    const decisions = await world.requests('/agree');
     expect(decisions.map(({ body }) => body)).toMatchObject([{ sign: '' }, { sign: '' }, { sign: signature.url }]);
     await press(page, '返回');
     await expect(page.getByText('张雨婷的采购申请')).toHaveCount(0);
