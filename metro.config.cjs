@@ -2,8 +2,9 @@ const { resolve } = require('node:path');
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { getDefaultConfig } = require('expo/metro-config');
 
-// Sentry gets `src` as the root, so that it doesn't find a host's native project: it would advise people to run a command that
-// deletes and regenerates the project.
+// Workaround: if Sentry finds a host's native project in the root, it advises people to run a command that deletes and
+// regenerates the project. So it gets `src` as the root. Remove it when Sentry's Metro plugin has no `sentryExpoNativeCheck` any
+// more.
 const config = getSentryExpoConfig(resolve(__dirname, 'src'), {
   getDefaultConfig: (_, options) => getDefaultConfig(__dirname, options),
   includeWebReplay: false,
@@ -11,16 +12,18 @@ const config = getSentryExpoConfig(resolve(__dirname, 'src'), {
 });
 
 // A module is evaluated when it is first used, so that opening one screen costs that screen only.
-const given = config.transformer.getTransformOptions;
+const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...args) => {
-  const options = (await given?.(...args)) ?? {};
+  const options = (await getTransformOptions?.(...args)) ?? {};
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
-// The navigator imports `InteractionManager`. In a browser it does nothing, but would evaluate all of React Native.
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
+  // Workaround: in a browser, the stack navigator evaluates all of React Native to get an `InteractionManager`, which it can do
+  // without. Remove it when @react-navigation/stack has no file `InteractionManager` any more.
   if (platform === 'web' && name === '../InteractionManager') return { type: 'empty' };
+  // For `npm run bench`: another table of stacks.
   if (process.env.STACKS && name === './stacks') return { type: 'sourceFile', filePath: resolve(process.env.STACKS) };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };

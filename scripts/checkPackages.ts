@@ -4,10 +4,11 @@ import { readFileSync } from 'node:fs';
 const readJson = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 
 /**
- * The versions that fit the installed Expo, such as `~58.0.21`. The pager is an exception: the version that Expo names fails on
- * Android and iOS, the next one works.
+ * The versions that fit the installed Expo, such as `~58.0.21`.
+ *
+ * Workaround: the version of the pager that Expo names fails on Android and iOS. Remove it when Expo names 10.0.3 or later.
  */
-const fitting: Record<string, string> = {
+const fittingVersions: Record<string, string> = {
   ...readJson('node_modules/expo/bundledNativeModules.json'),
   'react-native-pager-view': '10.0.3',
 };
@@ -17,9 +18,9 @@ const installed: Record<string, { version: string }> = readJson('node_modules/.p
 const release = (version: string) => /(0\.)*\d+/.exec(version)?.[0];
 
 const problems = Object.entries(installed).flatMap(([folder, { version }]) => {
-  const wanted = fitting[folder.replace(/.*node_modules\//, '')];
-  if (wanted === undefined || release(wanted) === release(version)) return [];
-  return `${folder} has version ${version}, but the installed Expo needs ${wanted}: write that version into package.json.`;
+  const needed = fittingVersions[folder.replace(/.*node_modules\//, '')];
+  if (needed === undefined || release(needed) === release(version)) return [];
+  return `${folder} has version ${version}, but the installed Expo needs ${needed}: write that version into package.json.`;
 });
 
 if (problems.length > 0) {

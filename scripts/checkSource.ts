@@ -6,37 +6,37 @@ import { lacks } from '../tests/phone/engine.ts';
  * Which folder of `src` may import from which. Types may be imported from anywhere.
  * All folders may import `settings.ts` and `assets`.
  */
-const folders: Record<string, { may: string[]; instead: string }> = {
+const folders: Record<string, { mayImport: string[]; instead: string }> = {
   app: {
-    may: ['screens', 'components', 'services', 'store', 'kit', 'device', 'theme', 'utils'],
+    mayImport: ['screens', 'components', 'services', 'store', 'kit', 'device', 'theme', 'utils'],
     instead: '',
   },
   screens: {
-    may: ['components', 'services', 'store', 'kit', 'device', 'theme', 'utils'],
+    mayImport: ['components', 'services', 'store', 'kit', 'device', 'theme', 'utils'],
     instead: 'To open another screen, call `navigate`.',
   },
   components: {
-    may: ['kit', 'device', 'services', 'store', 'theme', 'utils'],
+    mayImport: ['kit', 'device', 'services', 'store', 'theme', 'utils'],
     instead: 'Move code that only one feature needs to the folder of that feature in src/screens.',
   },
   services: {
-    may: ['kit', 'store', 'device', 'theme', 'utils'],
+    mayImport: ['kit', 'store', 'device', 'theme', 'utils'],
     instead: 'Pass the values that the service needs as arguments.',
   },
   store: {
-    may: ['services', 'device', 'utils'],
+    mayImport: ['services', 'device', 'utils'],
     instead: 'A store only holds data: move code that displays the data to a component.',
   },
   kit: {
-    may: ['theme', 'utils'],
+    mayImport: ['theme', 'utils'],
     instead: 'Pass the data that the control needs as props, or move the control to src/components.',
   },
-  device: { may: ['utils'], instead: 'Pass the values that the function needs as arguments.' },
+  device: { mayImport: ['utils'], instead: 'Pass the values that the function needs as arguments.' },
   theme: {
-    may: ['utils'],
+    mayImport: ['utils'],
     instead: 'The theme only holds colours, fonts and sizes: move other code to another folder.',
   },
-  utils: { may: ['theme'], instead: 'Pass the values that the function needs as arguments.' },
+  utils: { mayImport: ['theme'], instead: 'Pass the values that the function needs as arguments.' },
 };
 const OPEN_TO_ALL = ['settings', 'assets'];
 
@@ -58,11 +58,13 @@ const importsOf = ({ file, text }: (typeof files)[number]) =>
   );
 
 /** Lists of other features that `approval`, the inbox of all reviews, may import. */
-const LENT = /^screens\/(notice|workflow)\/list\/\w+$/;
+const SHARED_LISTS = /^screens\/(notice|workflow)\/list\/\w+$/;
 const REQUESTS = /^screens\/\w+\/requests(\/|$)/;
 
 /** The `aria-…` props that React Native supports. TypeScript doesn't check them: it accepts any prop with a hyphen. */
-const spoken = readFileSync('node_modules/react-native/Libraries/Components/View/View.js', 'utf8').match(/aria-\w+/g);
+const ariaProps = readFileSync('node_modules/react-native/Libraries/Components/View/View.js', 'utf8').match(
+  /aria-\w+/g,
+);
 
 /** Finds `getState` of stores that have a state for each user. Only as hooks do they return the state of the page's user. */
 const storesOfUsers = new RegExp(
@@ -72,11 +74,11 @@ const storesOfUsers = new RegExp(
 
 /** Finds what the phones' JavaScript lacks: a method after any value, everything else by its full name. */
 const missingOnPhones = Object.entries(lacks).map(([names, instead]) => {
-  const written = names
+  const alternatives = names
     .replace(/\w+\.prototype/g, '')
     .replaceAll('.', '\\.')
     .replaceAll(' ', '|');
-  return { pattern: new RegExp(`(${written})\\b`, 'g'), instead };
+  return { pattern: new RegExp(`(${alternatives})\\b`, 'g'), instead };
 });
 
 const problems: string[] = [];
@@ -84,66 +86,73 @@ const problems: string[] = [];
 const modules = new Map<string, string>();
 for (const { file, text } of files) {
   const line = (index: number) => text.slice(0, index).split('\n').length;
-  const say = (index: number, problem: string) => problems.push(`src/${file}:${line(index)} ${problem}`);
+  const report = (index: number, problem: string) => problems.push(`src/${file}:${line(index)} ${problem}`);
 
   const name = file.replace(/(\.(web|android|ios))?\.tsx?$/, '');
-  const twin = modules.get(name.toLowerCase()) ?? name;
-  if (twin !== name)
-    say(0, `a Mac can't tell this file from src/${twin}, as only upper and lower case differ: rename one of them.`);
+  const existing = modules.get(name.toLowerCase()) ?? name;
+  if (existing !== name)
+    report(
+      0,
+      `a Mac can't tell this file from src/${existing}, as only upper and lower case differ: rename one of them.`,
+    );
   modules.set(name.toLowerCase(), name);
 
   for (const match of text.matchAll(/(?:from|import|Mock\(|mock\() ?'\.\.\//g))
-    say(match.index, "don't import with '../': write the path from src, such as '#/components/…'.");
+    report(match.index, "don't import with '../': write the path from src, such as '#/components/…'.");
   for (const { index, path } of importsOf({ file, text })) {
     const [from = '', feature] = file.split('/');
     const [to = '', otherFeature] = path.split('/');
-    const room = folders[from];
-    if (!room || OPEN_TO_ALL.includes(to)) continue;
-    if (to !== from && !room.may.includes(to)) say(index, `src/${from} may not import src/${to}. ${room.instead}`);
+    const rules = folders[from];
+    if (!rules || OPEN_TO_ALL.includes(to)) continue;
+    if (to !== from && !rules.mayImport.includes(to))
+      report(index, `src/${from} may not import src/${to}. ${rules.instead}`);
     if (from === 'screens' && to === 'screens' && feature !== otherFeature && !REQUESTS.test(path))
-      if (feature !== 'approval' || !LENT.test(path))
-        say(
+      if (feature !== 'approval' || !SHARED_LISTS.test(path))
+        report(
           index,
-          `a feature may import only the requests of another feature: move shared components to src/components. ${room.instead}`,
+          `a feature may import only the requests of another feature: move shared components to src/components. ${rules.instead}`,
         );
     if (from === 'app' && to === 'screens' && file !== 'app/stacks.ts')
-      say(index, 'import features only in src/app/stacks.ts, so that their code runs only when they are opened.');
+      report(index, 'import features only in src/app/stacks.ts, so that their code runs only when they are opened.');
   }
   if (!/(^|\/)requests(\.ts$|\/)|\.test\.ts$/.test(file))
     for (const match of text.matchAll(/^import \{.*\bquestion\b.*\/question'/gm))
-      say(
+      report(
         match.index,
         'only requests.ts, or a file in a folder `requests`, may import `question`: move this request there.',
       );
   if (!file.startsWith('components/requests/'))
     for (const match of text.matchAll(/\bqueryKey\b|\buse\w*Query\(/g))
-      say(
+      report(
         match.index,
         "don't call React Query directly: load data with `useRequest` or `usePaging`, which also cache it.",
       );
   if (file.startsWith('screens/'))
     for (const { 0: store, index } of text.matchAll(storesOfUsers))
-      say(index, `\`getState\` may return the data of another user or child: use the hook \`${store}((state) => …)\`.`);
+      report(
+        index,
+        `\`getState\` may return the data of another user or child: use the hook \`${store}((state) => …)\`.`,
+      );
   if (!/\.(web|test)\.tsx?$/.test(file))
     for (const { pattern, instead } of missingOnPhones)
       for (const { 0: name, index } of text.matchAll(pattern))
-        say(index, `Hermes, the JavaScript engine on phones, doesn't support \`${name}\`: ${instead}.`);
+        report(index, `Hermes, the JavaScript engine on phones, doesn't support \`${name}\`: ${instead}.`);
   if (!file.includes('.test.'))
     for (const { index } of text.matchAll(/\.\.\.\{/g))
-      say(
+      report(
         index,
         "TypeScript doesn't report misspelt names in `...{ … }`: write the fields or props one by one, without the spread.",
       );
   if (!file.endsWith('.web.tsx'))
     for (const { 0: name, index } of text.matchAll(/(?<=\s)aria-\w+(?==)/g))
-      if (!spoken?.includes(name))
-        say(
+      if (!ariaProps?.includes(name))
+        report(
           index,
           `React Native doesn't support ${name}, so screen readers on phones ignore it: use a prop that \`View\` supports.`,
         );
   if (!CLOCKS.includes(file) && !file.endsWith('.test.ts'))
     for (const match of text.matchAll(/\bDate\.now\b|\b(?:new Date|(?<!new )Date|dayjs)\((?:[^()]*\bundefined)?\)/g))
-      say(
+      report(
         match.index,
         "the phone's clock can be wrong by hours: get the time from `platformTime`, `today` or `useToday`, and measure durations with `performance.now()`.",
       );
@@ -151,16 +160,16 @@ for (const { file, text } of files) {
     for (const match of text.matchAll(
       /^import \{[^}]*(?<!type )\b(ScrollView|FlatList)\b[^}]*\} from 'react-native'/gm,
     ))
-      say(
+      report(
         match.index,
         `the home indicator can cover the end of React Native's \`${match[1]}\`: import it from '#/kit' instead.`,
       );
   if (file !== 'settings.ts')
     for (const match of text.matchAll(/process\.env\.(?!NODE_ENV)|\bPlatform\.OS\b/g))
-      say(match.index, 'only src/settings.ts may read `process.env` and `Platform.OS`: use `settings` instead.');
+      report(match.index, 'only src/settings.ts may read `process.env` and `Platform.OS`: use `settings` instead.');
   if (!/^store\/(userStorage|.*\.test)\.ts$/.test(file))
     for (const match of text.matchAll(/react-native-async-storage/g))
-      say(
+      report(
         match.index,
         "AsyncStorage doesn't separate the data of different users: use `persistedStore` or `userStorage` from src/store.",
       );

@@ -5,7 +5,7 @@ export type Step = {
   name: string;
   command: string[];
   /** Runs with a lower priority than the other steps. */
-  isPatient?: boolean;
+  hasLowPriority?: boolean;
 };
 
 /** The checks that find mistakes within seconds. */
@@ -25,12 +25,12 @@ export async function runAll(steps: Step[]) {
 }
 
 /** The lines printed so far. The type checks for browser and phones mostly find the same errors, which are printed once. */
-const said = new Set<string>();
-function sayNews(printed: string) {
+const printedLines = new Set<string>();
+function printNewLines(printed: string) {
   const lines = printed.split('\n');
-  const news = lines.filter((line) => line.trim() === '' || !said.has(line)).join('\n');
-  for (const line of lines) said.add(line);
-  if (news.trim()) console.log(`${news.trimEnd()}\n`);
+  const newLines = lines.filter((line) => line.trim() === '' || !printedLines.has(line)).join('\n');
+  for (const line of lines) printedLines.add(line);
+  if (newLines.trim()) console.log(`${newLines.trimEnd()}\n`);
 }
 
 const children: ChildProcess[] = [];
@@ -39,19 +39,19 @@ process.on('exit', () => {
 });
 
 /** Runs one step and returns its name if it failed. */
-export function run({ name, command, isPatient }: Step, live = false): Promise<string | undefined> {
+export function run({ name, command, hasLowPriority }: Step, isLive = false): Promise<string | undefined> {
   const start = Date.now();
   const [program = '', ...args] = command;
-  const output = live ? 'inherit' : 'pipe';
+  const output = isLive ? 'inherit' : 'pipe';
   const child = spawn(program, args, { stdio: ['ignore', output, output] });
   children.push(child);
-  if (isPatient && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
+  if (hasLowPriority && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
   const printed: Buffer[] = [];
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (text: Buffer) => printed.push(text));
   return new Promise((done) => {
     child.on('close', (code) => {
       console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
-      if (code !== 0 || name === 'unit tests') sayNews(Buffer.concat(printed).toString());
+      if (code !== 0 || name === 'unit tests') printNewLines(Buffer.concat(printed).toString());
       done(code === 0 ? undefined : name);
     });
   });

@@ -94,9 +94,9 @@ export const resume = () => loaded?.DeviceEventEmitter.emit('activity_on_resume'
 
 /** Android's back key: a root view handles it itself. The host closes its own pages, and a root view that is still loading. */
 export function pressBack() {
-  const key = { isHeard: false };
+  const key = { isHandled: false };
   if (isRootView()) loaded?.DeviceEventEmitter.emit('hardwareBackPress', key);
-  if (!key.isHeard) closeTop();
+  if (!key.isHandled) closeTop();
 }
 
 export const isVisible = (tag: number) => pages.at(-1)?.tag === tag;

@@ -16,11 +16,11 @@ export async function openingOf(browser: Browser, url: string, text: string, slo
   // The page's own CPU time, which a busy machine changes little.
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  await page.addInitScript((wanted) => {
+  await page.addInitScript((expectedText) => {
     const shown = new Promise((done) => {
       const observer = new MutationObserver((changes) => {
         const isShown = changes.some(({ addedNodes }) =>
-          Array.from(addedNodes).some((node) => node.textContent?.includes(wanted)),
+          Array.from(addedNodes).some((node) => node.textContent?.includes(expectedText)),
         );
         if (!isShown) return;
         observer.disconnect();

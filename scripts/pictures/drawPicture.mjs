@@ -25,9 +25,9 @@ const require = createRequire(import.meta.url);
 export function drawPicture(picture, file) {
   const { size = 32, color = '#333333', turn = 0, plate, ring, fill = plate || ring ? 0.6 : 1 } = picture;
   const { viewBox, body } = picture.drawing ? readDrawing(picture.drawing) : readIcon(picture.icon);
-  const [, , across, down] = viewBox.split(' ');
-  const width = size * Math.min(1, across / down);
-  const height = size * Math.min(1, down / across);
+  const [, , viewWidth, viewHeight] = viewBox.split(' ');
+  const width = size * Math.min(1, viewWidth / viewHeight);
+  const height = size * Math.min(1, viewHeight / viewWidth);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" color="${color}">
     ${plate || ring ? drawPlate(picture, width, height) : ''}
     <g transform="rotate(${turn} ${width / 2} ${height / 2})">

@@ -25,15 +25,15 @@ function drawList(list, drawPicture) {
   const pictures = Object.entries(JSON.parse(readFileSync(list, 'utf8')));
   mkdirSync(`${images}/${feature}`, { recursive: true });
 
-  const take = (name, picture) => {
+  const draw = (name, picture) => {
     const file = `./${feature}/${picture.file ?? name}`;
     drawPicture(picture, `${images}/${file}`);
     return `require('${file}.png')`;
   };
   const entries = pictures.map(([name, { brand2, media, ...picture }]) => {
     if (media) return `  ${name}: \`\${settings.mediaUrl}${media}\`,\n`;
-    const own = take(name, picture);
-    const source = brand2 ? `(isToviBaby ? ${take(name, { ...picture, ...brand2 })} : ${own})` : own;
+    const brand1 = draw(name, picture);
+    const source = brand2 ? `(isToviBaby ? ${draw(name, { ...picture, ...brand2 })} : ${brand1})` : brand1;
     return `  get ${name}() {\n    return ${source} as ImageSourcePropType;\n  },\n`;
   });
   const imports = [

@@ -23,7 +23,7 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 /** Replays changes of the app's state ("background"), the host's event ("host") and pauses (a number, in ms), in this order. */
-async function play(steps: (string | number)[]) {
+async function replay(steps: (string | number)[]) {
   for (const step of steps)
     if (typeof step === 'number') await vi.advanceTimersByTimeAsync(step);
     else if (step === 'host') DeviceEventEmitter.emit('activity_on_resume');
@@ -38,17 +38,17 @@ test.each([
   ['the same, with the words the other way round', ['background', 9000, 'active', 20, 'host'], [true]],
   ['a question of the system', ['inactive', 9000, 'active'], []],
   ['a page that opens above another on an Android', ['background', 300, 'active'], []],
-])('only a real return of the user is reported, and only once: %s', async (_, steps, told) => {
-  await play(steps);
-  expect(returns).toEqual(told);
+])('only a real return of the user is reported, and only once: %s', async (_, steps, expected) => {
+  await replay(steps);
+  expect(returns).toEqual(expected);
 });
 
 test('if the host answers late, a return is reported without it, and again after the answer', async () => {
   const answer = Promise.withResolvers<void>();
   vi.mocked(readHostAccount).mockReturnValue(answer.promise);
-  await play(['host', 3000]);
+  await replay(['host', 3000]);
   expect(returns).toHaveLength(1);
   answer.resolve();
-  await play([]);
+  await replay([]);
   expect(returns).toHaveLength(2);
 });

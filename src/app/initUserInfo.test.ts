@@ -6,7 +6,7 @@ import { prepareAccount } from './initUserInfo';
 vi.mock('#/services/requests/member', () => ({ getVipStatus: vi.fn() }));
 vi.mock('#/store', () => import('#/store/userStore'));
 vi.mock('./crashReports', () => ({ tagCrashReports: vi.fn() }));
-vi.mock('#/store/userStorage', () => ({ takeOver: async () => false }));
+vi.mock('#/store/userStorage', () => ({ storeLastUser: async () => false }));
 vi.mock('#/device/forgetFiles', () => ({ forgetFiles: vi.fn() }));
 
 it('a late answer about the membership of one child isn’t applied to another', async () => {

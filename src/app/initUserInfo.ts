@@ -1,7 +1,7 @@
 import { forgetFiles } from '#/device/forgetFiles';
 import { getVipStatus } from '#/services/requests/member';
 import { circleOfdFriendsStore, discoverStorage, useAdvertisementStore, userStore } from '#/store';
-import { takeOver } from '#/store/userStorage';
+import { storeLastUser } from '#/store/userStorage';
 import { accountKey } from '#/store/userStore';
 import { isTeacher } from '#/utils/build';
 import type { DeepLinkParams } from '#/utils/links';
@@ -16,7 +16,7 @@ export function storeFriendsOpen(params: DeepLinkParams | undefined) {
 export async function prepareAccount() {
   const user = userStore.getState();
   // Files written for the previous user, such as a shared report or a contract, are deleted when another user signs in.
-  void takeOver(user)
+  void storeLastUser(user)
     .then((isNew) => isNew && forgetFiles())
     .catch(() => {});
   const { userId, studentId, mobile, instName, userName } = user;

@@ -13,27 +13,30 @@ Object.assign(globalThis, {
   },
 });
 
-// react-native-web has `currentlyFocusedInput` only under its older name.
+// Workaround: react-native-web has `currentlyFocusedInput` only under its older name. Remove it when it has the new name.
 const { State } = TextInput as unknown as { State: Record<string, unknown> };
 State.currentlyFocusedInput ??= State.currentlyFocusedField;
 
-// While a page is covered, a browser reports the size 0 for everything on it; a phone doesn't. These reports are dropped: they
-// would stop animations half way and reset tabs.
+// Workaround: while a page is covered, react-native-web reports the size 0 for everything on it, which would stop animations
+// half way and reset tabs. A phone reports nothing. Remove it when react-native-web ignores elements that aren't displayed.
 globalThis.ResizeObserver = class extends ResizeObserver {
-  constructor(tell: ResizeObserverCallback) {
+  constructor(callback: ResizeObserverCallback) {
     super((entries, observer) => {
-      const drawn = entries.filter(({ target }) => target.getClientRects().length > 0);
-      if (drawn.length > 0) tell(drawn, observer);
+      const displayed = entries.filter(({ target }) => target.getClientRects().length > 0);
+      if (displayed.length > 0) callback(displayed, observer);
     });
   }
 };
 
-// Lists render more rows after animations have ended. By default react-native-web then also waits until the browser is idle,
-// which can take seconds.
+// Workaround: the lists of react-native-web render further rows only when nothing is animated or touched, and the browser is
+// idle, which can take seconds. Lists on phones don't wait. Remove it when react-native-web has no `InteractionManager` any more.
 InteractionManager.setDeadline(50);
+InteractionManager.createInteractionHandle = () => 1;
+InteractionManager.clearInteractionHandle = () => {};
 
-// Focusing a field that is still off screen makes the browser scroll boxes with `overflow: hidden`: scroll them back. A
-// position that is 0 already isn't set, because that would stop a running scroll in the other direction.
+// Workaround: when a field that is still off screen gets the focus, the browser scrolls the boxes around it, even those with
+// `overflow: hidden`. This scrolls them back. A position that is 0 already isn't set, because that would stop a running scroll in
+// the other direction. Remove it when react-native-web writes `overflow: clip` instead.
 document.addEventListener(
   'scroll',
   ({ target }) => {

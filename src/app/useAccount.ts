@@ -29,7 +29,7 @@ export function useAccount(link: ReturnType<typeof readLink>) {
   // The host is asked during the first render, not after it.
   const [answer, setAnswer] = useState(askHost);
   useEffect(() => {
-    const fail = () => setAccount((now) => (now.state === 'ready' ? now : { state: 'failed' }));
+    const fail = () => setAccount((current) => (current.state === 'ready' ? current : { state: 'failed' }));
     const limit = setTimeout(fail, HOST_ANSWER_LIMIT);
     void answer.then(async (isRead) => {
       clearTimeout(limit);
@@ -44,8 +44,10 @@ export function useAccount(link: ReturnType<typeof readLink>) {
   useEffect(
     () =>
       userStore.subscribe((user) =>
-        setAccount((own) =>
-          own.state === 'ready' && accountKey(own.user) === accountKey(user) ? { state: 'ready', user } : own,
+        setAccount((current) =>
+          current.state === 'ready' && accountKey(current.user) === accountKey(user)
+            ? { state: 'ready', user }
+            : current,
         ),
       ),
     [],

@@ -9,6 +9,6 @@ test.each([
   ['?authorization=Bearer a"b', ''],
   ['Broken with Bearer a"b', 'Broken with [token]'],
   ['notice?.title is no text? Yes', 'notice?.title is no text? Yes'],
-])('removes secrets from: %s', (words, kept) => {
-  expect(withoutSecrets({ list: [words], count: 1 }, 'Bearer a"b')).toEqual({ list: [kept], count: 1 });
+])('removes secrets from: %s', (text, expected) => {
+  expect(withoutSecrets({ list: [text], count: 1 }, 'Bearer a"b')).toEqual({ list: [expected], count: 1 });
 });

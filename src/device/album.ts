@@ -4,7 +4,7 @@ import { deleteFile } from './deleteFile';
 import { compressionImage } from './picture';
 
 /** In pixels, larger than any picture: a picture keeps its size. */
-const WHOLE = 20_000;
+const NO_LIMIT = 20_000;
 
 /** Saves a picture that came as base64 in a response, and returns its local address. */
 export async function writePicture(base64: string, name: string): Promise<string> {
@@ -21,7 +21,7 @@ export async function saveToAlbum(uri: string): Promise<void> {
     await Asset.create(uri);
   } catch (error) {
     if (!granted) throw new Error('请在系统设置中允许访问相册');
-    await saveAnew(uri).catch(() => {
+    await saveAsJpeg(uri).catch(() => {
       throw error;
     });
   } finally {
@@ -29,8 +29,11 @@ export async function saveToAlbum(uri: string): Promise<void> {
   }
 }
 
-/** Saves the picture as a new JPEG: an iPhone's album refuses WebP, and files whose extension doesn't match their content. */
-async function saveAnew(uri: string) {
-  const picture = await compressionImage(uri, false, WHOLE, WHOLE);
+/**
+ * Workaround: an iPhone's album refuses WebP, and files whose extension doesn't match their content, so the picture is saved as a
+ * new JPEG. Remove it when iPhones that refuse them aren't supported any more.
+ */
+async function saveAsJpeg(uri: string) {
+  const picture = await compressionImage(uri, false, NO_LIMIT, NO_LIMIT);
   await Asset.create(picture.uri).finally(() => deleteFile(picture.uri));
 }

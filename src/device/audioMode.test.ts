@@ -12,8 +12,8 @@ const recorder = vi.hoisted(() => ({
   getStatus: () => ({ durationMillis: 700 }),
   stop: vi.fn(async (): Promise<object> => ({ url: 'file:///talk.m4a' })),
 }));
-const letSleep = vi.hoisted(() => vi.fn());
-const stayAwake = vi.hoisted(() => vi.fn(() => letSleep));
+const allowSleep = vi.hoisted(() => vi.fn());
+const stayAwake = vi.hoisted(() => vi.fn(() => allowSleep));
 vi.mock('./stayAwake', () => ({ stayAwake }));
 vi.mock('expo-audio', () => ({
   setAudioModeAsync,
@@ -40,9 +40,9 @@ test('sounds play on a phone in silent mode, and opening a sound doesn’t end a
   openSound('https://media.example/a.mp3');
   expect(setAudioModeAsync.mock.calls).toEqual([[playing]]);
 
-  const take = await startRecording(nothing, nothing);
+  const session = await startRecording(nothing, nothing);
   openSound('https://media.example/b.mp3');
-  await take.stop();
+  await session.stop();
   expect(setAudioModeAsync.mock.calls.slice(1)).toEqual([[recording], [playing]]);
 });
 
@@ -55,27 +55,27 @@ test('if the microphone is in use elsewhere, recording fails and the phone retur
 test('the phone stays awake while it records, and reports when the system has interrupted the recording, as for a call', async () => {
   vi.useFakeTimers();
   const onPause = vi.fn();
-  const take = await startRecording(nothing, onPause);
+  const session = await startRecording(nothing, onPause);
   expect(stayAwake).toHaveBeenCalledOnce();
-  expect(letSleep).not.toHaveBeenCalled();
+  expect(allowSleep).not.toHaveBeenCalled();
   recorder.isRecording = false;
   vi.advanceTimersByTime(900); // the phone may resume by itself
   expect(onPause).not.toHaveBeenCalled();
   vi.advanceTimersByTime(5000);
   expect(onPause).toHaveBeenCalledOnce();
   expect(recorder.pause).toHaveBeenCalledOnce();
-  expect(letSleep).toHaveBeenCalledOnce();
+  expect(allowSleep).toHaveBeenCalledOnce();
 
   recorder.isRecording = true;
-  take.resume();
+  session.resume();
   expect(recorder.record).toHaveBeenCalledTimes(2);
-  expect(await take.stop()).toBe('file:///talk.m4a');
+  expect(await session.stop()).toBe('file:///talk.m4a');
 });
 
 test('a recording is kept even if the phone can’t return to playback, and a broken one from Android is an error', async () => {
-  const take = await startRecording(nothing, nothing);
+  const session = await startRecording(nothing, nothing);
   setAudioModeAsync.mockRejectedValueOnce(new Error('A call is going on'));
-  expect(await take.stop()).toBe('file:///talk.m4a');
+  expect(await session.stop()).toBe('file:///talk.m4a');
 
   const short = await startRecording(nothing, nothing);
   recorder.stop.mockResolvedValueOnce({ durationMillis: 40 });

@@ -5,13 +5,18 @@ import { setRecording } from './audioMode';
 import type { Recording } from './mediaTypes';
 import { stayAwake } from './stayAwake';
 
-/** AAC, two channels. A native recorder expects the options of its own system merged into the common ones. */
+/**
+ * AAC, two channels.
+ *
+ * Workaround: expo-audio merges the options of the system into the common ones only in its hook, which works in components only.
+ * Remove it when expo-audio exports a function that creates a recorder.
+ */
 const { ios, android, web: _, ...common } = RecordingPresets.HIGH_QUALITY;
 const options = { ...common, ...(settings.os === 'ios' ? ios : android) };
 
-/** How often the recorder is checked, in ms, and how many checks a phone has to resume by itself, as after a call. */
-const GLANCE = 100;
-const PATIENCE = 10;
+/** How often the recorder is checked, in ms, and after how many checks an interruption is reported: it may end by itself. */
+const CHECK_INTERVAL = 100;
+const MAX_INTERRUPTED_CHECKS = 10;
 
 /**
  * Starts to record the microphone. `onPosition` is called ten times a second with the length of the recording, in ms. `onPause`
@@ -20,46 +25,48 @@ const PATIENCE = 10;
 export async function startRecording(onPosition: (ms: number) => void, onPause: () => void): Promise<Recording> {
   const { granted } = await requestRecordingPermissionsAsync();
   if (!granted) throw new Error('The microphone is not allowed');
-  const recorder = await begin().catch(async (error) => {
+  const recorder = await startRecorder().catch(async (error) => {
     await setRecording(false).catch(() => {});
     throw error;
   });
 
-  let isOn = true;
-  let letSleep = stayAwake(); // a phone that locks itself would stop recording
-  const turn = (isNowOn: boolean) => {
-    isOn = isNowOn;
-    letSleep();
-    if (isOn) letSleep = stayAwake();
+  let isActive = true;
+  let allowSleep = stayAwake(); // a phone that locks itself would stop recording
+  const setActive = (next: boolean) => {
+    isActive = next;
+    allowSleep();
+    if (isActive) allowSleep = stayAwake();
   };
-  let silent = 0;
-  const glances = setInterval(() => {
+  let interruptedChecks = 0;
+  const timer = setInterval(() => {
     onPosition(Math.round(recorder.getStatus().durationMillis));
-    // Not judged by the position: an iPhone may go on counting while it is interrupted.
-    silent = isOn && !recorder.isRecording && AppState.currentState === 'active' ? silent + 1 : 0;
-    if (silent <= PATIENCE) return;
+    // Workaround: expo-audio doesn't report that the system has interrupted a recording, as for a call. Remove it
+    // when expo-audio has an event for this.
+    interruptedChecks =
+      isActive && !recorder.isRecording && AppState.currentState === 'active' ? interruptedChecks + 1 : 0;
+    if (interruptedChecks <= MAX_INTERRUPTED_CHECKS) return;
     try {
       recorder.pause(); // otherwise it couldn't resume later
     } catch {}
-    turn(false);
+    setActive(false);
     onPause();
-  }, GLANCE);
+  }, CHECK_INTERVAL);
 
   return {
     pause() {
       recorder.pause();
-      turn(false);
+      setActive(false);
     },
     resume() {
       recorder.record();
-      turn(true);
+      setActive(true);
     },
     async stop() {
-      clearInterval(glances);
-      turn(false);
+      clearInterval(timer);
+      setActive(false);
       try {
-        const outcome: unknown = await recorder.stop();
-        if (!recorder.uri || isBroken(outcome)) throw new Error('Nothing was recorded');
+        const result: unknown = await recorder.stop();
+        if (!recorder.uri || isBroken(result)) throw new Error('Nothing was recorded');
         return recorder.uri;
       } finally {
         await setRecording(false).catch(() => {}); // the recording is saved even if this fails
@@ -68,7 +75,7 @@ export async function startRecording(onPosition: (ms: number) => void, onPause: 
   };
 }
 
-async function begin() {
+async function startRecorder() {
   await setRecording(true);
   const recorder = new AudioModule.AudioRecorder(options);
   await recorder.prepareToRecordAsync();
@@ -76,5 +83,8 @@ async function begin() {
   return recorder;
 }
 
-/** Android returns no `url` if a recording was too short and its file is broken. An iPhone never returns anything. */
-const isBroken = (outcome: unknown) => Boolean(outcome) && !(outcome as { url?: string }).url;
+/**
+ * Workaround: if a recording was too short and its file is broken, `stop` of expo-audio doesn't fail on Android, but returns no
+ * `url`. An iPhone never returns anything. Remove it when `stop` fails then.
+ */
+const isBroken = (result: unknown) => Boolean(result) && !(result as { url?: string }).url;

@@ -12,23 +12,23 @@ export async function startRecording(onPosition: (ms: number) => void, _onPause:
   recorder.start();
 
   // The browser doesn't say how long the recording is.
-  let before = 0;
-  let since = performance.now();
-  const position = () => before + (recorder.state === 'recording' ? performance.now() - since : 0);
-  const reports = setInterval(() => onPosition(position()), 100);
+  let earlierLength = 0;
+  let resumedAt = performance.now();
+  const position = () => earlierLength + (recorder.state === 'recording' ? performance.now() - resumedAt : 0);
+  const timer = setInterval(() => onPosition(position()), 100);
 
   return {
     pause() {
-      before = position();
+      earlierLength = position();
       recorder.pause();
     },
     resume() {
-      since = performance.now();
+      resumedAt = performance.now();
       recorder.resume();
     },
     async stop() {
       recorder.stop();
-      clearInterval(reports);
+      clearInterval(timer);
       for (const track of microphone.getTracks()) track.stop();
       return blobAddress(await finished, isMp4 ? 'recording.m4a' : 'recording.webm');
     },

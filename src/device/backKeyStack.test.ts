@@ -8,20 +8,20 @@ function twoViews() {
     key = press;
     return { remove() {} };
   });
-  const seen = new Set<string>();
+  const visible = new Set<string>();
   const press = { below: vi.fn(), above: vi.fn() };
-  const open = (view: keyof typeof press) => onBackKey(() => seen.has(view), press[view]);
-  return { key: () => key(), seen, press, open };
+  const open = (view: keyof typeof press) => onBackKey(() => visible.has(view), press[view]);
+  return { key: () => key(), visible, press, open };
 }
 
 test('the back key works in the root view that the user sees, and in none while another one is opening', () => {
-  const { key, seen, press, open } = twoViews();
-  seen.add('below');
+  const { key, visible, press, open } = twoViews();
+  visible.add('below');
   open('below');
   open('above');
   expect(key()).toBe(true);
   expect(press.below).toHaveBeenCalledOnce();
-  seen.clear();
+  visible.clear();
   expect(key()).toBe(false);
   expect(press.above).not.toHaveBeenCalled();
 });

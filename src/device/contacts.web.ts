@@ -7,8 +7,8 @@ type Contacts = {
   requestContactsRight(): Promise<ContactsPermission>;
 };
 
-const played = () => (globalThis as unknown as { hostModules: { Contacts: Contacts } }).hostModules.Contacts;
+const hostContacts = () => (globalThis as unknown as { hostModules: { Contacts: Contacts } }).hostModules.Contacts;
 
-export const readContacts = async () => played().readContacts();
-export const contactsPermission = async () => played().contactsRight();
-export const requestContactsPermission = async () => played().requestContactsRight();
+export const readContacts = async () => hostContacts().readContacts();
+export const contactsPermission = async () => hostContacts().contactsRight();
+export const requestContactsPermission = async () => hostContacts().requestContactsRight();

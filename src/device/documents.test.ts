@@ -112,6 +112,6 @@ test.each([
     'https://media.example.com/%E6%98%A5%20%E6%B8%B8%5B1%5D.jpg?x=1&y=2',
   ],
   ['https://media.example.com/%E6%98%A5%2f100%.jpg', 'https://media.example.com/%E6%98%A5%2f100%25.jpg'],
-])('%s is downloaded from an encoded address that every phone accepts', async (address, understood) => {
-  expect(await downloadFile(address, '1.jpg')).toBe(understood);
+])('%s is downloaded from an encoded address that every phone accepts', async (address, expected) => {
+  expect(await downloadFile(address, '1.jpg')).toBe(expected);
 });

@@ -4,11 +4,11 @@ import { FlatList } from 'react-native';
 import type { PdfViewProps } from './pdfViewTypes';
 
 /** Where the preview serves the files that the library loads by itself. */
-const PARTS = '/preview/pdfjs';
+const LIBRARY_FILES = '/preview/pdfjs';
 
 export function PdfView({ url, ...events }: PdfViewProps) {
   const [document, setDocument] = useState<PDFDocumentProxy>();
-  const tellProgress = useEffectEvent(events.onProgress);
+  const reportProgress = useEffectEvent(events.onProgress);
   const finish = useEffectEvent((loaded: PDFDocumentProxy) => {
     setDocument(loaded);
     events.onLoad();
@@ -16,25 +16,25 @@ export function PdfView({ url, ...events }: PdfViewProps) {
   const fail = useEffectEvent(({ name }: Error) => events.onFail(name === 'PasswordException'));
 
   useEffect(() => {
-    let isWanted = true;
+    let isCurrent = true;
     let task: PDFDocumentLoadingTask | undefined;
     async function open() {
       const { getDocument, GlobalWorkerOptions } = await import('pdfjs-dist/legacy/build/pdf.mjs');
-      GlobalWorkerOptions.workerSrc = `${PARTS}/legacy/build/pdf.worker.min.mjs`;
-      if (!isWanted) return;
+      GlobalWorkerOptions.workerSrc = `${LIBRARY_FILES}/legacy/build/pdf.worker.min.mjs`;
+      if (!isCurrent) return;
       task = getDocument({
         url,
-        cMapUrl: `${PARTS}/cmaps/`,
-        standardFontDataUrl: `${PARTS}/standard_fonts/`,
-        wasmUrl: `${PARTS}/wasm/`,
+        cMapUrl: `${LIBRARY_FILES}/cmaps/`,
+        standardFontDataUrl: `${LIBRARY_FILES}/standard_fonts/`,
+        wasmUrl: `${LIBRARY_FILES}/wasm/`,
       });
-      task.onProgress = ({ loaded, total }: { loaded: number; total: number }) => tellProgress(loaded / total);
+      task.onProgress = ({ loaded, total }: { loaded: number; total: number }) => reportProgress(loaded / total);
       const loaded = await task.promise;
-      if (isWanted) finish(loaded);
+      if (isCurrent) finish(loaded);
     }
-    open().catch((error) => isWanted && fail(error));
+    open().catch((error) => isCurrent && fail(error));
     return () => {
-      isWanted = false;
+      isCurrent = false;
       void task?.destroy();
     };
   }, [url]);
@@ -56,11 +56,11 @@ export function PdfView({ url, ...events }: PdfViewProps) {
 function Page({ document, number }: { document: PDFDocumentProxy; number: number }) {
   const canvas = useRef<HTMLCanvasElement>(null);
   useEffect(() => {
-    let isWanted = true;
+    let isCurrent = true;
     let drawing: RenderTask | undefined;
     async function draw() {
       const page = await document.getPage(number);
-      if (!isWanted || !canvas.current) return;
+      if (!isCurrent || !canvas.current) return;
       const { width } = page.getViewport({ scale: 1 });
       // Twice the size on the screen, so that small print can be read.
       const viewport = page.getViewport({ scale: (canvas.current.clientWidth * 2) / width });
@@ -71,7 +71,7 @@ function Page({ document, number }: { document: PDFDocumentProxy; number: number
     }
     draw().catch(() => {}); // cancelled, because the page has been scrolled out of sight
     return () => {
-      isWanted = false;
+      isCurrent = false;
       drawing?.cancel();
     };
   }, [document, number]);

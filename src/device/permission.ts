@@ -14,13 +14,13 @@ const names = {
  * The last API level at which Android asks for the permission. Later versions need none to save own pictures and to read what
  * the user picks.
  */
-const lastAsked: Partial<Record<PhonePermission, number>> = { storage: 31, photos: 32 };
+const lastAskingVersion: Partial<Record<PhonePermission, number>> = { storage: 31, photos: 32 };
 
-export async function hasPhonePermission(right: PhonePermission): Promise<boolean> {
-  if (Number(Platform.Version) > (lastAsked[right] ?? Number.POSITIVE_INFINITY)) return true;
-  return PermissionsAndroid.check(names[right]);
+export async function hasPhonePermission(permission: PhonePermission): Promise<boolean> {
+  if (Number(Platform.Version) > (lastAskingVersion[permission] ?? Number.POSITIVE_INFINITY)) return true;
+  return PermissionsAndroid.check(names[permission]);
 }
 
-export function requestPhonePermission(right: PhonePermission): Promise<PermissionAnswer> {
-  return PermissionsAndroid.request(names[right]);
+export function requestPhonePermission(permission: PhonePermission): Promise<PermissionAnswer> {
+  return PermissionsAndroid.request(names[permission]);
 }

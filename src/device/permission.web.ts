@@ -1,24 +1,24 @@
 import type { PermissionAnswer, PhonePermission } from './permissionTypes';
 
 /** The only permissions for which a browser asks. */
-const guarded: Partial<Record<PhonePermission, MediaStreamConstraints>> = {
+const mediaConstraints: Partial<Record<PhonePermission, MediaStreamConstraints>> = {
   camera: { video: true },
   microphone: { audio: true },
 };
 
-export async function hasPhonePermission(right: PhonePermission): Promise<boolean> {
-  return !(right in guarded) || (await stateOf(right)) === 'granted';
+export async function hasPhonePermission(permission: PhonePermission): Promise<boolean> {
+  return !(permission in mediaConstraints) || (await stateOf(permission)) === 'granted';
 }
 
-export async function requestPhonePermission(right: PhonePermission): Promise<PermissionAnswer> {
+export async function requestPhonePermission(permission: PhonePermission): Promise<PermissionAnswer> {
   try {
-    const stream = await navigator.mediaDevices.getUserMedia(guarded[right]);
+    const stream = await navigator.mediaDevices.getUserMedia(mediaConstraints[permission]);
     for (const track of stream.getTracks()) track.stop();
     return 'granted';
   } catch {
-    return (await stateOf(right)) === 'denied' ? 'never_ask_again' : 'denied';
+    return (await stateOf(permission)) === 'denied' ? 'never_ask_again' : 'denied';
   }
 }
 
-const stateOf = async (right: PhonePermission) =>
-  (await navigator.permissions.query({ name: right as PermissionName })).state;
+const stateOf = async (permission: PhonePermission) =>
+  (await navigator.permissions.query({ name: permission as PermissionName })).state;

@@ -4,8 +4,12 @@ import { withTimeout } from '#/utils/withTimeout';
 
 /** A4, in points. `textZoom` keeps the size of letters independent of the phone's font size. */
 const paper = { width: 595, height: 842, textZoom: 100 };
-/** How long creating a PDF may take, in ms. A phone that runs out of memory never answers. */
-const PATIENCE = 60_000;
+/**
+ * How long creating a PDF may take, in ms.
+ *
+ * Workaround: expo-print never answers if an iPhone runs out of memory. Remove it when `printToFileAsync` fails then.
+ */
+const PDF_TIMEOUT = 60_000;
 
 /**
  * Opens the phone's print dialog. Gets HTML instead of a file: Android reads a file long after this call has returned, and ends
@@ -22,7 +26,7 @@ export async function printHtml(html: string): Promise<void> {
 
 /** Writes HTML as a PDF file, and returns its local address. */
 export async function writePdf(html: string, name: string): Promise<string> {
-  const { uri } = await withTimeout(PATIENCE, printToFileAsync({ html, ...paper }));
+  const { uri } = await withTimeout(PDF_TIMEOUT, printToFileAsync({ html, ...paper }));
   const file = new File(uri);
   await file.move(new File(Paths.cache, name), { overwrite: true });
   return file.uri;

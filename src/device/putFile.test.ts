@@ -19,16 +19,16 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 test('an upload continues while the phone is locked, and fails after a long time without progress', async () => {
-  const heard = vi.fn();
-  const end = vi.fn();
-  putFile('/film.mp4', 'https://store/film', 'video/mp4', heard).catch(end);
+  const reported = vi.fn();
+  const failed = vi.fn();
+  putFile('/film.mp4', 'https://store/film', 'video/mp4', reported).catch(failed);
   expect(sent.options.sessionType).toBe('background');
   for (let part = 1; part <= 3; part++) {
     await vi.advanceTimersByTimeAsync(50_000);
     sent.options.onProgress?.({ bytesSent: part, totalBytes: 4 });
   }
-  expect(heard).toHaveBeenLastCalledWith(3, 4);
-  expect(end).not.toHaveBeenCalled();
+  expect(reported).toHaveBeenLastCalledWith(3, 4);
+  expect(failed).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(70_000);
-  expect(end).toHaveBeenCalled();
+  expect(failed).toHaveBeenCalled();
 });

@@ -13,22 +13,22 @@ export async function putFile(
   type: string,
   onProgress: (sent: number, total: number) => void,
 ): Promise<number> {
-  const stop = new AbortController();
-  const progress = watchProgress(() => stop.abort());
+  const controller = new AbortController();
+  const watch = watchProgress(() => controller.abort());
   try {
     const { status } = await new File(fileAddress(uri)).upload(address, {
       httpMethod: 'PUT',
       uploadType: UploadType.BINARY_CONTENT,
       headers: { 'Content-Type': type },
       sessionType: type.startsWith('image/') ? 'foreground' : 'background',
-      signal: stop.signal,
+      signal: controller.signal,
       onProgress({ bytesSent, totalBytes }) {
-        progress.moved();
+        watch.reportProgress();
         onProgress(bytesSent, totalBytes);
       },
     });
     return status;
   } finally {
-    progress.end();
+    watch.end();
   }
 }

@@ -6,9 +6,9 @@ type Status = Partial<AudioStatus>;
 const phone = vi.hoisted(() => ({
   duration: 12.04,
   currentTime: 0,
-  tell: (_: Status) => {},
+  emit: (_: Status) => {},
   addListener(_: string, listener: (status: Status) => void) {
-    phone.tell = (status) => listener({ duration: phone.duration, currentTime: 0, error: null, ...status });
+    phone.emit = (status) => listener({ duration: phone.duration, currentTime: 0, error: null, ...status });
     return { remove() {} };
   },
   play: vi.fn(),
@@ -21,21 +21,21 @@ vi.mock('expo-audio', () => ({ setAudioModeAsync: async () => {}, createAudioPla
 beforeEach(() => vi.clearAllMocks());
 
 test('a sound that couldn’t be loaded keeps its error, although Android reports it only once', () => {
-  const heard = vi.fn();
-  openSound('https://media.example/a.mp3', heard);
-  phone.tell({ error: 'Source error' });
-  phone.tell({ playbackState: 'idle' });
-  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ error: 'Source error' }));
+  const reported = vi.fn();
+  openSound('https://media.example/a.mp3', reported);
+  phone.emit({ error: 'Source error' });
+  phone.emit({ playbackState: 'idle' });
+  expect(reported).toHaveBeenLastCalledWith(expect.objectContaining({ error: 'Source error' }));
 });
 
 test('a sound that has ended plays again from the start or a chosen position, even if an iPhone ends it before its duration', () => {
-  const heard = vi.fn();
-  const sound = openSound('https://media.example/a.mp3', heard);
+  const reported = vi.fn();
+  const sound = openSound('https://media.example/a.mp3', reported);
   const end = () => {
-    phone.tell({ currentTime: 12.04, didJustFinish: true });
+    phone.emit({ currentTime: 12.04, didJustFinish: true });
     phone.currentTime = 12;
-    phone.tell({ currentTime: 12 });
-    expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ hasEnded: true }));
+    phone.emit({ currentTime: 12 });
+    expect(reported).toHaveBeenLastCalledWith(expect.objectContaining({ hasEnded: true }));
   };
   end();
   sound.play();
@@ -49,15 +49,15 @@ test('a sound that has ended plays again from the start or a chosen position, ev
 });
 
 test('a paused sound stays paused, even if an iPhone resumes it after a call, and release frees its player at once', () => {
-  const heard = vi.fn();
-  const sound = openSound('https://media.example/a.mp3', heard);
+  const reported = vi.fn();
+  const sound = openSound('https://media.example/a.mp3', reported);
   sound.play();
-  phone.tell({ playing: true });
-  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ playing: true }));
+  phone.emit({ playing: true });
+  expect(reported).toHaveBeenLastCalledWith(expect.objectContaining({ playing: true }));
   sound.pause();
   phone.pause.mockClear();
-  phone.tell({ playing: true });
-  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ playing: false }));
+  phone.emit({ playing: true });
+  expect(reported).toHaveBeenLastCalledWith(expect.objectContaining({ playing: false }));
   expect(phone.pause).toHaveBeenCalledOnce();
 
   sound.release();

@@ -24,21 +24,22 @@ export type SoundState = Pick<AudioStatus, 'duration' | 'currentTime' | 'playing
 export function openSound(address: string, onChange?: (state: SoundState) => void): Sound {
   prepareToPlay();
   const player = createAudioPlayer(address, { updateInterval: onChange ? 100 : undefined });
-  let isWanted = false;
-  // The phone reports each of these once, and the next state no longer has it.
+  let shouldPlay = false;
+  // Workaround: expo-audio reports an error, and the end of a sound, only once: the next state no longer has it. Remove it when the
+  // state keeps both.
   let error: string | null = null;
   let hasFinished = false; // an iPhone's sound may end before its `duration`
   const isAtEnd = ({ duration, currentTime }: Pick<AudioStatus, 'duration' | 'currentTime'>) =>
     hasFinished || (duration > 0 && currentTime >= duration);
 
-  const listening = player.addListener('playbackStatusUpdate', (state) => {
+  const subscription = player.addListener('playbackStatusUpdate', (state) => {
     error ??= state.error;
     hasFinished ||= state.didJustFinish;
-    isWanted &&= !state.didJustFinish;
-    onChange?.({ ...state, playing: state.playing && isWanted, error, hasEnded: isAtEnd(state) });
-    // Otherwise a sound that has ended would play again as soon as `seek` moves it back, and an iPhone would resume a paused
-    // sound after a call or when it is unlocked.
-    if (!isWanted && (state.didJustFinish || state.playing)) player.pause();
+    shouldPlay &&= !state.didJustFinish;
+    onChange?.({ ...state, playing: state.playing && shouldPlay, error, hasEnded: isAtEnd(state) });
+    // Workaround: expo-audio plays a sound that has ended again as soon as `seek` moves it back. On an iPhone it also resumes a
+    // paused sound after a call, or when the phone is unlocked. Remove it when such sounds stay paused.
+    if (!shouldPlay && (state.didJustFinish || state.playing)) player.pause();
   });
   const seek = (seconds: number) => {
     hasFinished = false;
@@ -47,12 +48,12 @@ export function openSound(address: string, onChange?: (state: SoundState) => voi
   return {
     play(from) {
       if (from !== undefined || isAtEnd(player)) seek(from ?? 0);
-      isWanted = true;
+      shouldPlay = true;
       player.play();
     },
     pause() {
-      if (!isWanted) return; // a page may pause all its sounds at once
-      isWanted = false;
+      if (!shouldPlay) return; // a page may pause all its sounds at once
+      shouldPlay = false;
       player.pause();
     },
     seek,
@@ -60,7 +61,7 @@ export function openSound(address: string, onChange?: (state: SoundState) => voi
       player.loop = isOn;
     },
     release() {
-      listening.remove();
+      subscription.remove();
       player.release(); // after `remove` the sound would go on until the next garbage collection
     },
   };

@@ -3,13 +3,13 @@ import { stayAwake } from './stayAwake';
 
 /** Behaves like Android: each page has its own window, but the reasons to stay awake are counted for all pages together. */
 const phone = vi.hoisted(() => {
-  const works = new Set<string>();
+  const tasks = new Set<string>();
   const state = { hasPage: true, isAwake: false };
-  const change = (isOn: boolean) => async (work: string) => {
+  const change = (isOn: boolean) => async (task: string) => {
     if (!state.hasPage) throw new Error('The current activity is no longer available');
-    if (isOn ? works.size === 0 : works.size === 1 && works.has(work)) state.isAwake = isOn;
-    if (isOn) works.add(work);
-    else works.delete(work);
+    if (isOn ? tasks.size === 0 : tasks.size === 1 && tasks.has(task)) state.isAwake = isOn;
+    if (isOn) tasks.add(task);
+    else tasks.delete(task);
   };
   return { state, activateKeepAwakeAsync: change(true), deactivateKeepAwake: change(false) };
 });

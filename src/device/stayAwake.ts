@@ -1,19 +1,21 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
 /** All tasks that keep the phone awake now. */
-const works = new Set<symbol>();
+const tasks = new Set<symbol>();
 
 /** Keeps the phone from locking itself until the returned function is called. */
 export function stayAwake() {
-  const work = Symbol('work');
-  works.add(work);
-  if (works.size === 1) {
-    letSleep(); // Android ignores an end while none of our pages is open, and would then ignore the next start
+  const task = Symbol('task');
+  tasks.add(task);
+  if (tasks.size === 1) {
+    // Workaround: on Android, expo-keep-awake ignores an end while none of our pages is open, and then also ignores the next
+    // start. Remove it when its `deactivate` no longer needs an activity.
+    allowSleep();
     activateKeepAwakeAsync().catch(() => {});
   }
   return () => {
-    if (works.delete(work) && works.size === 0) letSleep();
+    if (tasks.delete(task) && tasks.size === 0) allowSleep();
   };
 }
 
-const letSleep = () => void deactivateKeepAwake().catch(() => {});
+const allowSleep = () => void deactivateKeepAwake().catch(() => {});

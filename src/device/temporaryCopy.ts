@@ -9,9 +9,11 @@ import { fileAddress } from './fileAddress';
  * by itself. An earlier copy is never overwritten, because it may still be uploading.
  */
 export async function temporaryCopy(source: string, name: string): Promise<string> {
-  const clean = fileName(name).replace(/[#%]/g, '_'); // Android's video compressor reads the path as an address
-  const wanted = new File(Paths.cache, clean);
-  const copy = wanted.exists ? new File(Paths.cache, another(clean)) : wanted;
+  // Workaround: on Android, react-native-compressor reads the path as an address, in which these characters have a meaning. Remove
+  // it when its `VideoCompressorClass` no longer calls `Uri.parse` with the path.
+  const safeName = fileName(name).replace(/[#%]/g, '_');
+  const target = new File(Paths.cache, safeName);
+  const copy = target.exists ? new File(Paths.cache, withSuffix(safeName)) : target;
   await new File(fileAddress(source)).copy(copy).catch((error) => {
     deleteFile(copy.uri); // on a full phone a part of the file may have been written
     throw error;
@@ -19,4 +21,4 @@ export async function temporaryCopy(source: string, name: string): Promise<strin
   return copy.uri;
 }
 
-const another = (name: string) => name.replace(/(\.[^.]*)?$/, `_${generateString(5)}$1`);
+const withSuffix = (name: string) => name.replace(/(\.[^.]*)?$/, `_${generateString(5)}$1`);

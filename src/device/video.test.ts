@@ -26,24 +26,24 @@ test('compressing a video fails after a long time without progress', async () =>
     step = onProgress;
     return new Promise(() => {});
   });
-  const heard = vi.fn();
-  const end = vi.fn();
-  compressVideo('file:///film.mp4', heard).catch(end);
+  const reported = vi.fn();
+  const failed = vi.fn();
+  compressVideo('file:///film.mp4', reported).catch(failed);
   await vi.advanceTimersByTimeAsync(50_000);
   step(0.1);
   await vi.advanceTimersByTimeAsync(50_000);
-  expect(heard).toHaveBeenCalledWith(0.1);
-  expect(end).not.toHaveBeenCalled();
+  expect(reported).toHaveBeenCalledWith(0.1);
+  expect(failed).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(20_000);
-  expect(end).toHaveBeenCalledOnce();
+  expect(failed).toHaveBeenCalledOnce();
 });
 
 test('a video file without pictures is rejected, although an iPhone never answers for it', async () => {
   vi.mocked(getVideoMetaData).mockReturnValue(new Promise(() => {}));
-  const end = vi.fn();
-  videoFacts('file:///song.mp4').catch(end);
+  const failed = vi.fn();
+  videoFacts('file:///song.mp4').catch(failed);
   await vi.advanceTimersByTimeAsync(20_000);
-  expect(end).toHaveBeenCalledOnce();
+  expect(failed).toHaveBeenCalledOnce();
 });
 
 test('the copy of a video gets a file name that is valid in an address', async () => {

@@ -4,12 +4,17 @@ import type { VideoFacts } from './mediaTypes';
 import { watchProgress } from './watchProgress';
 
 /** Smaller videos are sent as they are. In megabytes. */
-const SMALL = 10;
-/** How long reading a video's length and size may take, in ms. An iPhone never answers for a file without pictures. */
-const LOOK = 15_000;
+const MIN_COMPRESSED_SIZE = 10;
+/**
+ * How long reading a video's length and size may take, in ms.
+ *
+ * Workaround: on an iPhone, react-native-compressor never answers for a file without pictures. Remove it when `getVideoMetaData`
+ * fails then.
+ */
+const METADATA_TIMEOUT = 15_000;
 
 export async function videoFacts(uri: string): Promise<VideoFacts> {
-  const { duration, size } = await withTimeout(LOOK, getVideoMetaData(uri));
+  const { duration, size } = await withTimeout(METADATA_TIMEOUT, getVideoMetaData(uri));
   return { duration: duration * 1000, size };
 }
 
@@ -19,15 +24,21 @@ export async function videoFacts(uri: string): Promise<VideoFacts> {
  */
 export const compressVideo = (uri: string, onProgress: (fraction: number) => void) =>
   new Promise<string>((done, fail) => {
-    const progress = watchProgress(() => {
-      progress.end();
-      fail(new Error('It stands still')); // not cancelled: an iPhone may then answer twice, which ends the app
+    const watch = watchProgress(() => {
+      watch.end();
+      // Workaround: the compression isn't cancelled, because react-native-compressor may then answer twice on an iPhone, which ends
+      // the app. Remove it when its `NextLevelSessionExporter` answers a cancelled export only once.
+      fail(new Error('The compression makes no progress'));
     });
-    const options = { compressionMethod: 'auto', minimumFileSizeForCompress: SMALL, progressDivider: 1 } as const;
+    const options = {
+      compressionMethod: 'auto',
+      minimumFileSizeForCompress: MIN_COMPRESSED_SIZE,
+      progressDivider: 1,
+    } as const;
     Video.compress(uri, options, (fraction) => {
-      progress.moved();
+      watch.reportProgress();
       onProgress(fraction);
     })
-      .finally(progress.end)
+      .finally(watch.end)
       .then(done, fail);
   });

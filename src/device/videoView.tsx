@@ -13,8 +13,8 @@ export function VideoView({
   onFail,
   ref,
 }: VideoViewProps) {
-  const player = useVideoPlayer(url, (made) => {
-    if (onProgress) made.timeUpdateEventInterval = 0.25;
+  const player = useVideoPlayer(url, (newPlayer) => {
+    if (onProgress) newPlayer.timeUpdateEventInterval = 0.25;
   });
   useImperativeHandle(
     ref,
@@ -26,12 +26,13 @@ export function VideoView({
   }, [player, isStarted]);
 
   useEventListener(player, 'playingChange', ({ isPlaying }) => onPlayingChange(isPlaying));
-  // Android reports a negative duration for a video whose length it doesn't know.
-  const tell = (time: number, duration: number) => {
-    if (player.status !== 'error') onProgress?.(time, Math.max(duration, 0)); // an iPhone sends `sourceLoad` even on errors
+  // Workaround: on Android, expo-video reports a negative duration if it doesn't know the length. On an iPhone it sends `sourceLoad`
+  // even on errors. Remove it when both have ended.
+  const reportProgress = (time: number, duration: number) => {
+    if (player.status !== 'error') onProgress?.(time, Math.max(duration, 0));
   };
-  useEventListener(player, 'sourceLoad', ({ duration }) => tell(0, duration));
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => tell(currentTime, player.duration));
+  useEventListener(player, 'sourceLoad', ({ duration }) => reportProgress(0, duration));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => reportProgress(currentTime, player.duration));
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onFail();
   });

@@ -10,24 +10,24 @@ export function VideoView({
   onFail,
   ref,
 }: VideoViewProps) {
-  const film = useRef<HTMLVideoElement>(null);
+  const video = useRef<HTMLVideoElement>(null);
   useImperativeHandle(ref, () => ({
-    play: () => play(film.current),
-    pause: () => film.current?.pause(),
+    play: () => play(video.current),
+    pause: () => video.current?.pause(),
     seek: (time) => {
-      if (film.current) film.current.currentTime = time;
+      if (video.current) video.current.currentTime = time;
     },
   }));
   useEffect(() => {
-    if (isStarted) play(film.current);
+    if (isStarted) play(video.current);
   }, [isStarted]);
-  const tell = ({ currentTarget: { currentTime, duration } }: { currentTarget: HTMLVideoElement }) =>
+  const reportProgress = ({ currentTarget: { currentTime, duration } }: { currentTarget: HTMLVideoElement }) =>
     onProgress?.(currentTime, duration);
 
   return (
     // biome-ignore lint/a11y/useMediaCaption: the films of the school have no captions
     <video
-      ref={film}
+      ref={video}
       src={url}
       controls={isStarted && hasControls}
       controlsList="nofullscreen"
@@ -35,8 +35,8 @@ export function VideoView({
       playsInline
       onPlaying={() => onPlayingChange(true)}
       onPause={() => onPlayingChange(false)}
-      onLoadedMetadata={tell}
-      onTimeUpdate={tell}
+      onLoadedMetadata={reportProgress}
+      onTimeUpdate={reportProgress}
       onError={onFail}
       style={{ width: '100%', height: '100%' }}
     />
@@ -44,4 +44,4 @@ export function VideoView({
 }
 
 /** `play` fails if the video is removed before it has begun, or if the browser wants a tap of the user first. */
-const play = (film: HTMLVideoElement | null) => void film?.play().catch(() => {});
+const play = (video: HTMLVideoElement | null) => void video?.play().catch(() => {});

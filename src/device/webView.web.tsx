@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { openOutside } from './openOutside';
-import { linksOfHtml, type Wish } from './webLinks';
-import { closedHtml } from './webViewHtml';
+import { htmlLinkPolicy, type LinkRequest } from './webLinks';
+import { isolatedHtml } from './webViewHtml';
 import type { PageScroll, WebViewProps } from './webViewTypes';
 
 type Frame = { src: string } | { srcDoc: string; sandbox: string };
@@ -13,52 +13,52 @@ export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref }: We
   useImperativeHandle(ref, () => ({
     post: (text) =>
       element.current?.contentWindow?.postMessage(text, 'uri' in source ? new URL(source.uri).origin : '*'),
-    keepCookie: (cookie) => void ('uri' in source && handOver(source.uri, { Cookie: `${cookie};` }).catch(() => {})),
+    keepCookie: (cookie) => void ('uri' in source && sendSession(source.uri, { Cookie: `${cookie};` }).catch(() => {})),
   }));
 
-  const hear = useEffectEvent((event: MessageEvent<unknown>) => {
+  const onPageMessage = useEffectEvent((event: MessageEvent<unknown>) => {
     const isFromPage = event.source !== null && event.source === element.current?.contentWindow;
     if (!isFromPage) return;
     if (typeof event.data === 'string') onMessage?.(event.data, event.origin);
     else if ('html' in source) {
-      const { scroll, ...wish } = event.data as Partial<Wish> & { scroll?: PageScroll };
+      const { scroll, ...request } = event.data as Partial<LinkRequest> & { scroll?: PageScroll };
       if (scroll) onScroll?.(scroll);
-      else follow(wish);
+      else followLink(request);
     }
   });
   useEffect(() => {
-    const listener = (event: MessageEvent) => hear(event);
+    const listener = (event: MessageEvent) => onPageMessage(event);
     addEventListener('message', listener);
     return () => removeEventListener('message', listener);
   }, []);
 
   const fail = useEffectEvent(({ cause }: Error) => onFail?.(typeof cause === 'number' ? cause : undefined));
-  const given = JSON.stringify(source);
+  const sourceText = JSON.stringify(source);
   useEffect(() => {
     let isWanted = true;
-    frameOf(JSON.parse(given)).then(
+    frameOf(JSON.parse(sourceText)).then(
       (next) => isWanted && setFrame(next),
       (error) => isWanted && fail(error),
     );
     return () => {
       isWanted = false;
     };
-  }, [given]);
+  }, [sourceText]);
 
   return frame && <iframe ref={element} title="网页" {...frame} onLoad={onLoad} style={{ flex: 1, border: 0 }} />;
 }
 
 async function frameOf(source: WebViewProps['source']): Promise<Frame> {
-  if ('html' in source) return { srcDoc: closedPage(source), sandbox: 'allow-scripts' };
+  if ('html' in source) return { srcDoc: htmlPage(source), sandbox: 'allow-scripts' };
   const { uri, headers } = source;
-  if (headers) await handOver(uri, headers);
-  const { ok, type, status } = await visit(uri);
+  if (headers) await sendSession(uri, headers);
+  const { ok, type, status } = await checkPage(uri);
   if (!ok && type !== 'opaque') throw new Error(`${uri} answers with an error`, { cause: status });
   return { src: uri };
 }
 
 /** A frame can't send our headers: the preview's mobile site gets them before the page opens, and keeps them in a cookie. */
-async function handOver(uri: string, headers: object) {
+async function sendSession(uri: string, headers: object) {
   const { origin, pathname } = new URL(uri);
   const answer = await fetch(`${origin}/${pathname.split('/')[1]}/session`, {
     method: 'POST',
@@ -73,17 +73,17 @@ async function handOver(uri: string, headers: object) {
  * A frame doesn't report whether its page could be loaded, so the page is requested here first. Of a foreign site we only learn
  * that it answers.
  */
-const visit = (uri: string) =>
+const checkPage = (uri: string) =>
   fetch(uri, { method: 'HEAD', credentials: 'include' }).catch(() => fetch(uri, { method: 'HEAD', mode: 'no-cors' }));
 
-function follow({ url = '' }: Partial<Wish>) {
-  if (linksOfHtml({ url }) === 'outside') openOutside(url)?.catch(() => {});
+function followLink({ url = '' }: Partial<LinkRequest>) {
+  if (htmlLinkPolicy({ url }) === 'outside') openOutside(url)?.catch(() => {});
 }
 
 /** Runs only the given script, none that the HTML contains. Taps on links are sent to the app. */
-function closedPage({ html, script = '' }: { html: string; script?: string }) {
+function htmlPage({ html, script = '' }: { html: string; script?: string }) {
   const nonce = crypto.randomUUID();
-  const own = `<script nonce="${nonce}">
+  const ownScript = `<script nonce="${nonce}">
 window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), '*') };
 addEventListener('click', (event) => {
   const link = event.target.closest('a');
@@ -99,5 +99,5 @@ addEventListener('DOMContentLoaded', () => {
 ${script.replaceAll('</script', '<\\/script')}
 });
 </script>`;
-  return closedHtml(own + html, `'nonce-${nonce}'`);
+  return isolatedHtml(ownScript + html, `'nonce-${nonce}'`);
 }

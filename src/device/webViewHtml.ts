@@ -2,10 +2,10 @@
  * Puts HTML from outside into a page as wide as the phone. Only scripts that `scriptSource` allows run, and forms can't be
  * sent. Without a tap on a link the page opens nothing, neither another page nor another app.
  */
-export const closedHtml = (html: string, scriptSource: string) => `<!doctype html>
+export const isolatedHtml = (html: string, scriptSource: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta http-equiv="Content-Security-Policy" content="script-src ${scriptSource}; form-action 'none'; frame-src 'none'; object-src 'none'">
-${withoutOrders(html)}`;
+${withoutHttpEquiv(html)}`;
 
 /** Disables `<meta http-equiv>`, which can for example redirect to another page after a second. */
-const withoutOrders = (html: string) => html.replace(/http-equiv/gi, 'data-order');
+const withoutHttpEquiv = (html: string) => html.replace(/http-equiv/gi, 'data-removed');

@@ -46,7 +46,6 @@ export function Carousel<Item>({
       toValue: to,
       duration: 400,
       easing: Easing.out(Easing.cubic),
-      isInteraction: false, // otherwise lists render no further rows meanwhile
       useNativeDriver: nativeDriver,
     }).start(({ finished }) => {
       if (!finished) return;

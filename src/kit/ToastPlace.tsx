@@ -29,7 +29,6 @@ export function ToastPlace({ position, ms = 0, announcement, children }: Props) 
         toValue,
         delay,
         duration: FADE,
-        isInteraction: false, // otherwise lists render no further rows while the message shows
         useNativeDriver: nativeDriver,
       });
     const life = ms > 2 * FADE ? Animated.sequence([fade(1), fade(0, ms - 2 * FADE)]) : fade(1);

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { takeOver } from './userStorage';
+import { storeLastUser } from './userStorage';
 
 const kept = vi.hoisted(() => new Map<string, string>());
 vi.mock('@react-native-async-storage/async-storage', () => ({
@@ -9,10 +9,10 @@ vi.mock('@react-native-async-storage/async-storage', () => ({
   },
 }));
 
-test('takeOver tells whether the user is a different one than last time', async () => {
+test('storeLastUser tells whether the user is a different one than last time', async () => {
   const mother = { instId: '1', userId: '515' };
   const father = { instId: '1', userId: '516' };
   const isNew = [];
-  for (const user of [mother, mother, father, mother]) isNew.push(await takeOver(user));
+  for (const user of [mother, mother, father, mother]) isNew.push(await storeLastUser(user));
   expect(isNew).toEqual([true, false, true, true]);
 });

@@ -31,7 +31,7 @@ async function keyOf(name: string, user: Owner) {
 const LAST_OWNER = 'app-lastOwner';
 
 /** Stores this user as the device's last one. Returns false if that was the same user before. */
-export async function takeOver(user: Owner) {
+export async function storeLastUser(user: Owner) {
   const owner = ownerKey(user);
   if ((await AsyncStorage.getItem(LAST_OWNER)) === owner) return false;
   await AsyncStorage.setItem(LAST_OWNER, owner);

@@ -2,7 +2,9 @@
 export function fileName(text: string) {
   const clean = text
     .replace(/[\p{Cc}\p{Cf}]/gu, '')
-    .replace(/[\\/:*?"<>|[\]]/g, '_') // phones refuse file addresses with brackets
+    // Workaround: brackets are replaced because expo-file-system refuses them on Android. Remove it when its `JavaFile` no longer
+    // uses `java.net.URI`.
+    .replace(/[\\/:*?"<>|[\]]/g, '_')
     .trim();
   const extension = /\.[a-z\d]{1,9}$/i.exec(clean)?.[0] ?? '';
   const name = clean.slice(0, clean.length - extension.length).replace(/^[. ]+|[. ]+$/g, '');

@@ -8,8 +8,7 @@ type Pace = Pick<Animated.TimingAnimationConfig, 'duration' | 'delay' | 'easing'
 export function useSwing(from: number, to: number, pace: Pace) {
   const [value] = useState(() => new Animated.Value(from));
   useEffect(() => {
-    const move = (toValue: number) =>
-      Animated.timing(value, { ...pace, toValue, isInteraction: false, useNativeDriver: nativeDriver });
+    const move = (toValue: number) => Animated.timing(value, { ...pace, toValue, useNativeDriver: nativeDriver });
     const swing = Animated.loop(Animated.sequence([move(to), move(from)]));
     swing.start();
     return () => swing.stop();

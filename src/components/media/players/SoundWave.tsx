@@ -27,7 +27,6 @@ export function SoundWave({
       toValue: 1,
       duration: 1200,
       easing: Easing.linear,
-      isInteraction: false, // otherwise lists render no more rows while it runs
       useNativeDriver: nativeDriver,
     });
     const loop = Animated.loop(beat);

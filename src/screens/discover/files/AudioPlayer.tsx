@@ -49,7 +49,6 @@ function Disc({ isTurning }: { isTurning: boolean }) {
       toValue: 1,
       duration: 4000,
       easing: Easing.linear,
-      isInteraction: false,
       useNativeDriver: nativeDriver,
     };
     const turning = Animated.loop(Animated.timing(turn, round));
