@@ -16,5 +16,6 @@ export function ArrivalCover() {
   return !hasArrived && <View testID="arriving" collapsable={false} style={styles.cover} />;
 }
 
-// Not quite transparent: Android lets gestures through a view without any colour.
+// Workaround: on Android, react-native-gesture-handler lets gestures through a view without a background, so this one has an almost
+// transparent one. Remove it when `shouldHandlerlessViewBecomeTouchTarget` no longer asks for a background.
 const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,.004)' } });

@@ -16,9 +16,9 @@ type Props = {
 /** The round picture of a person. */
 export function Avatar({ uri, size = px(44), fallback = commonImages.defaultAvatar, label }: Props) {
   const format = uri?.endsWith('.png') ? 'png' : undefined; // a logo may be transparent
-  const shown = imageThumbnail(uri, SHARP * size, SHARP * size, format);
-  return <Picture uri={shown} width={size} height={size} radius={size / 2} fallback={fallback} label={label} />;
+  const thumbnail = imageThumbnail(uri, PIXEL_DENSITY * size, PIXEL_DENSITY * size, format);
+  return <Picture uri={thumbnail} width={size} height={size} radius={size / 2} fallback={fallback} label={label} />;
 }
 
 /** Pixels of a phone's screen for each unit of `size`, so that the thumbnail is sharp. */
-const SHARP = 3;
+const PIXEL_DENSITY = 3;

@@ -37,20 +37,22 @@ function Mark({ value }: Pick<Props, 'value'>) {
 }
 
 /** Wide enough for the longest value. */
-const ROOM = px(60);
+const MAX_WIDTH = px(60);
 
 const styles = StyleSheet.create({
   carrier: { alignSelf: 'flex-start' },
-  // Positioned from the right edge, although it reaches beyond it: on a phone `left: '100%'` is another place.
+  // Workaround: React Native takes the 100% of `left: '100%'` from the room around the carrier, not from its width. So the corner is
+  // positioned from the right edge, with a fixed width. Remove it when React Native no longer sets Yoga's
+  // `AbsolutePercentAgainstInnerSize`.
   corner: {
     position: 'absolute',
     top: px(-8),
-    right: px(10) - ROOM,
-    width: ROOM,
+    right: px(10) - MAX_WIDTH,
+    width: MAX_WIDTH,
     alignItems: 'flex-start',
     pointerEvents: 'none',
   },
-  dotCorner: { top: px(-4), right: px(4) - ROOM },
+  dotCorner: { top: px(-4), right: px(4) - MAX_WIDTH },
   mark: {
     minWidth: px(18),
     height: px(18),

@@ -33,15 +33,15 @@ export function Carousel<Item>({
   onSettle,
 }: Props<Item>) {
   const [position] = useState(() => new Animated.Value(0));
-  const [wanted, setWanted] = useState(0);
+  const [target, setTarget] = useState(0);
   const { isFocused } = useScreen();
   const count = items.length;
   // There may be fewer slides than before.
-  const index = wanted < count ? wanted : 0;
+  const index = target < count ? target : 0;
   const canMove = count > 1 && (isLoop || index < count - 1);
 
   const move = useStableCallback((to: number) => {
-    setWanted(to % count);
+    setTarget(to % count);
     Animated.timing(position, {
       toValue: to,
       duration: 400,
@@ -61,8 +61,8 @@ export function Carousel<Item>({
     return () => clearTimeout(timer);
   }, [canMove, isFocused, index, interval, move]);
   useEffect(() => {
-    if (index !== wanted) position.setValue(index);
-  }, [index, wanted, position]);
+    if (index !== target) position.setValue(index);
+  }, [index, target, position]);
 
   // The first slide is also added after the last one, so that the carousel always moves in the same direction.
   const [first] = items;

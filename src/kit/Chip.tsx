@@ -16,7 +16,7 @@ type Props = {
 
 /** One of several short answers. The parent decides what a second tap does. */
 export function Chip({ text, isChosen = false, isDisabled = false, isFilled = false, onPress }: Props) {
-  const ground = isFilled ? themeColors.primary200 : themeColors.primaryColor1A;
+  const background = isFilled ? themeColors.primary200 : themeColors.primaryColor1A;
   const chosenText = isFilled ? themeColors.textColor : themeColors.accentText;
   return (
     <Pressable
@@ -35,7 +35,7 @@ export function Chip({ text, isChosen = false, isDisabled = false, isFilled = fa
         borderRadius: px(17),
         borderWidth: 1,
         borderColor: isChosen ? themeColors.primary200 : themeColors.gray50,
-        backgroundColor: isChosen ? ground : themeColors.gray50,
+        backgroundColor: isChosen ? background : themeColors.gray50,
         opacity: isDisabled ? 0.4 : 1,
       }}
     >

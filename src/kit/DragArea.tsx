@@ -5,9 +5,11 @@ import type { DragAreaProps } from './dragAreaTypes';
 
 /** Follows a finger sideways. Uses a gesture: otherwise an iPhone would swipe the page back from the left edge. */
 export function DragArea({ isEnabled, onDrag, onDrop, ...view }: DragAreaProps) {
-  const last = useRef(0); // after a tap an iPhone may no longer know its position
+  // Workaround: after a tap on an iPhone, react-native-gesture-handler may no longer know the position in `onFinalize`. Remove it when
+  // it does.
+  const lastX = useRef(0);
   const follow = ({ x }: { x: number }) => {
-    last.current = x;
+    lastX.current = x;
     onDrag(x);
   };
   const drag = usePanGesture({
@@ -16,7 +18,7 @@ export function DragArea({ isEnabled, onDrag, onDrop, ...view }: DragAreaProps) 
     minDistance: 0, // starts at once, before the page behind it takes the touch
     onBegin: follow,
     onUpdate: follow,
-    onFinalize: () => onDrop(last.current),
+    onFinalize: () => onDrop(lastX.current),
   });
   return (
     <GestureDetector gesture={drag}>

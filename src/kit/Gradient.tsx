@@ -12,7 +12,8 @@ type Props = {
 export function Gradient({ colors, direction = 'diagonal' }: Props) {
   const id = useId();
   return (
-    // On a phone "100%" is the parent's size without its padding, so the picture gets a parent without padding.
+    // Workaround: in React Native "100%" is the parent's size without its padding, so the picture gets a parent without padding.
+    // Remove it when React Native no longer sets Yoga's `AbsolutePercentAgainstInnerSize`.
     <View aria-hidden style={StyleSheet.absoluteFill}>
       <Svg width="100%" height="100%">
         <Defs>

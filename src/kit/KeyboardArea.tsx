@@ -13,7 +13,7 @@ export function KeyboardArea({ children }: { children: ReactNode }) {
   const area = useRef<ComponentRef<typeof View>>(null);
   const [top, setTop] = useState(0);
   // Scroll views must not extend behind the keyboard: Android would treat a field there as visible.
-  const strip = useContext(BottomInset);
+  const bottomInset = useContext(BottomInset);
   const endsAtKeyboard = useKeyboardIsOpen() && settings.os === 'android';
   return (
     <View
@@ -27,7 +27,7 @@ export function KeyboardArea({ children }: { children: ReactNode }) {
         keyboardVerticalOffset={top}
         style={{ flex: 1 }}
       >
-        <BottomInset value={endsAtKeyboard ? 0 : strip}>{children}</BottomInset>
+        <BottomInset value={endsAtKeyboard ? 0 : bottomInset}>{children}</BottomInset>
       </KeyboardAvoidingView>
     </View>
   );

@@ -43,21 +43,21 @@ export function Picture({
   children,
 }: Props) {
   const uri = address ?? '';
-  const { attempt, isThere, isBroken, ...reports } = useAttempts(uri);
+  const { attempt, isLoaded, isBroken, ...imageEvents } = useAttempts(uri);
   const aspectRatio = useProportions(height === undefined ? uri : '', attempt);
-  const isWithout = uri === '' || isBroken;
+  const isMissing = uri === '' || isBroken;
 
   return (
     <View
       style={[
         { width, height, aspectRatio, borderRadius: radius, overflow: 'hidden' },
-        !isThere && !(isWithout && fallback) && styles.plate,
+        !isLoaded && !(isMissing && fallback) && styles.placeholder,
         style,
       ]}
     >
-      {isWithout && fallback && <BackgroundPicture source={fallback} resizeMode={fit} aria-label={label} />}
+      {isMissing && fallback && <BackgroundPicture source={fallback} resizeMode={fit} aria-label={label} />}
       {isBroken && !fallback && (
-        <View style={styles.sign}>
+        <View style={styles.brokenIcon}>
           <Icon name="image-broken" size={20} color={themeColors.gray200} />
         </View>
       )}
@@ -67,7 +67,7 @@ export function Picture({
           source={{ uri }}
           resizeMode={fit}
           aria-label={isBroken && fallback ? undefined : label}
-          {...reports}
+          {...imageEvents}
         />
       )}
       {children}
@@ -95,6 +95,6 @@ function useProportions(uri: string, attempt: number) {
 }
 
 const styles = StyleSheet.create({
-  plate: { backgroundColor: themeColors.gray50 },
-  sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  placeholder: { backgroundColor: themeColors.gray50 },
+  brokenIcon: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

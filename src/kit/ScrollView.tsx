@@ -18,19 +18,19 @@ export const BottomInset = createContext(0);
  */
 export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
   const { horizontal, style, contentContainerStyle } = props;
-  const strip = useContext(BottomInset);
-  const reaches = strip > 0 && !horizontal && StyleSheet.flatten(style)?.flexGrow !== 0;
+  const bottomInset = useContext(BottomInset);
+  const isExtended = bottomInset > 0 && !horizontal && StyleSheet.flatten(style)?.flexGrow !== 0;
   return (
     // Scroll views inside this one don't extend further. The provider is always there: without it React would mount the scroll
     // view again when the strip becomes 0, as it does while Android's keyboard is open.
     <BottomInset value={0}>
       <Scroller
         {...props}
-        {...(reaches && {
-          style: [style, { marginBottom: below('margin', style) - strip }],
+        {...(isExtended && {
+          style: [style, { marginBottom: bottomOf('margin', style) - bottomInset }],
           contentContainerStyle: [
             contentContainerStyle,
-            { paddingBottom: below('padding', contentContainerStyle) + strip },
+            { paddingBottom: bottomOf('padding', contentContainerStyle) + bottomInset },
           ],
         })}
       />
@@ -38,7 +38,7 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstan
   );
 }
 
-function below(kind: 'margin' | 'padding', style: StyleProp<ViewStyle>) {
+function bottomOf(kind: 'margin' | 'padding', style: StyleProp<ViewStyle>) {
   const box = StyleSheet.flatten(style) ?? {};
   return Number(box[`${kind}Bottom`] ?? box[`${kind}Vertical`] ?? box[kind] ?? 0);
 }

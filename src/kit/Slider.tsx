@@ -18,21 +18,21 @@ type Props = {
 /** While it is dragged it follows the finger; otherwise it shows `value`. */
 export function Slider({ value, max, onValueChange, onSlidingComplete, style, 'aria-label': label }: Props) {
   const [width, setWidth] = useState(0);
-  const [held, setHeld] = useState<number>();
+  const [dragged, setDragged] = useState<number>();
   const valueAt = (x: number) => limit(x / (width - KNOB), 1) * max;
 
   const drag = (x: number) => {
     const next = valueAt(x - KNOB / 2);
-    setHeld(next);
+    setDragged(next);
     onValueChange?.(next);
   };
   const drop = (x: number) => {
-    setHeld(undefined);
+    setDragged(undefined);
     onSlidingComplete?.(valueAt(x - KNOB / 2));
   };
   const step = (by: number) => onSlidingComplete?.(limit(value + (by * max) / 20, max));
 
-  const left = max > 0 ? (limit(held ?? value, max) / max) * (width - KNOB) : 0;
+  const left = max > 0 ? (limit(dragged ?? value, max) / max) * (width - KNOB) : 0;
   return (
     <DragArea
       isEnabled={max > 0}
@@ -43,14 +43,14 @@ export function Slider({ value, max, onValueChange, onSlidingComplete, style, 'a
       aria-label={label}
       aria-valuemin={0}
       aria-valuemax={Math.round(max)} // a phone takes whole numbers only
-      aria-valuenow={Math.round(held ?? value)}
+      aria-valuenow={Math.round(dragged ?? value)}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.area, style]}
     >
       <View style={styles.track}>
-        <View style={[styles.passed, { width: left + KNOB / 2, backgroundColor: themeColors.primary200 }]} />
+        <View style={[styles.filled, { width: left + KNOB / 2, backgroundColor: themeColors.primary200 }]} />
       </View>
       <View style={[styles.knob, { left, borderColor: themeColors.primary200 }]} />
     </DragArea>
@@ -64,7 +64,7 @@ const KNOB = px(18);
 const styles = StyleSheet.create({
   area: { height: 44, justifyContent: 'center' },
   track: { height: px(4), borderRadius: px(2), overflow: 'hidden', backgroundColor: themeColors.gray100 },
-  passed: { height: '100%' },
+  filled: { height: '100%' },
   knob: {
     position: 'absolute',
     width: KNOB,

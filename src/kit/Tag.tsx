@@ -13,41 +13,41 @@ type Props = {
 
 /** A short text that shows the status of something. */
 export function Tag({ text, kind = 'primary', color, corner }: Props) {
-  const tone: Tone = color ? { ink: readableColor(color), soft: `${color}1A` } : tones[kind];
-  const { ink, soft, full = ink, onFull = '#fff' } = tone;
+  const tone: Tone = color ? { textColor: readableColor(color), lightColor: `${color}1A` } : tones[kind];
+  const { textColor, lightColor, solidColor = textColor, textOnSolid = '#fff' } = tone;
   return (
     <View
       style={[
         { alignSelf: 'flex-start', paddingHorizontal: px(6), borderRadius: px(4), paddingVertical: 1 },
-        { backgroundColor: corner ? full : soft },
+        { backgroundColor: corner ? solidColor : lightColor },
         corner && { position: 'absolute', top: 0, [corner]: 0, borderRadius: 0, paddingVertical: 2 },
         corner === 'left' && { borderBottomRightRadius: px(8), borderTopLeftRadius: px(12) },
         corner === 'right' && { borderBottomLeftRadius: px(8), borderTopRightRadius: px(12) },
       ]}
     >
-      <Text variant="p4" style={{ color: corner ? onFull : ink }}>
+      <Text variant="p4" style={{ color: corner ? textOnSolid : textColor }}>
         {text}
       </Text>
     </View>
   );
 }
 
-type Tone = { ink: string; soft: string; full?: string; onFull?: string };
+type Tone = { textColor: string; lightColor: string; solidColor?: string; textOnSolid?: string };
 
 const tones: Record<NonNullable<Props['kind']>, Tone> = {
   primary: {
-    ink: themeColors.accentText,
-    soft: themeColors.primaryColor1A,
-    full: themeColors.primaryColor,
-    onFull: themeColors.textColor,
+    textColor: themeColors.accentText,
+    lightColor: themeColors.primaryColor1A,
+    solidColor: themeColors.primaryColor,
+    textOnSolid: themeColors.textColor,
   },
-  success: { ink: '#08994A', soft: themeColors.successBackground },
+  success: { textColor: '#08994A', lightColor: themeColors.successBackground },
   warning: {
-    ink: '#B07500',
-    soft: themeColors.warningBackground,
-    full: themeColors.warningColor,
-    onFull: themeColors.gray500,
+    textColor: '#B07500',
+    lightColor: themeColors.warningBackground,
+    solidColor: themeColors.warningColor,
+    textOnSolid: themeColors.gray500,
   },
-  danger: { ink: '#E5484D', soft: themeColors.dangerBackground },
-  grey: { ink: themeColors.gray400, soft: themeColors.gray50 },
+  danger: { textColor: '#E5484D', lightColor: themeColors.dangerBackground },
+  grey: { textColor: themeColors.gray400, lightColor: themeColors.gray50 },
 };

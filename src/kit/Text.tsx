@@ -25,5 +25,8 @@ export function Text({ variant = 'defaults', color = 'text', style, onPress, ...
   );
 }
 
-/** By default a browser shrinks a text that stands beside another one, and lets a long word overflow. */
+/**
+ * Workaround: react-native-web shrinks a text that stands beside another one, and lets a long word overflow; phones don't. Remove it
+ * when its `Text` has these styles itself.
+ */
 const asOnPhones = { flexShrink: 0, overflowWrap: 'anywhere' } as TextStyle;

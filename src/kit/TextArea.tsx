@@ -10,11 +10,16 @@ type Props = TextInputProps & {
 export function TextArea({ rows = 4, style, textStyle, ...props }: Props) {
   const minHeight = px(22) * rows + 2 * px(11); // the lines, and the space above and below them
   return (
-    <TextInput {...props} multiline style={[fitting, style]} textStyle={[fitting, growing, { minHeight }, textStyle]} />
+    <TextInput
+      {...props}
+      multiline
+      style={[shrinkable, style]}
+      textStyle={[shrinkable, autoGrowing, { minHeight }, textStyle]}
+    />
   );
 }
 
 /** In a sheet above the keyboard a long text may not fit: the field shrinks and scrolls, so that its end stays visible. */
-const fitting = { flexShrink: 1 };
-/** On a phone a field grows by itself; a browser needs this style. */
-const growing = { fieldSizing: 'content' } as TextStyle;
+const shrinkable = { flexShrink: 1 };
+/** Workaround: a field of react-native-web doesn't grow with its text. Remove it when it does, as on phones. */
+const autoGrowing = { fieldSizing: 'content' } as TextStyle;

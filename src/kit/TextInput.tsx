@@ -35,13 +35,13 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
   const label = useFieldLabel();
   const { text, limited, endComposing } = useTextLimit(props);
   const field = useRef<TextInputInstance>(null);
-  const hasPlace = useRef(false);
+  const hasLayout = useRef(false);
   const [focusedBefore] = useState(() => Field.State.currentlyFocusedInput());
   useImperativeHandle(ref, () => field.current as TextInputInstance);
 
   const focusAgain = () => {
-    if (hasPlace.current || !autoFocus) return;
-    hasPlace.current = true;
+    if (hasLayout.current || !autoFocus) return;
+    hasLayout.current = true;
     requestAnimationFrame(() => {
       // If the user has tapped another field meanwhile, that one keeps the focus: otherwise its text would be typed here.
       const focused = Field.State.currentlyFocusedInput();
@@ -55,7 +55,7 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
       <Field
         aria-label={label}
         placeholderTextColor={themeColors.gray300}
-        {...marking}
+        {...selectionColors}
         underlineColorAndroid="transparent"
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         {...props}
@@ -90,7 +90,7 @@ export function TextInput({ ref, textAlign, counter, boxed, style, textStyle, ..
 }
 
 /** An iPhone makes the background of selected text paler by itself, Android uses the colour as it is. */
-const marking =
+const selectionColors =
   settings.os === 'android'
     ? {
         selectionColor: `${themeColors.primary200}4D`,

@@ -20,7 +20,7 @@ const FADE = 150;
 /** Fades a message in and out at its position, and has screen readers say it. */
 export function ToastPlace({ position, ms = 0, announcement, children }: Props) {
   const insets = useSafeAreaInsets();
-  const covered = useOpenKeyboard();
+  const keyboardHeight = useOpenKeyboard();
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -31,9 +31,9 @@ export function ToastPlace({ position, ms = 0, announcement, children }: Props) 
         duration: FADE,
         useNativeDriver: nativeDriver,
       });
-    const life = ms > 2 * FADE ? Animated.sequence([fade(1), fade(0, ms - 2 * FADE)]) : fade(1);
-    life.start();
-    return () => life.stop();
+    const animation = ms > 2 * FADE ? Animated.sequence([fade(1), fade(0, ms - 2 * FADE)]) : fade(1);
+    animation.start();
+    return () => animation.stop();
   }, [opacity, ms]);
 
   useEffect(() => {
@@ -48,7 +48,7 @@ export function ToastPlace({ position, ms = 0, announcement, children }: Props) 
       style={[
         styles.place,
         { justifyContent: sides[position], opacity },
-        { paddingTop: insets.top + 48, paddingBottom: Math.max(insets.bottom, covered) + 64 },
+        { paddingTop: insets.top + 48, paddingBottom: Math.max(insets.bottom, keyboardHeight) + 64 },
       ]}
     >
       {children}

@@ -14,9 +14,9 @@ export const retryPictures = () => {
 /** The state of a picture's loading, and the callbacks for its `Image`. Each `attempt` has to load the picture again. */
 export function useAttempts(uri: string) {
   const [attempt, setAttempt] = useState(0);
-  const [outcome, setOutcome] = useState({ uri: '', isThere: false, failures: 0 });
-  const { isThere, failures } = outcome.uri === uri ? outcome : { isThere: false, failures: 0 };
-  const isBroken = !isThere && failures > 0;
+  const [outcome, setOutcome] = useState({ uri: '', isLoaded: false, failures: 0 });
+  const { isLoaded, failures } = outcome.uri === uri ? outcome : { isLoaded: false, failures: 0 };
+  const isBroken = !isLoaded && failures > 0;
 
   useEffect(() => {
     if (!isBroken) return;
@@ -32,9 +32,9 @@ export function useAttempts(uri: string) {
 
   return {
     attempt,
-    isThere,
+    isLoaded,
     isBroken,
-    onLoad: () => setOutcome({ uri, isThere: true, failures }),
-    onError: () => setOutcome({ uri, isThere: false, failures: failures + 1 }),
+    onLoad: () => setOutcome({ uri, isLoaded: true, failures }),
+    onError: () => setOutcome({ uri, isLoaded: false, failures: failures + 1 }),
   };
 }

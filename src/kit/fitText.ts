@@ -22,10 +22,10 @@ export function isPinyin(before: string, after: string) {
 
 /** The part of `after` that is new. */
 function inserted(before: string, after: string) {
-  const most = Math.min(before.length, after.length);
+  const shorter = Math.min(before.length, after.length);
   let start = 0;
-  while (start < most && before[start] === after[start]) start++;
+  while (start < shorter && before[start] === after[start]) start++;
   let tail = 0;
-  while (tail < most - start && before.at(-1 - tail) === after.at(-1 - tail)) tail++;
+  while (tail < shorter - start && before.at(-1 - tail) === after.at(-1 - tail)) tail++;
   return { start, end: after.length - tail };
 }

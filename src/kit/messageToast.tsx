@@ -7,8 +7,8 @@ const slot = toastSlot();
 export const messageToast = {
   show(message: MessageToast) {
     const isPopup = message.type === 'popup';
-    const Look = toastConfig[message.type];
-    slot.show(<Look {...message} onClose={slot.hide} />, {
+    const Toast = toastConfig[message.type];
+    slot.show(<Toast {...message} onClose={slot.hide} />, {
       ms: isPopup || message.autoHide === false ? undefined : 4000,
       modal: isPopup,
     });

@@ -6,13 +6,13 @@ import { ToastPlace } from './ToastPlace';
 import { toastSlot } from './toastSlot';
 
 const slot = toastSlot();
-const LIFE = 3000;
+const DURATION = 3000;
 
 /** Shows news in a bar at the top of the window, which disappears by itself. A newer one replaces it. */
 export const notification = {
   info(text: string) {
     slot.show(
-      <ToastPlace position="top" ms={LIFE} announcement={text}>
+      <ToastPlace position="top" ms={DURATION} announcement={text}>
         <View style={styles.bar}>
           <Icon name="info" size={20} />
           <Text variant="p2" color="gray500" style={styles.text}>
@@ -20,7 +20,7 @@ export const notification = {
           </Text>
         </View>
       </ToastPlace>,
-      { ms: LIFE },
+      { ms: DURATION },
     );
   },
 };

@@ -7,14 +7,14 @@ const slot = toastSlot();
 /** The kind of the current toast; undefined for a message. */
 let kind: 'status' | 'loading' | undefined;
 /** The first message that came during the loading toast, such as the error of its request. It is shown afterwards. */
-let missed: ToastViewProps | undefined;
-let sayingMissed: ReturnType<typeof setTimeout> | undefined;
+let pendingMessage: ToastViewProps | undefined;
+let pendingTimer: ReturnType<typeof setTimeout> | undefined;
 
 /** Short messages, callable from anywhere. While one shows, a new one is ignored, unless `hide` is called first. */
 export const toast = {
-  middle: (text: string, ms = 1500) => say({ text, ms }),
-  top: (text: string, ms = 1500) => say({ text, ms, position: 'top' }),
-  bottom: (text: string, ms = 1500) => say({ text, ms, position: 'bottom' }),
+  middle: (text: string, ms = 1500) => showMessage({ text, ms }),
+  top: (text: string, ms = 1500) => showMessage({ text, ms, position: 'top' }),
+  bottom: (text: string, ms = 1500) => showMessage({ text, ms, position: 'bottom' }),
   /** Shows what runs in the background, such as an upload. A message or a dialog replaces it, or keeps it from showing. */
   status(text: string, ms = 3000) {
     if (slot.isTaken() || overlaysOf(currentRoot()).some(({ modal, isHidden }) => modal && !isHidden)) return;
@@ -39,17 +39,17 @@ export const toast = {
   hide() {
     slot.hide();
     kind = undefined;
-    clearTimeout(sayingMissed);
-    const message = missed;
-    missed = undefined;
+    clearTimeout(pendingTimer);
+    const message = pendingMessage;
+    pendingMessage = undefined;
     // Shown a moment later: the caller may show a better message right after `hide`.
-    if (message) sayingMissed = setTimeout(() => say(message));
+    if (message) pendingTimer = setTimeout(() => showMessage(message));
   },
 };
 
-function say(message: ToastViewProps) {
+function showMessage(message: ToastViewProps) {
   if (kind === 'loading') {
-    missed ??= message;
+    pendingMessage ??= message;
     return;
   }
   toast.endStatus();

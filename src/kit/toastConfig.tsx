@@ -16,16 +16,16 @@ export type MessageToast = {
   props?: PopupProps;
 };
 
-type LookProps = MessageToast & { onClose: () => void };
+type ToastProps = MessageToast & { onClose: () => void };
 
 /** How each `type` of message looks. */
 export const toastConfig = {
-  info: ({ text1 = '', position = 'top' }: LookProps) => (
+  info: ({ text1 = '', position = 'top' }: ToastProps) => (
     <ToastView text={text1} position={position} maxWidth={deviceWidth / 2} />
   ),
-  success: (toast: LookProps) => <Card {...toast} color="pink" fontSize={15} />,
-  error: (toast: LookProps) => <Card {...toast} color="#FE6301" fontSize={17} />,
-  popup: ({ props, onClose }: LookProps) => <PopupToast {...props} onClose={onClose} />,
+  success: (toast: ToastProps) => <Card {...toast} color="pink" fontSize={15} />,
+  error: (toast: ToastProps) => <Card {...toast} color="#FE6301" fontSize={17} />,
+  popup: ({ props, onClose }: ToastProps) => <PopupToast {...props} onClose={onClose} />,
 };
 
 function Card({

@@ -6,10 +6,10 @@ export async function readHostAccount() {
   const device = await getDeviceInfo();
   const user = await getUserInfo();
   const before = userStore.getState();
-  const told = accountOf(user, device);
-  const names = Object.keys(told) as (keyof typeof told)[];
-  if (names.every((name) => told[name] === before[name])) return; // nothing to re-render
-  const now = { ...before, ...told };
+  const reported = accountOf(user, device);
+  const names = Object.keys(reported) as (keyof typeof reported)[];
+  if (names.every((name) => reported[name] === before[name])) return; // nothing to re-render
+  const now = { ...before, ...reported };
   // The membership of another child isn't known yet. Until it is loaded, the user doesn't count as a member.
   userStore.setState(accountKey(now) === accountKey(before) ? now : { ...now, isVip: false, vipEndDate: '' });
 }

@@ -6,9 +6,9 @@ type SendingPage = { user: UserState; root?: symbol };
 
 let sending: SendingPage | undefined;
 /** Pages whose `runFromPage` is still running. */
-const working = new Set<SendingPage>();
+const workingPages = new Set<SendingPage>();
 /** After this time, in ms, work no longer counts as running: it may never end, like a payment that the host never answers. */
-const LONGEST = 300_000;
+const MAX_WORK_TIME = 300_000;
 
 /** Tells the request client which page sends the requests that `send` makes before its first `await`. */
 export function sendFromPage<Answer>(page: SendingPage, send: () => Answer): Answer {
@@ -22,13 +22,13 @@ export function sendFromPage<Answer>(page: SendingPage, send: () => Answer): Ans
 
 /** Tells the request client which page sends the requests of `work`, also those after an `await`. */
 export async function runFromPage<Answer>(page: SendingPage, work: () => Promise<Answer>): Promise<Answer> {
-  working.add(page);
-  const limit = setTimeout(() => working.delete(page), LONGEST);
+  workingPages.add(page);
+  const limit = setTimeout(() => workingPages.delete(page), MAX_WORK_TIME);
   try {
     return await sendFromPage(page, work);
   } finally {
     clearTimeout(limit);
-    working.delete(page);
+    workingPages.delete(page);
   }
 }
 
@@ -46,10 +46,10 @@ export function quietly<Answer>(ask: () => Answer) {
 
 export const isAskedQuietly = () => isQuiet;
 
-export const hasRunningWork = (page: SendingPage) => working.has(page);
+export const hasRunningWork = (page: SendingPage) => workingPages.has(page);
 
 /** The pages that may be sending the current request. After an `await` that can be any page whose work is running. */
-export const sendingPages = () => (sending ? [sending] : [...working]);
+export const sendingPages = () => (sending ? [sending] : [...workingPages]);
 
 /**
  * Returns why the page may not send the request, as a message for the user, or undefined if it may. A request that names no
@@ -58,7 +58,8 @@ export const sendingPages = () => (sending ? [sending] : [...working]);
 export function blockedReason(request: Request, { user }: SendingPage) {
   const host = userStore.getState();
   if (user.instId !== host.instId || user.userId !== host.userId) return '登录账号已更换，请重新打开本页';
-  if (user.studentId === host.studentId || request.isForAnyChild || names(request, user.studentId)) return undefined;
+  if (user.studentId === host.studentId || request.isForAnyChild || namesChild(request, user.studentId))
+    return undefined;
   return `当前已切换到${host.studentName}，请重新打开本页`;
 }
 
@@ -66,11 +67,11 @@ export function blockedReason(request: Request, { user }: SendingPage) {
 const ofChild = /^sid$|(stu|students?|child|user)(Ids?)?$/i;
 
 /** Whether the request itself names the child, in its address ("students/521", "sid=521") or in its data. */
-const names = ({ url, params, data }: Request, id: string) =>
+const namesChild = ({ url, params, data }: Request, id: string) =>
   url.split(/[/?&=]/).some((part, place, parts) => part === id && ofChild.test(parts[place - 1] ?? '')) ||
-  holds([params, data], id);
+  containsChild([params, data], id);
 
-const holds = (value: unknown, id: string, name = ''): boolean =>
+const containsChild = (value: unknown, id: string, name = ''): boolean =>
   typeof value === 'object' && value !== null
-    ? Object.entries(value).some(([key, inner]) => holds(inner, id, Array.isArray(value) ? name : key))
+    ? Object.entries(value).some(([key, inner]) => containsChild(inner, id, Array.isArray(value) ? name : key))
     : ofChild.test(name) && String(value) === id;

@@ -6,15 +6,15 @@ import { RequestError, unreadable } from './requestClient';
 vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
 
 /** How the platform answers one attempt: after `after` ms, with `status`. Without `status`, the connection fails. */
-type Try = { status?: number; body?: unknown; after?: number };
-const lost: Try = {};
-const silence: Try = { after: Number.POSITIVE_INFINITY };
-const found: Try = { status: 200, body: { data: 'notice' } };
+type Attempt = { status?: number; body?: unknown; after?: number };
+const noConnection: Attempt = {};
+const noAnswer: Attempt = { after: Number.POSITIVE_INFINITY };
+const found: Attempt = { status: 200, body: { data: 'notice' } };
 
 const fetch = vi.fn();
-const answerWith = (...tries: Try[]) =>
+const answerWith = (...attempts: Attempt[]) =>
   fetch.mockImplementation(async (_: string, { signal }: { signal: AbortSignal }) => {
-    const { status, body, after = 50 } = (tries.length > 1 ? tries.shift() : tries[0]) as Try;
+    const { status, body, after = 50 } = (attempts.length > 1 ? attempts.shift() : attempts[0]) as Attempt;
     await new Promise<void>((answer, stop) => {
       signal.addEventListener('abort', () => stop(signal.reason));
       if (after < Number.POSITIVE_INFINITY) setTimeout(answer, after);
@@ -44,51 +44,54 @@ const readWhole = question(() => ({ url: 'http://school/setting', method: 'get' 
 async function ask(send: () => Promise<unknown> = () => read(7)) {
   const start = Date.now();
   let end = 0;
-  const outcome = send()
+  const result = send()
     .catch((error) => error)
     .finally(() => {
       end = Date.now();
     });
   await vi.runAllTimersAsync();
-  const told = vi.mocked(toast.middle).mock.calls.flat();
-  return { outcome: await outcome, tries: fetch.mock.calls.length, took: end - start, told };
+  const messages = vi.mocked(toast.middle).mock.calls.flat();
+  return { result: await result, attempts: fetch.mock.calls.length, took: end - start, messages };
 }
 
 it.each([
-  ['a break in the connection', [lost, lost, found], 3],
+  ['a break in the connection', [noConnection, noConnection, found], 3],
   ['a platform that restarts', [{ status: 502 }, { status: 500 }, { status: 503 }, found], 4],
-])('repeats the request after %s, without a message to the user', async (_, tries, count) => {
-  answerWith(...tries);
-  expect(await ask()).toMatchObject({ outcome: 'notice', tries: count, told: [] });
+])('repeats the request after %s, without a message to the user', async (_, attempts, count) => {
+  answerWith(...attempts);
+  expect(await ask()).toMatchObject({ result: 'notice', attempts: count, messages: [] });
 });
 
 it.each([
-  ['can’t be reached', lost, 4, 3000, '网络连接失败，请检查网络'],
+  ['can’t be reached', noConnection, 4, 3000, '网络连接失败，请检查网络'],
   ['is broken', { status: 500 }, 4, 3000, '系统错误，请稍后再试'],
   ['refuses', { status: 403, body: { message: '没有权限' } }, 1, 100, '没有权限'],
   ['fails after a long while', { status: 504, after: 10_000 }, 1, 10_100, '系统错误，请稍后再试'],
-  ['is silent', silence, 1, 30_100, '请求超时，请稍后再试'],
-])('shows one message, within the time limit, about a platform that %s', async (_, answer, tries, limit, words) => {
-  answerWith(answer);
-  const { outcome, took, ...rest } = await ask();
-  expect(rest).toEqual({ tries, told: [words] });
-  expect(outcome).toBeInstanceOf(RequestError);
-  expect(took).toBeLessThan(limit);
-});
+  ['is silent', noAnswer, 1, 30_100, '请求超时，请稍后再试'],
+])(
+  'shows one message, within the time limit, about a platform that %s',
+  async (_, answer, attempts, limit, message) => {
+    answerWith(answer);
+    const { result, took, ...rest } = await ask();
+    expect(rest).toEqual({ attempts, messages: [message] });
+    expect(result).toBeInstanceOf(RequestError);
+    expect(took).toBeLessThan(limit);
+  },
+);
 
 it.each([[{}], [{ data: null }], [null], ['']])(
   'treats a response without its record as a failure: %j',
   async (body) => {
     answerWith({ status: 200, body });
-    expect(await ask()).toMatchObject({ outcome: unreadable(), tries: 1, told: ['系统错误，请稍后再试'] });
+    expect(await ask()).toMatchObject({ result: unreadable(), attempts: 1, messages: ['系统错误，请稍后再试'] });
   },
 );
 
 it.each([[{}], [null], ['']])('treats an empty record as a failure: %j', async (body) => {
   answerWith({ status: 200, body });
-  expect(await ask(readWhole)).toMatchObject({ outcome: unreadable() });
+  expect(await ask(readWhole)).toMatchObject({ result: unreadable() });
   answerWith({ status: 200, body: { value: '' } });
-  expect(await ask(readWhole)).toMatchObject({ outcome: { value: '' } });
+  expect(await ask(readWhole)).toMatchObject({ result: { value: '' } });
 });
 
 it('reads null as an empty list, at any depth', () => {

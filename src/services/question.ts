@@ -27,7 +27,7 @@ export function question<Args extends unknown[], Body, Answer>(
   const ask = async (...args: Args) => {
     const isQuiet = isAskedQuietly();
     const body = await requestClient<Body>(request(...args), true);
-    const answer = attempt(() => read(body));
+    const answer = tryToRead(() => read(body));
     if (answer != null) return answer;
     if (isQuiet) throw unreadable();
     return fail(unreadable());
@@ -70,7 +70,7 @@ export function withLists<Answer>(answer: Answer, ...names: string[]): Answer {
 export const withoutNulls = <Row>(rows: readonly Row[]) => rows.filter((row) => row !== null);
 
 /** Returns undefined if `read` throws, as it does when it reads a field of a missing record. */
-function attempt<Answer>(read: () => Answer) {
+function tryToRead<Answer>(read: () => Answer) {
   try {
     return read();
   } catch {

@@ -30,7 +30,7 @@ const finishTask = (data: { taskId: PointTaskType; signNumb?: number }) =>
   requestClient<{ score?: number }>({ url: eduUrl`/app/v1/point/tasks`, method: 'post', data });
 
 /** Tasks for which the host doesn't show the flowers, because the page shows a message of its own at that moment. */
-const untold: readonly PointTaskType[] = ['face_upload', 'flower_invite_family', 'open_vip'];
+const silentTasks: readonly PointTaskType[] = ['face_upload', 'flower_invite_family', 'open_vip'];
 
 type Details = {
   /** The day of the week that a sign-in counts for. */
@@ -47,7 +47,7 @@ type Details = {
 export async function reportTask(taskId: PointTaskType, { signNumb, signDays = 0 }: Details = {}) {
   try {
     const { score = 0 } = await sendFromPage({ user: userStore.getState() }, () => finishTask({ taskId, signNumb }));
-    if (score > 0 && !untold.includes(taskId)) showFlowerReward(taskId, score, signDays);
+    if (score > 0 && !silentTasks.includes(taskId)) showFlowerReward(taskId, score, signDays);
     return score;
   } catch {
     return undefined;

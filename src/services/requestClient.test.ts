@@ -11,8 +11,8 @@ import { LostAnswer, RequestError, requestClient } from './requestClient';
 
 vi.mock('#/kit/toast', () => ({ toast: { middle: vi.fn() } }));
 
-type Asked = Pick<IncomingMessage, 'method' | 'url' | 'headers'> & { body: string };
-const asked: Asked[] = [];
+type ReceivedRequest = Pick<IncomingMessage, 'method' | 'url' | 'headers'> & { body: string };
+const received: ReceivedRequest[] = [];
 let answer: (response: ServerResponse) => void;
 let host: string;
 let url: string;
@@ -20,7 +20,7 @@ let url: string;
 const server = createServer(async (request, response) => {
   let body = '';
   for await (const part of request) body += part;
-  asked.push({ method: request.method, url: request.url, headers: request.headers, body });
+  received.push({ method: request.method, url: request.url, headers: request.headers, body });
   answer(response);
 });
 
@@ -37,7 +37,7 @@ afterAll(() => {
   server.close();
 });
 beforeEach(() => {
-  asked.length = 0;
+  received.length = 0;
   vi.mocked(toast.middle).mockClear();
   userStore.setState(userStore.getInitialState());
 });
@@ -84,9 +84,9 @@ it.each([
   ['a broken connection', () => (answer = (response) => void response.destroy())],
   ['a gateway that has given up waiting', () => answerWith(504, '{"message":"Gateway Timeout"}')],
   ['half a minute of silence', () => (answer = () => void vi.advanceTimersByTime(30_000))],
-])('after %s, says that a change may have been saved, and doesn’t send it again', async (_, choose) => {
+])('after %s, says that a change may have been saved, and doesn’t send it again', async (_, prepareAnswer) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  choose();
+  prepareAnswer();
   // Some changes are made by a GET.
   for (const method of ['post', 'get']) {
     vi.mocked(toast.middle).mockClear();
@@ -95,7 +95,7 @@ it.each([
     expect(error.message).toBe('网络中断，可能已提交成功');
   }
   vi.useRealTimers();
-  expect(asked).toHaveLength(2);
+  expect(received).toHaveLength(2);
 });
 
 it.each([
@@ -121,9 +121,9 @@ it('blocks further requests of a page once the host has switched to another chil
     await send();
   });
   await expect(work).rejects.toThrow('当前已切换到陈一鸣，请重新打开本页');
-  expect(asked).toHaveLength(1);
+  expect(received).toHaveLength(1);
   await send();
-  expect(asked).toHaveLength(2);
+  expect(received).toHaveLength(2);
 });
 
 it('drops a response that was sent after the host had switched to another child', async () => {
@@ -139,13 +139,18 @@ it('drops a response that was sent after the host had switched to another child'
 it('sends the headers of the account that is signed in at that moment', async () => {
   answerWith(200);
   await requestClient({ url, method: 'get' });
-  expect(asked[0]?.headers).toMatchObject({
+  expect(received[0]?.headers).toMatchObject({
     ...{ bid: 'app', brand: '1', os: 'android' },
     ...{ authorization: '', version: '', env: 'prod', 'app-type': '0', 'accept-language': 'zh_CN' },
   });
   userStore.setState({ Authorization: 'token-1', Version: '3.2', Env: 'test', appType: 3 });
   await requestClient({ url, method: 'get' });
-  expect(asked[1]?.headers).toMatchObject({ authorization: 'token-1', version: '3.2', env: 'test', 'app-type': '3' });
+  expect(received[1]?.headers).toMatchObject({
+    authorization: 'token-1',
+    version: '3.2',
+    env: 'test',
+    'app-type': '3',
+  });
 });
 
 it.each([
@@ -158,7 +163,7 @@ it.each([
   answerWith(200);
   userStore.setState({ Authorization: 'token-1' });
   await requestClient({ url: host + path, method: 'get' });
-  expect(asked[0]?.headers.authorization).toBe(token);
+  expect(received[0]?.headers.authorization).toBe(token);
 });
 
 it('keeps the token out of its errors', async () => {
@@ -170,11 +175,11 @@ it('keeps the token out of its errors', async () => {
       answer = (response) => response.destroy();
     },
   ];
-  for (const choose of answers) {
-    choose();
+  for (const prepareAnswer of answers) {
+    prepareAnswer();
     vi.mocked(toast.middle).mockClear();
     const error = await failure();
-    expect(asked.at(-1)?.headers.authorization).toBe('secret-token');
+    expect(received.at(-1)?.headers.authorization).toBe('secret-token');
     expect(inspect(error, { depth: null, showHidden: true }) + JSON.stringify(error)).not.toContain('secret-token');
   }
 });
@@ -186,7 +191,7 @@ it('sends parameters as a query and data as JSON, and an empty object for a POST
   await send('POST');
   await send('patch');
   await send('PUT', { data: { name: '小一班' } });
-  expect(asked.map(({ method, url, body }) => [method, decodeURIComponent(url ?? ''), body])).toEqual([
+  expect(received.map(({ method, url, body }) => [method, decodeURIComponent(url ?? ''), body])).toEqual([
     ['GET', '/api/v1/a?ids[]=1&ids[]=2&name=小 班&', ''],
     ['POST', '/api/v1/a', '{}'],
     ['PATCH', '/api/v1/a', ''],
@@ -196,7 +201,7 @@ it('sends parameters as a query and data as JSON, and an empty object for a POST
 
 it('takes the time from responses of the platform, errors included, but not from other servers or a cache', async () => {
   const date = 'Mon, 30 Nov 2026 10:00:00 GMT';
-  const learnt = async (
+  const changesTime = async (
     status: number,
     body: string,
     { location, from = url }: { location?: string; from?: string } = {},
@@ -209,10 +214,10 @@ it('takes the time from responses of the platform, errors included, but not from
     await requestClient({ url: from, method: 'get' }).catch(() => {});
     return Math.abs(platformTime() - before) > 60_000;
   };
-  expect(await learnt(200, '<html>Sign in to this network</html>')).toBe(false);
-  expect(await learnt(302, '', { location: url.replace('localhost', '127.0.0.1') })).toBe(false);
-  expect(await learnt(200, '')).toBe(false);
-  expect(await learnt(200, '{}', { from: `${host}/production/app/json/appConfig.json` })).toBe(false); // may be a cached answer
-  expect(await learnt(403, '{"message":"没有权限"}')).toBe(true);
+  expect(await changesTime(200, '<html>Sign in to this network</html>')).toBe(false);
+  expect(await changesTime(302, '', { location: url.replace('localhost', '127.0.0.1') })).toBe(false);
+  expect(await changesTime(200, '')).toBe(false);
+  expect(await changesTime(200, '{}', { from: `${host}/production/app/json/appConfig.json` })).toBe(false); // may be a cached answer
+  expect(await changesTime(403, '{"message":"没有权限"}')).toBe(true);
   expect(new Date(platformTime()).toISOString()).toMatch(/^2026-11-30T10:00:0/);
 });

@@ -21,11 +21,11 @@ export type Request = {
 /** For the whole request, including its response, in ms. */
 const TIMEOUT = 30_000;
 /** How long a question is repeated while the platform can't be reached, in ms. Only then does the user see a message. */
-const GAP = 2000;
+const RETRY_TIME = 2000;
 /** The pause before a question is repeated for the first time, in ms. Each further pause is three times as long. */
-const PAUSE = 100;
+const FIRST_PAUSE = 100;
 /** How long a host may take to say who is signed in, in ms. */
-const HOST_TIME = 2000;
+const HOST_ANSWER_LIMIT = 2000;
 const SYSTEM_ERROR = '系统错误，请稍后再试';
 
 /** Why a request failed, with a `message` for the user. It contains no headers, so that the token can't get into a log. */
@@ -42,14 +42,14 @@ export class RequestError extends Error {
   }
 
   /** The platform's own message about the failure; "" if there is none. */
-  get words() {
-    return wordsOf(this.data);
+  get platformMessage() {
+    return messageOf(this.data);
   }
 
   /** The platform has understood the request and refuses it. */
   get isRefusal() {
     const status = this.status ?? 0;
-    return status >= 400 && status < 500 && !unheard.includes(status);
+    return status >= 400 && status < 500 && !noRefusal.includes(status);
   }
 }
 
@@ -64,9 +64,9 @@ export class LostAnswer extends RequestError {
 }
 
 /** Expired login, slow request, too many requests: with these, the platform hasn't refused the request itself. */
-const unheard = [401, 408, 429];
+const noRefusal = [401, 408, 429];
 /** A gateway got no answer from the server: as with a broken connection, the server may have made the change. */
-const silent = [502, 504];
+const gatewayErrors = [502, 504];
 
 let changes = 0;
 
@@ -85,28 +85,28 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
   const pages = sendingPages();
   const isQuiet = isAskedQuietly();
   const isWrite = !isQuestion; // some changes are GET requests
-  const refuseStranger = () => {
-    const objection = pages.map((page) => blockedReason(request, page)).find(Boolean);
-    if (objection) throw new RequestError(objection);
+  const checkAccount = () => {
+    const reason = pages.map((page) => blockedReason(request, page)).find(Boolean);
+    if (reason) throw new RequestError(reason);
   };
   const abort = new AbortController();
   const limit = setTimeout(() => abort.abort(), TIMEOUT);
   let isAnswered = false;
   try {
-    refuseStranger();
+    checkAccount();
     if (isWrite) changes += 1;
-    const sendSigned = () => sendWithLogin(request, abort.signal, refuseStranger);
+    const sendSigned = () => sendWithLogin(request, abort.signal, checkAccount);
     const answer = await (isQuestion ? repeat(sendSigned, abort.signal) : sendSigned());
     isAnswered = true;
-    if (isQuestion) refuseStranger(); // the host may follow another child by now
+    if (isQuestion) checkAccount(); // the host may follow another child by now
     return answer as T;
   } catch (error) {
     const failure = failureOf(error, isWrite, abort.signal.aborted);
     if (failure.isRefusal) changes += 1;
     // No message if the page that asked is in a covered root view, or is just being reopened for another child.
-    const isUnseen =
+    const isCovered =
       pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(hasRunningWork));
-    if (isQuestion && (isQuiet || isUnseen)) throw failure;
+    if (isQuestion && (isQuiet || isCovered)) throw failure;
     return fail(failure);
   } finally {
     clearTimeout(limit);
@@ -115,7 +115,7 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
 
 function failureOf(error: unknown, isWrite: boolean, isLate: boolean) {
   const isAnswered = error instanceof RequestError;
-  if (isWrite && (!isAnswered || silent.includes(Number(error.status)))) return new LostAnswer();
+  if (isWrite && (!isAnswered || gatewayErrors.includes(Number(error.status)))) return new LostAnswer();
   if (isAnswered) return error;
   return new RequestError(isLate ? '请求超时，请稍后再试' : '网络连接失败，请检查网络');
 }
@@ -126,10 +126,10 @@ export function fail(failure: RequestError): never {
   throw failure;
 }
 
-/** Repeats a question until the platform answers it, or `GAP` is over. */
+/** Repeats a question until the platform answers it, or `RETRY_TIME` is over. */
 async function repeat(sendQuestion: () => Promise<unknown>, signal: AbortSignal) {
-  const end = performance.now() + GAP;
-  for (let pause = PAUSE; ; pause *= 3) {
+  const end = performance.now() + RETRY_TIME;
+  for (let pause = FIRST_PAUSE; ; pause *= 3) {
     try {
       return await sendQuestion();
     } catch (error) {
@@ -141,24 +141,24 @@ async function repeat(sendQuestion: () => Promise<unknown>, signal: AbortSignal)
 }
 
 /**
- * Sends a request, and sends it again if the login had expired and the host has renewed it. `refuseStranger` throws if
+ * Sends a request, and sends it again if the login had expired and the host has renewed it. `checkAccount` throws if
  * somebody else has signed in since.
  */
-async function sendWithLogin(request: Request, signal: AbortSignal, refuseStranger: () => void) {
+async function sendWithLogin(request: Request, signal: AbortSignal, checkAccount: () => void) {
   const login = userStore.getState().Authorization;
   try {
     return await send(request, signal);
   } catch (error) {
     if (!(error instanceof RequestError && error.status === 401 && (await isRenewed(login)))) throw error;
-    refuseStranger();
+    checkAccount();
     return send(request, signal);
   }
 }
 
 /** Asks the host whether it has a newer login than this one. */
 export async function isRenewed(login: string) {
-  const late = new Promise((done) => setTimeout(done, HOST_TIME));
-  await Promise.race([readHostAccount().catch(() => {}), late]);
+  const timeout = new Promise((resolve) => setTimeout(resolve, HOST_ANSWER_LIMIT));
+  await Promise.race([readHostAccount().catch(() => {}), timeout]);
   return userStore.getState().Authorization !== login;
 }
 
@@ -178,7 +178,7 @@ async function send({ url, method, params, data }: Request, signal: AbortSignal)
   const content = readBody(await answer.text(), answer.status);
   if (content && needsUserHeaders(answer.url)) syncPlatformTime(answer); // not from the login page of a public WiFi
   if (answer.ok) return content ?? ''; // null has no fields to read
-  throw new RequestError(wordsOf(content) || SYSTEM_ERROR, answer.status, content);
+  throw new RequestError(messageOf(content) || SYSTEM_ERROR, answer.status, content);
 }
 
 function userHeaders() {
@@ -205,7 +205,7 @@ function readBody(text: string, status: number): unknown {
 }
 
 /** The platform's message in the body of a failed request; "" if there is none. */
-function wordsOf(body: unknown) {
+function messageOf(body: unknown) {
   if (typeof body === 'string') return body;
   const message = (body as { message?: unknown } | null)?.message;
   return message ? String(message) : '';

@@ -8,7 +8,7 @@ import { platformTime } from '#/utils/platformTime';
 export const useTime = <Answer extends string | number | boolean>(read: (now: number) => Answer) =>
   useSyncExternalStore(everySecond, () => read(platformTime()));
 
-function everySecond(look: () => void) {
-  const clock = setInterval(look, 1000);
+function everySecond(check: () => void) {
+  const clock = setInterval(check, 1000);
   return () => clearInterval(clock);
 }

@@ -51,7 +51,7 @@ type DiscoverState = {
 const HISTORY_LENGTH = 10;
 
 /** The account and day of the latest `initAdRules`. Earlier calls that are still waiting then do nothing. */
-let wanted = '';
+let latestRequest = '';
 
 /** What the discover feed keeps across launches. */
 export const discoverStorage = persistedStore<DiscoverState>('app-discoverStorage', (keep, get) => ({
@@ -87,12 +87,12 @@ export const discoverStorage = persistedStore<DiscoverState>('app-discoverStorag
   async initAdRules(account) {
     const owner = getDiscoverAdAccountKey(account);
     const date = owner && getDiscoverAdRulesDate();
-    const asked = owner + date;
-    wanted = asked;
+    const request = owner + date;
+    latestRequest = request;
     await waitForDiscoverStorageHydration();
     const { adRulesOwner, adRulesDate, adRulesReady, adRulesRevision } = get();
     const isKept = adRulesOwner === owner && adRulesDate === date && typeof adRulesReady === 'boolean';
-    if (isKept || wanted !== asked) return;
+    if (isKept || latestRequest !== request) return;
     void keep({
       adRulesOwner: owner,
       adRulesDate: date,

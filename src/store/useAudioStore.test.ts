@@ -1,12 +1,12 @@
 import { expect, it, vi } from 'vitest';
 import { useAudioStore } from './useAudioStore';
 
-const heard = vi.hoisted(() => [] as string[]);
+const calls = vi.hoisted(() => [] as string[]);
 vi.mock('#/device/soundPlayer', () => ({
   openSound: (address: string) => ({
-    play: () => heard.push(`${address} plays`),
-    pause: () => heard.push(`${address} pauses`),
-    release: () => heard.push(`${address} ends`),
+    play: () => calls.push(`${address} plays`),
+    pause: () => calls.push(`${address} pauses`),
+    release: () => calls.push(`${address} ends`),
   }),
 }));
 
@@ -22,5 +22,5 @@ it('plays one track at a time, and pauses it when play is called for it again', 
   expect(state()).toEqual(['b', true]);
   stop();
   expect(state()).toEqual(['', false]);
-  expect(heard).toEqual(['a plays', 'a pauses', 'a plays', 'a ends', 'b plays', 'b ends']);
+  expect(calls).toEqual(['a plays', 'a pauses', 'a plays', 'a ends', 'b plays', 'b ends']);
 });

@@ -26,7 +26,7 @@ type ObsState = {
 };
 
 /** How long credentials must still be valid when an upload starts, in ms. */
-const NEEDED_LIFE = 300_000;
+const MIN_VALIDITY = 300_000;
 
 /** In memory only, because the credentials are secret. */
 export const useObsStore = create<ObsState>()((set, get) => ({
@@ -43,8 +43,8 @@ export const useObsStore = create<ObsState>()((set, get) => ({
   progress: 0,
 
   async fetch() {
-    const kept = get().credentials;
-    if (kept.accessKeyId && kept.expiresAt - platformTime() > NEEDED_LIFE) return kept;
+    const current = get().credentials;
+    if (current.accessKeyId && current.expiresAt - platformTime() > MIN_VALIDITY) return current;
 
     const { accessKey, secretKey, securityToken, expiresAt, region, endpoint, bucket, domain } =
       await getVolcengineTosCredential('media');

@@ -103,10 +103,10 @@ export const userStore = Object.assign(usePageUser, newest) as UseBoundStore<Sto
 /** Identifies the user and the child. */
 export const accountKey = ({ instId, userId, studentId }: UserState) => [instId, userId, studentId].join('/');
 
-/** Calls `forget` when another user signs in or another child is followed: a store then drops the previous data. */
-export const onAccountChange = (forget: () => void) =>
+/** Calls `reset` when another user signs in or another child is followed: a store then drops the previous data. */
+export const onAccountChange = (reset: () => void) =>
   newest.subscribe((user, before) => {
-    if (accountKey(user) !== accountKey(before)) forget();
+    if (accountKey(user) !== accountKey(before)) reset();
   });
 
 /** `userStore(isStaff)`: teachers, principals and all others who work at the school. */

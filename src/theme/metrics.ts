@@ -37,8 +37,10 @@ export const fontScale = Math.min(window.fontScale, MAX_FONT_SCALE);
 export const linesFor = (lines: number) => (fontScale > 1 ? lines + 1 : lines);
 
 /**
- * The width of one column in a row that wraps. Slightly less than its share: with a rounding error of the phone the last column
- * would otherwise wrap to the next line.
+ * The width of one column in a row that wraps.
+ *
+ * Workaround: it is slightly less than its share, because React Native's layout wraps the last column if the widths exceed the row by
+ * a rounding error. Remove it when Yoga's `FlexLine` allows for rounding errors.
  */
 export const columnWidth = (columns: number) => `${99.99 / columns}%` as const;
 

@@ -6,11 +6,11 @@ import { Html } from './html';
  * closes all open tags, which would otherwise change the page around the HTML.
  */
 export function cleanHtml(text?: string | null) {
-  // The filter would take the "<" in "3 < 5" for a tag, and drop what follows.
+  // Workaround: xss takes the "<" in "3 < 5" for a tag, and drops what follows. Remove it when a tag has to begin with a letter.
   return new Html(closeTags(filter.process((text ?? '').replace(/<(?![a-z/!?])/gi, '&lt;'))));
 }
 
-const withoutEnd = ['br', 'col', 'hr', 'img', 'source'];
+const voidTags = ['br', 'col', 'hr', 'img', 'source'];
 const cells = ['td', 'th', 'caption'];
 const tableParts = ['table', ...cells, 'tr', 'tbody', 'thead', 'tfoot', 'colgroup'];
 
@@ -25,16 +25,16 @@ function closeTags(markup: string) {
       .join('');
   const closed = markup.replace(/<(\/?)([a-z]\w*)[^>]*>/gi, (tag, slash: string, word: string) => {
     const name = word.toLowerCase();
-    if (withoutEnd.includes(name)) return tag;
+    if (voidTags.includes(name)) return tag;
     if (!slash) {
       open.push(name);
       return tag;
     }
     // As in a browser, a closing tag closes nothing outside the table around it. Outside the cell around it, it only closes
     // tables and their parts.
-    const walls = tableParts.includes(name) ? ['table'] : ['table', ...cells];
+    const boundaries = tableParts.includes(name) ? ['table'] : ['table', ...cells];
     const place = open.lastIndexOf(name);
-    return place < 0 || walls.some((wall) => open.lastIndexOf(wall) > place) ? '' : closeFrom(place);
+    return place < 0 || boundaries.some((boundary) => open.lastIndexOf(boundary) > place) ? '' : closeFrom(place);
   });
   return closed + closeFrom(0);
 }
@@ -46,5 +46,6 @@ const filter = new FilterXSS({
   css: { whiteList: { ...getDefaultCSSWhiteList(), 'line-height': true } },
   stripIgnoreTag: true,
   stripIgnoreTagBody: ['script', 'style', 'iframe', 'object', 'svg', 'math', 'noscript', 'template', 'title'],
+  // Workaround: xss checks addresses in `src`, but not in `poster`. Remove it when `safeAttrValue` checks both.
   safeAttrValue: (tag, name, value, css) => safeAttrValue(tag, name === 'poster' ? 'src' : name, value, css),
 });

@@ -10,7 +10,10 @@ const entities: [RegExp, string][] = [
 /** The plain text of a string that may be HTML, on one line, shortened to `longest` characters. */
 export function extractTextFromHTML(content?: string | null, longest = 200) {
   const words = entities
-    .reduce((text, [entity, sign]) => text.replace(entity, sign), (content ?? '').replace(/<[/!a-z][^>]*>/gi, ''))
+    .reduce(
+      (text, [entity, character]) => text.replace(entity, character),
+      (content ?? '').replace(/<[/!a-z][^>]*>/gi, ''),
+    )
     .replace(/\s+/g, ' ')
     .trim();
   return words.length > longest ? `${words.slice(0, longest)}...` : words;

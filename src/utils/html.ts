@@ -24,5 +24,5 @@ export class Html {
 function toMarkup(value: Value): string {
   if (value instanceof Html) return String(value);
   if (Array.isArray(value)) return value.map(toMarkup).join('');
-  return String(value ?? '').replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+  return String(value ?? '').replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 }

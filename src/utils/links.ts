@@ -14,7 +14,7 @@ export function parseUrl(link?: string | null): { initialRoute?: string; params?
 }
 
 /** What hosts write for a missing value. */
-const nothing = ['null', 'undefined'];
+const missingValues = ['null', 'undefined'];
 
 /** The stack that a deep link names, and its decoded parameters. A value that can't be decoded stays as it is. */
 export function readLink(link?: string | null) {
@@ -22,7 +22,10 @@ export function readLink(link?: string | null) {
   return {
     initialRoute,
     params: Object.fromEntries(
-      Object.entries(params).map(([key, value]) => [key, nothing.includes(String(value)) ? undefined : decode(value)]),
+      Object.entries(params).map(([key, value]) => [
+        key,
+        missingValues.includes(String(value)) ? undefined : decode(value),
+      ]),
     ),
   };
 }

@@ -1,5 +1,5 @@
 /** After this time, in ms, what was opened covers the screen. */
-export const COVERED_AFTER = 1000;
+export const OPENING_TIME = 1000;
 
 /**
  * For a picker of the phone, which takes a moment to appear. A quick second tap doesn't open another one, and gets undefined.
@@ -8,7 +8,7 @@ export const COVERED_AFTER = 1000;
 export function openOnce<Args extends unknown[], Answer>(open: (...args: Args) => Promise<Answer>) {
   let openedAt = Number.NEGATIVE_INFINITY;
   return async (...args: Args): Promise<Answer | undefined> => {
-    if (performance.now() - openedAt < COVERED_AFTER) return undefined;
+    if (performance.now() - openedAt < OPENING_TIME) return undefined;
     openedAt = performance.now();
     try {
       return await open(...args);

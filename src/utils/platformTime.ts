@@ -1,11 +1,11 @@
 /** How far the platform's clock is ahead of the phone's, in ms. */
-let lead = 0;
+let offset = 0;
 
 /** Reads the platform's time from one of its responses: the phone's own clock may be wrong by hours. */
 export function syncPlatformTime({ headers }: Response) {
   const time = Date.parse(headers.get('date') ?? '');
-  if (time) lead = time - Date.now();
+  if (time) offset = time - Date.now();
 }
 
 /** The current time in ms, by the clock of the platform and its object storage. */
-export const platformTime = () => Date.now() + lead;
+export const platformTime = () => Date.now() + offset;

@@ -1,4 +1,4 @@
-import { COVERED_AFTER } from './openOnce';
+import { OPENING_TIME } from './openOnce';
 
 /**
  * For what opens above the app and doesn't report when it closes: a page of the host, its share sheet, another app. A quick
@@ -8,7 +8,7 @@ export function showOnce<Args extends unknown[], Answer>(show: (...args: Args) =
   let shown = { what: '', at: Number.NEGATIVE_INFINITY };
   return (...args: Args): Answer | undefined => {
     const what = JSON.stringify(args.slice(0, show.length)); // without a press handler's event
-    if (what === shown.what && performance.now() - shown.at < COVERED_AFTER) return undefined;
+    if (what === shown.what && performance.now() - shown.at < OPENING_TIME) return undefined;
     const answer = show(...args); // if this throws, nothing has opened, and the next tap may try again
     shown = { what, at: performance.now() };
     return answer;

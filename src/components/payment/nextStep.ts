@@ -1,7 +1,7 @@
 import { unreadable } from '#/services/requestClient';
 import type { OpenPayment } from '#/store/usePaymentStore';
 import { PAY_WINDOW } from '#/utils/dates';
-import { COVERED_AFTER } from '#/utils/openOnce';
+import { OPENING_TIME } from '#/utils/openOnce';
 
 /** The status of an order on the platform. A closed order can't be paid any more. */
 export type PaymentStatus = 'unpaid' | 'paid' | 'closed';
@@ -23,7 +23,7 @@ export const isAtRest = ({ askedAt }: OpenPayment, now: number) =>
 
 /** Whether the host's cashier may still be about to open. */
 export const isOpening = ({ askedAt = 0, doubtSince }: OpenPayment, now: number) =>
-  doubtSince === undefined && Math.abs(now - askedAt) < COVERED_AFTER;
+  doubtSince === undefined && Math.abs(now - askedAt) < OPENING_TIME;
 
 /** How an earlier order relates to what the user wants to buy now. */
 type Likeness = {

@@ -95,4 +95,4 @@ export const hasJustFailed = (state: { status: string; errorUpdatedAt: number } 
 
 /** See `refusal` of `RequestState`. */
 export const refusalOf = (error: unknown) =>
-  error instanceof RequestError && error.isRefusal ? error.words : undefined;
+  error instanceof RequestError && error.isRefusal ? error.platformMessage : undefined;

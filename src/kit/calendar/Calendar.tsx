@@ -32,7 +32,7 @@ export function Calendar({ days, weekdays = monday, renderDay, onPress }: Props)
       <View style={styles.days}>
         {before > 0 && <View style={{ width: columnWidth(7 / before) }} />}
         {days.map((day) => (
-          <Pressable key={day} aria-label={spoken(day)} onPress={() => onPress(day)} style={styles.cell}>
+          <Pressable key={day} aria-label={labelOf(day)} onPress={() => onPress(day)} style={styles.cell}>
             {renderDay(day)}
           </Pressable>
         ))}
@@ -41,7 +41,7 @@ export function Calendar({ days, weekdays = monday, renderDay, onPress }: Props)
   );
 }
 
-const spoken = (day: string) => `${Number(day.slice(5, 7))}月${Number(day.slice(8))}日`;
+const labelOf = (day: string) => `${Number(day.slice(5, 7))}月${Number(day.slice(8))}日`;
 
 const styles = StyleSheet.create({
   days: { flexDirection: 'row', flexWrap: 'wrap' },

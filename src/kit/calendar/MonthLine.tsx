@@ -8,7 +8,7 @@ import { px, themeColors } from '#/theme';
 type Props = {
   title: string;
   /** Decides what screen readers say for the arrows. */
-  unit?: keyof typeof ways;
+  unit?: keyof typeof arrowLabels;
   onPressTitle?: () => void;
   onBack: () => void;
   /** Without it the forward arrow is disabled. */
@@ -18,11 +18,11 @@ type Props = {
   forwardArrow?: ReactNode;
 };
 
-const ways = { month: ['上个月', '下个月'], day: ['前一天', '后一天'] };
+const arrowLabels = { month: ['上个月', '下个月'], day: ['前一天', '后一天'] };
 
 /** The month or day that is shown, between the arrows to the previous and the next one. */
 export function MonthLine({ title, unit = 'month', onPressTitle, onBack, onForward, backArrow, forwardArrow }: Props) {
-  const [back, forward] = ways[unit];
+  const [back, forward] = arrowLabels[unit];
   return (
     <View style={styles.line}>
       <Pressable aria-label={back} onPress={onBack} style={styles.arrow}>

@@ -37,14 +37,14 @@ type Props = DialogContent & {
  */
 export function DialogCard({ title, content, icon, actions, buttonStyle, textStyle, children }: Props) {
   useLayoutEffect(toast.endStatus, []); // a status toast would cover the text
-  const hasHead = Boolean(title || icon);
+  const hasHeader = Boolean(title || icon);
   const isStacked = actions.length > 2 || actions.some(({ text }) => text.length > 7);
   return (
     <View role="alertdialog" aria-label={title} style={styles.card}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={styles.body}
-        contentContainerStyle={[styles.content, { paddingVertical: (hasHead ? 30 : 50) * unitWidth }]}
+        contentContainerStyle={[styles.content, { paddingVertical: (hasHeader ? 30 : 50) * unitWidth }]}
       >
         {icon}
         {title && (

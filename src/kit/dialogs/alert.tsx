@@ -11,8 +11,8 @@ type Notice = DialogContent & {
  * is out of date.
  */
 export function alert({ actions = [{ text: '确定' }], ...card }: Notice) {
-  const choices = actions.map(({ onPress, ...look }) => ({
-    ...look,
+  const choices = actions.map(({ onPress, ...button }) => ({
+    ...button,
     onPress: () => {
       if (modal.close()) onPress?.();
     },

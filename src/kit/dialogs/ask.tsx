@@ -54,23 +54,23 @@ function QuestionCard({ confirmText = '确定', cancelText = '取消', field, on
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false); // a second tap can come before the first one has re-rendered the dialog
 
-  const stay = () => {
+  const keepOpen = () => {
     isRunning.current = false;
     setIsBusy(false);
   };
-  const press = async () => {
+  const onConfirmPress = async () => {
     if (isRunning.current) return;
     isRunning.current = true;
     try {
-      let outcome = onConfirm?.(text);
-      if (outcome instanceof Promise) {
+      let result = onConfirm?.(text);
+      if (result instanceof Promise) {
         setIsBusy(true);
-        outcome = await outcome;
+        result = await result;
       }
-      if (outcome === false) stay();
+      if (result === false) keepOpen();
       else onAnswer(text);
     } catch (error) {
-      stay();
+      keepOpen();
       throw error;
     }
   };
@@ -81,7 +81,7 @@ function QuestionCard({ confirmText = '确定', cancelText = '取消', field, on
       {...card}
       actions={[
         { text: cancelText, isQuiet: true, isDisabled: isBusy, onPress: () => onAnswer() },
-        { text: confirmText, isBusy, onPress: press },
+        { text: confirmText, isBusy, onPress: onConfirmPress },
       ]}
     >
       {field && <Input {...input} boxed autoFocus value={text} onChangeText={setText} style={styles.field} />}

@@ -7,7 +7,7 @@ import { FoldArrow } from '#/kit/FoldArrow';
 import { Pressable } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
 import { fontScale, hairlineWidth, px, themeColors } from '#/theme';
-import { reachesInside } from './reachesInside';
+import { reachesNestedControls } from './reachesNestedControls';
 
 type Props = {
   title: ReactNode;
@@ -38,7 +38,7 @@ type Props = {
   /** Called at a tap anywhere on the row except on the control. */
   onPress?: () => void;
 };
-type ContentProps = Omit<Props, 'onPress'> & { words?: ViewProps };
+type ContentProps = Omit<Props, 'onPress'> & { textProps?: ViewProps };
 
 /** One row of a list or form. It renders a separator above itself; the `ListSection` or list around it hides the first one. */
 export function ListRow({ isDisabled = false, onPress, ...content }: Props) {
@@ -47,14 +47,14 @@ export function ListRow({ isDisabled = false, onPress, ...content }: Props) {
   const { hasArrow = onPress !== undefined && right === undefined && role === 'button' } = content;
   const button = { role, 'aria-checked': isChecked, 'aria-expanded': isOpen } as const;
   // If screen readers can't reach a control inside a button, the texts are the button instead of the whole row.
-  const isWhole = reachesInside || !right;
-  const words = onPress && !isWhole ? { accessible: true, ...button } : undefined;
-  const body = <Content {...content} words={words} hasArrow={hasArrow} isDisabled={isDisabled} />;
+  const isOneButton = reachesNestedControls || !right;
+  const textProps = onPress && !isOneButton ? { accessible: true, ...button } : undefined;
+  const body = <Content {...content} textProps={textProps} hasArrow={hasArrow} isDisabled={isDisabled} />;
   if (!onPress) return <View style={styles.row}>{body}</View>;
   return (
     <Pressable
       {...button}
-      accessible={isWhole}
+      accessible={isOneButton}
       disabled={isDisabled}
       activeOpacity={1}
       onPress={onPress}
@@ -80,17 +80,17 @@ function Content({
   isOpen,
   isChecked,
   isDisabled,
-  words,
+  textProps,
 }: ContentProps) {
-  const end = inLines(value) || placeholder;
+  const valueText = withLineBreak(value) || placeholder;
   // A title that is an element, such as a group's name with its count, has only something small beside it.
-  const isField = typeof title === 'string' && Boolean(right) && !end;
+  const isField = typeof title === 'string' && Boolean(right) && !valueText;
   return (
     <>
       <View style={styles.line} />
       {isChecked !== undefined && <CheckMark isChecked={isChecked} />}
       {left && <View style={styles.left}>{left}</View>}
-      <View {...words} style={[styles.texts, isField ? styles.besideControl : styles.rest]}>
+      <View {...textProps} style={[styles.texts, isField ? styles.besideControl : styles.rest]}>
         <View style={styles.title}>
           {typeof title === 'string' ? (
             <Text variant="p1" color={isDisabled ? 'gray300' : 'gray500'} numberOfLines={2} style={styles.shrink}>
@@ -112,14 +112,14 @@ function Content({
           </Text>
         )}
       </View>
-      {end && (
+      {valueText && (
         <Text
           variant="p1"
           color={value && !isDisabled ? 'gray500' : 'gray300'}
           numberOfLines={isWrapped ? undefined : 2}
           style={[styles.value, value && valueColor ? { color: valueColor } : null]}
         >
-          {end}
+          {valueText}
         </Text>
       )}
       {right !== undefined && (
@@ -133,7 +133,7 @@ function Content({
 }
 
 /** With large letters a date with its time needs two lines: the time starts the second one. */
-const inLines = (value: ReactNode) =>
+const withLineBreak = (value: ReactNode) =>
   typeof value === 'string' && fontScale > 1 ? value.replace('日 ', '日\n') : value;
 
 const styles = StyleSheet.create({

@@ -19,7 +19,7 @@ type Props = {
 /** A row that the user swipes to the left, to reach the buttons behind it. It stays open after more than half the way. */
 export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
   const [offset] = useState(() => new Animated.Value(0));
-  const rest = useRef(0);
+  const restingOffset = useRef(0);
   // A browser ends a mouse drag with a click, which must not press the row.
   const [isMoving, setIsMoving] = useState(false);
   const width = actions.length * actionWidth;
@@ -29,10 +29,12 @@ export function SwipeRow({ children, actions, actionWidth = 80 }: Props) {
   );
 
   const slide = (to: number, duration: number) => {
-    rest.current = to;
+    restingOffset.current = to;
     Animated.timing(offset, { toValue: to, duration, useNativeDriver: nativeDriver }).start();
   };
-  const follow = useStableCallback((dx: number) => offset.setValue(Math.min(Math.max(rest.current + dx, -width), 0)));
+  const follow = useStableCallback((dx: number) =>
+    offset.setValue(Math.min(Math.max(restingOffset.current + dx, -width), 0)),
+  );
   const release = useStableCallback((dx: number) => {
     setIsMoving(false);
     slide(dx < -width / 2 ? -width : 0, 200);

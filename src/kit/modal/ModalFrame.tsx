@@ -58,11 +58,12 @@ export function ModalFrame({
     return () => move.stop();
   }, [isOpen, progress]);
 
-  const from = (start: number, end: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
+  const between = (start: number, end: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
   const motions = {
-    fade: { opacity: progress, transform: [{ scale: from(0.94, 1) }] },
-    drop: { opacity: progress, transform: [{ translateY: from(-40, 0) }] },
-    slide: { transform: [{ translateY: Animated.add(from(layout.height, 0), offset) }] },
+    fade: { opacity: progress, transform: [{ scale: between(0.94, 1) }] },
+    drop: { opacity: progress, transform: [{ translateY: between(-40, 0) }] },
+    slide: { transform: [{ translateY: Animated.add(between(layout.height, 0), offset) }] },
   };
 
   return (

@@ -6,13 +6,13 @@ import { type FrameProps, ModalFrame } from './ModalFrame';
 export function openModal({ onClose, ...frame }: FrameProps) {
   Keyboard.dismiss(); // it may still be open for a field of the page
   let isOpen = true;
-  const draw = () => <ModalFrame {...frame} isOpen={isOpen} onClose={onClose} onClosed={() => overlay.remove()} />;
-  const overlay = showOverlay(draw(), { modal: true, onBack: onClose });
+  const render = () => <ModalFrame {...frame} isOpen={isOpen} onClose={onClose} onClosed={() => overlay.remove()} />;
+  const overlay = showOverlay(render(), { modal: true, onBack: onClose });
   return {
     close() {
       const wasOpen = isOpen;
       isOpen = false;
-      overlay.update({ node: draw() });
+      overlay.update({ node: render() });
       return wasOpen;
     },
   };

@@ -5,7 +5,7 @@ import { useStableCallback } from '#/kit/useStableCallback';
 import { CLOSING } from './motion';
 
 /** The height of the top area by which a panel can be dragged: further down, a finger turns wheels and scrolls lists. */
-const HEAD = 56;
+const HANDLE_HEIGHT = 56;
 
 /** Lets the user drag a panel down. Calls `onClose` if it was dragged far or fast enough. */
 export function useDragDown(panel: LayoutRectangle, onClose?: () => void) {
@@ -13,7 +13,7 @@ export function useDragDown(panel: LayoutRectangle, onClose?: () => void) {
 
   const isDrag = useStableCallback(
     ({ moveY, dx, dy }: PanResponderGestureState) =>
-      onClose !== undefined && moveY - dy - panel.y < HEAD && dy > 6 && dy > Math.abs(dx),
+      onClose !== undefined && moveY - dy - panel.y < HANDLE_HEIGHT && dy > 6 && dy > Math.abs(dx),
   );
   const release = useStableCallback(({ dy, vy }: PanResponderGestureState) => {
     // As long as the closing animation, so that the panel continues from where the finger left it.

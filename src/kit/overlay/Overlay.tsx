@@ -21,31 +21,31 @@ type Props = {
 export function Overlay({ children, isModal = true, isHidden = false, onBack }: Props) {
   const root = useRootView();
   const { navigation, route, isFocused } = useScreen();
-  const place = useContext(MessagePlace);
-  const shown = useRef<OverlayHandle>(null);
+  const messagePlace = useContext(MessagePlace);
+  const overlay = useRef<OverlayHandle>(null);
 
   useLayoutEffect(() => {
-    shown.current ??= showOverlay(null, { root });
+    overlay.current ??= showOverlay(null, { root });
   }, [root]);
   useLayoutEffect(() => {
     const node = (
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
-          <MessagePlace value={place}>{children}</MessagePlace>
+          <MessagePlace value={messagePlace}>{children}</MessagePlace>
         </NavigationRouteContext>
       </NavigationContext>
     );
-    shown.current?.update({ node, onBack, modal: isModal, isHidden: isHidden || !isFocused });
-  }, [children, navigation, route, place, onBack, isModal, isHidden, isFocused]);
+    overlay.current?.update({ node, onBack, modal: isModal, isHidden: isHidden || !isFocused });
+  }, [children, navigation, route, messagePlace, onBack, isModal, isHidden, isFocused]);
   useLayoutEffect(() => {
-    if (!isHidden) shown.current?.raise();
+    if (!isHidden) overlay.current?.raise();
   }, [isHidden]);
 
   // Not in a layout effect: React cleans those up while a screen is frozen, but its overlays must still be there afterwards.
   useEffect(
     () => () => {
-      shown.current?.remove();
-      shown.current = null;
+      overlay.current?.remove();
+      overlay.current = null;
     },
     [],
   );

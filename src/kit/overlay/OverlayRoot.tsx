@@ -50,15 +50,15 @@ function Layers({ root, children }: { root: symbol; children: ReactNode }) {
   useSyncExternalStore(subscribeToOverlays, getOverlays);
   const overlays = overlaysOf(root);
   // Screen readers can't reach anything below the topmost modal, just as touches can't.
-  const ground = overlays.findLastIndex((entry) => entry.modal && !entry.isHidden);
+  const topModal = overlays.findLastIndex((entry) => entry.modal && !entry.isHidden);
   return (
     <>
       {/* A view of its own, so that `elevation` and `zIndex` of the screens don't compete with the overlays. */}
-      <View collapsable={false} aria-hidden={ground >= 0} style={styles.fill}>
+      <View collapsable={false} aria-hidden={topModal >= 0} style={styles.fill}>
         {children}
       </View>
       {overlays
-        .map((entry, level) => <OverlayLayer key={entry.id} entry={entry} level={level} isCovered={level < ground} />)
+        .map((entry, level) => <OverlayLayer key={entry.id} entry={entry} level={level} isCovered={level < topModal} />)
         // Ordered by `zIndex`, not by the place in the tree: in a browser an element that moves loses its scroll position.
         .sort((a, b) => Number(a.key) - Number(b.key))}
     </>

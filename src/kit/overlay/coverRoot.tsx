@@ -3,9 +3,9 @@ import { ToastView } from '#/kit/ToastView';
 import { overlaysOf, showOverlay } from './overlays';
 
 /** `text` is shown after this time, in ms. */
-const PATIENCE = 1000;
+const TEXT_DELAY = 1000;
 /** In ms, longer than any request: a task that never ends must not block the user forever. */
-const LONGEST = 35_000;
+const MAX_DURATION = 35_000;
 
 /**
  * Blocks touches, the keyboard and the back key in a root view until the returned function is called. The cover is invisible at
@@ -13,14 +13,14 @@ const LONGEST = 35_000;
  */
 export function coverRoot(root: symbol | undefined, text?: string) {
   Keyboard.dismiss();
-  const explain = () => {
+  const showText = () => {
     if (!text) return;
     // A dialog below that waits for the same request shows its own spinner.
     const windows = overlaysOf(root).filter(({ modal, isHidden }) => modal && !isHidden);
     if (windows.length < 2) cover.update({ node: <ToastView text={text} isLoading /> });
   };
-  const cover = showOverlay(null, { root, modal: true, onBack: explain });
-  const timers = [setTimeout(explain, PATIENCE), setTimeout(cover.remove, LONGEST)];
+  const cover = showOverlay(null, { root, modal: true, onBack: showText });
+  const timers = [setTimeout(showText, TEXT_DELAY), setTimeout(cover.remove, MAX_DURATION)];
   return () => {
     for (const timer of timers) clearTimeout(timer);
     cover.remove();

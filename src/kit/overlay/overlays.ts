@@ -37,7 +37,7 @@ const listeners = new Set<() => void>();
 export function showOverlay(node: ReactNode, options: OverlayOptions = {}): OverlayHandle {
   const id = ++lastId;
   const { root = options.layer === 'toast' ? currentRoot() : targetRoot() } = options;
-  setEntries([...entries, { ...options, root, id, node }].flatMap(settled));
+  setEntries([...entries, { ...options, root, id, node }].flatMap(moveToOpenRoot));
   const isOwn = (entry: OverlayEntry) => entry.id === id;
   return {
     update: (change) => setEntries(entries.map((entry) => (isOwn(entry) ? { ...entry, ...change } : entry))),
@@ -70,12 +70,12 @@ export function overlaysOf(root: symbol | undefined): readonly OverlayEntry[] {
  * An overlay disappears with its root view. Only a toast moves to the current one. What was shown while no root view was open
  * waits for the first one.
  */
-function settled(entry: OverlayEntry): OverlayEntry | [] {
+function moveToOpenRoot(entry: OverlayEntry): OverlayEntry | [] {
   if (isOpenRoot(entry.root)) return entry;
   return entry.root === undefined || entry.layer === 'toast' ? { ...entry, root: currentRoot() } : [];
 }
 subscribeToRoots(() => {
-  if (!entries.every(({ root }) => isOpenRoot(root))) setEntries(entries.flatMap(settled));
+  if (!entries.every(({ root }) => isOpenRoot(root))) setEntries(entries.flatMap(moveToOpenRoot));
 });
 
 export function subscribeToOverlays(listener: () => void) {

@@ -32,20 +32,20 @@ export function whenCurrent(root: symbol | undefined, run: () => void) {
 }
 
 /** The root view for which `inRoot` is running. */
-let working: symbol | undefined;
+let requestedRoot: symbol | undefined;
 
 /** Runs `run` so that its overlays and navigation go to the given root view. If that has closed, they have no effect. */
 export function inRoot(root: symbol | undefined, run: () => void) {
-  working = root;
+  requestedRoot = root;
   try {
     run();
   } finally {
-    working = undefined;
+    requestedRoot = undefined;
   }
 }
 
 /** The root view for overlays and navigation that don't name one. */
-export const targetRoot = () => working ?? currentRoot();
+export const targetRoot = () => requestedRoot ?? currentRoot();
 
 const without = (root: symbol) => roots.filter((other) => other !== root);
 

@@ -15,13 +15,13 @@ type Props = {
   /** If false, the screen behind isn't dimmed and can still be used. */
   isModal?: boolean;
   /** Mounts the content again at each opening. Otherwise the content keeps its state when the sheet closes. */
-  startsAnew?: boolean;
+  resetsOnOpen?: boolean;
   backdropColor?: string;
   onClose?: () => void;
 };
 
 /** A panel that slides up from the bottom. The screen renders it closed, and opens it by `ref` or `id`. */
-export function Sheet({ children, ref, id, isDismissible = true, startsAnew = false, onClose, ...look }: Props) {
+export function Sheet({ children, ref, id, isDismissible = true, resetsOnOpen = false, onClose, ...look }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const { isFocused } = useScreen();
   const isInView = useStableCallback(() => isFocused);
@@ -41,7 +41,7 @@ export function Sheet({ children, ref, id, isDismissible = true, startsAnew = fa
       {...look}
       visible={isOpen}
       position="bottom"
-      keepsContent={!startsAnew}
+      keepsContent={!resetsOnOpen}
       onClose={isDismissible ? handle.close : undefined}
     >
       {children}

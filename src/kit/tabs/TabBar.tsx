@@ -39,7 +39,7 @@ export function TabBar<Tab extends Route>({
         { width: 45 * unitWidth, backgroundColor: themeColors.primaryColor },
         indicatorStyle,
       ]}
-      // Without this, the line of a single tab would be at the bar's edge.
+      // Workaround: react-native-tab-view puts the line of a single tab at the bar's edge. Remove it when it centres that line, too.
       {...(props.navigationState.routes.length === 1 && { renderIndicator: () => null })}
       renderTabBarItem={({ key, ...item }) => (
         <Item key={key} {...item} label={label} labelStyle={[{ fontSize: 28 * unitWidth }, labelStyle]} />

@@ -13,27 +13,27 @@ type Props = DateBounds & {
 /** Wheels for a day, a time, both, or a month, which keeps the day of `value` if possible. */
 export function DateWheel({ mode = 'date', value, onChange, minimum, maximum }: Props) {
   /** The last date passed to `onChange`, the date that the user wished for, and the wheel turned last. */
-  const [held, setHeld] = useState<{ date: Date; wish: DateParts; part?: number }>();
-  const given = nearestDate(value, { minimum, maximum });
-  const wish = held?.date.getTime() === given.getTime() ? held.wish : partsOf(given);
-  const { shown, wheels } = dateWheels(wish, mode, { minimum, maximum });
+  const [last, setLast] = useState<{ date: Date; requested: DateParts; part?: number }>();
+  const start = nearestDate(value, { minimum, maximum });
+  const requested = last?.date.getTime() === start.getTime() ? last.requested : partsOf(start);
+  const { shown, wheels } = dateWheels(requested, mode, { minimum, maximum });
 
-  const give = (next: DateParts, part?: number) => {
+  const applyDate = (next: DateParts, part?: number) => {
     const date = dateOf(dateWheels(next, mode, { minimum, maximum }).shown);
-    setHeld({ date, wish: next, part });
+    setLast({ date, requested: next, part });
     onChange(date);
   };
-  const turn = (part: number, to: number) => {
-    const from = part === held?.part ? wish : shown;
-    give(from.map((old, index) => (index === part ? to : old)) as DateParts, part);
+  const onWheelTurn = (part: number, to: number) => {
+    const from = part === last?.part ? requested : shown;
+    applyDate(from.map((old, index) => (index === part ? to : old)) as DateParts, part);
   };
 
-  const inSight = String(shown);
-  const inHand = String(partsOf(value));
-  const correct = useEffectEvent(() => give(shown));
+  const shownText = String(shown);
+  const valueText = String(partsOf(value));
+  const correctValue = useEffectEvent(() => applyDate(shown));
   useEffect(() => {
-    if (inSight !== inHand) correct();
-  }, [inSight, inHand]);
+    if (shownText !== valueText) correctValue();
+  }, [shownText, valueText]);
 
   return (
     <WheelBand>
@@ -44,7 +44,7 @@ export function DateWheel({ mode = 'date', value, onChange, minimum, maximum }: 
           labels={labels}
           index={index}
           share={part === 0 ? 1.25 : 1} // a year needs more room
-          onTurn={(row) => turn(part, first + row)}
+          onTurn={(row) => onWheelTurn(part, first + row)}
         />
       ))}
     </WheelBand>

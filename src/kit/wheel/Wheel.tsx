@@ -39,18 +39,19 @@ export function Wheel({
 }: Props) {
   const list = useRef<ScrollViewInstance>(null);
   const [start] = useState({ x: 0, y: index * rowHeight });
-  const turned = useStableCallback(onTurn);
+  const reportTurn = useStableCallback(onTurn);
   const [turns] = useState(() =>
     createTurns({
       scrollTo: (row) => list.current?.scrollTo({ y: row * rowHeight, animated: false }),
-      onTurn: turned,
+      onTurn: reportTurn,
     }),
   );
   useLayoutEffect(() => turns.update(index, labels.length), [turns, index, labels.length]);
   useEffect(() => turns.stop, [turns]);
   useMouseDrag(list);
-  const hasAllRows = useLater();
-  // Not `snapToInterval`: Android rounds it down to whole pixels, and the wheel would stop between two rows.
+  const hasAllRows = useHasOpened();
+  // Workaround: on Android, React Native rounds `snapToInterval` down to whole pixels, so the wheel would stop between two rows. Remove
+  // it, and use `snapToInterval`, when React Native no longer rounds it.
   const stops = useMemo(
     () => Array.from({ length: labels.length }, (_, row) => row * rowHeight),
     [labels.length, rowHeight],
@@ -81,7 +82,7 @@ export function Wheel({
           label={label}
           height={rowHeight}
           isChosen={row === index}
-          isDrawn={hasAllRows || Math.abs(row - index) < 8}
+          isRendered={hasAllRows || Math.abs(row - index) < 8}
           onChoose={turns.choose}
           renderRow={renderRow}
         />
@@ -90,14 +91,14 @@ export function Wheel({
   );
 }
 
-/** True after a moment: a long wheel first renders the rows in sight, and the others once the sheet has opened. */
-function useLater() {
-  const [isLater, setIsLater] = useState(false);
+/** Whether the sheet around the wheel has opened: until then, a long wheel renders only the rows in sight. */
+function useHasOpened() {
+  const [hasOpened, setHasOpened] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setIsLater(true)), 300);
+    const timer = setTimeout(() => startTransition(() => setHasOpened(true)), 300);
     return () => clearTimeout(timer);
   }, []);
-  return isLater;
+  return hasOpened;
 }
 
 type RowProps = {
@@ -105,14 +106,14 @@ type RowProps = {
   label: string;
   height: number;
   isChosen: boolean;
-  isDrawn: boolean;
+  isRendered: boolean;
   onChoose: (row: number) => void;
   renderRow?: RenderRow;
 };
 
 /** Memoized, because a wheel has a hundred rows and a turn changes two. */
-const Row = memo(function Row({ row, label, height, isChosen, isDrawn, onChoose, renderRow }: RowProps) {
-  if (!isDrawn) return <View style={[styles.row, { height }]} />;
+const Row = memo(function Row({ row, label, height, isChosen, isRendered, onChoose, renderRow }: RowProps) {
+  if (!isRendered) return <View style={[styles.row, { height }]} />;
   return (
     <Pressable
       role="radio"
@@ -130,7 +131,7 @@ const Row = memo(function Row({ row, label, height, isChosen, isDrawn, onChoose,
   );
 });
 
-// For browsers, which don't know `snapToOffsets`.
+// Workaround: react-native-web doesn't know `snapToOffsets`. Remove it when it does.
 const snapping = { wheel: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAlign: 'center' } } as Record<
   string,
   ViewStyle

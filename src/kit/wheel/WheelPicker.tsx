@@ -16,14 +16,14 @@ type Props<Option extends WheelOption> = {
 export function WheelPicker<Option extends WheelOption>({ options, value, onChange, name }: Props<Option>) {
   const columns = columnsOf(options, value);
   const shown = valuesOf(columns);
-  const tell = (next: typeof columns) => onChange(valuesOf(next), chosenOf(next));
+  const notifyChange = (next: typeof columns) => onChange(valuesOf(next), chosenOf(next));
 
-  const inSight = String(shown);
-  const inHand = String(value);
-  const correct = useEffectEvent(() => tell(columns));
+  const shownText = String(shown);
+  const valueText = String(value);
+  const correctValue = useEffectEvent(() => notifyChange(columns));
   useEffect(() => {
-    if (inSight !== inHand) correct();
-  }, [inSight, inHand]);
+    if (shownText !== valueText) correctValue();
+  }, [shownText, valueText]);
 
   return (
     <WheelBand>
@@ -35,8 +35,8 @@ export function WheelPicker<Option extends WheelOption>({ options, value, onChan
           labels={column.options.map((option) => option.label)}
           index={column.index}
           onTurn={(row) => {
-            const turned = column.options[row]?.value;
-            if (turned !== undefined) tell(columnsOf(options, [...shown.slice(0, level), turned]));
+            const chosen = column.options[row]?.value;
+            if (chosen !== undefined) notifyChange(columnsOf(options, [...shown.slice(0, level), chosen]));
           }}
         />
       ))}

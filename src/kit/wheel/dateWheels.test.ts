@@ -10,14 +10,14 @@ it.each<[string, DateParts, DateParts]>([
   ['after the last', [2026, 6, 6, 12, 0], [2025, 5, 5, 9, 0]],
   ['in a short month', [2025, 4, 31, 12, 0], [2025, 4, 30, 12, 0]],
   ['between them', [2024, 2, 29, 0, 0], [2024, 2, 29, 0, 0]],
-])('a date %s: %j is shown as %j', (_, wish, expected) => {
-  const { shown, wheels } = dateWheels(wish, 'datetime', bounds);
+])('a date %s: %j is shown as %j', (_, requested, expected) => {
+  const { shown, wheels } = dateWheels(requested, 'datetime', bounds);
   expect(shown).toEqual(expected);
   expect(wheels.map(({ first, index }) => first + index)).toEqual(expected);
 });
 
 it('offers only dates within the bounds', () => {
-  const labels = (wish: DateParts) => dateWheels(wish, 'date', bounds).wheels.map((wheel) => wheel.labels);
+  const labels = (requested: DateParts) => dateWheels(requested, 'date', bounds).wheels.map((wheel) => wheel.labels);
   expect(labels([2024, 2, 10, 0, 0])).toMatchObject([
     ['2024年', '2025年'],
     { 0: '2月', length: 11 },

@@ -31,19 +31,19 @@ export const dateOf = ([year, month, ...rest]: DateParts) => new Date(year, mont
 
 /**
  * The wheels for the date that the user wishes for. They show the nearest date that exists and is within the bounds, part by
- * part from the left. The wish is kept separately, so that a 31st isn't lost when the user turns past February.
+ * part from the left. `requested` stays unchanged, so that a 31st isn't lost when the user turns past February.
  */
-export function dateWheels(wish: DateParts, mode: DateMode, { minimum, maximum }: DateBounds) {
+export function dateWheels(requested: DateParts, mode: DateMode, { minimum, maximum }: DateBounds) {
   const low = minimum ? partsOf(minimum) : lowest;
   const high = maximum ? partsOf(maximum) : highest;
-  const shown = [...wish] as DateParts;
+  const shown = [...requested] as DateParts;
   const wheels = names.map((name, part) => {
     const isAt = (edge: DateParts) => shown.slice(0, part).every((value, index) => value === edge[index]);
     const [year, month] = shown;
     const longest = part === 2 ? new Date(year, month, 0).getDate() : Number.POSITIVE_INFINITY;
     const first = (isAt(low) ? low : lowest)[part] as number;
     const last = Math.min((isAt(high) ? high : highest)[part] as number, longest);
-    const value = Math.max(Math.min(wish[part] as number, last), first);
+    const value = Math.max(Math.min(requested[part] as number, last), first);
     shown[part] = value;
     const labels = Array.from({ length: last - first + 1 }, (_, row) => labelOf(part, first + row));
     return { part, name, first, index: value - first, labels };

@@ -9,9 +9,10 @@ import { WheelPicker } from './WheelPicker';
 
 type Texts = { title?: string; confirmText?: string; cancelText?: string };
 type DateQuestion = Texts & DateBounds & { mode?: DateMode; value?: Date };
-type OptionQuestion<Option> = Texts & Waiting<Option[]> & { options: readonly Option[]; value?: readonly WheelValue[] };
-/** The sheet closes when `onConfirm` has finished, and stays open if it returns false. */
-type Waiting<Value> = { onConfirm?: (value: Value) => unknown };
+type OptionQuestion<Option> = Texts &
+  Confirmable<Option[]> & { options: readonly Option[]; value?: readonly WheelValue[] };
+/** The sheet closes when `onConfirm` has finished, and stays open if it fails or returns false. */
+type Confirmable<Value> = { onConfirm?: (value: Value) => unknown };
 
 /** Asks for a date on wheels. Returns undefined unless the user taps "确定". */
 export function pickDate({ value = new Date(platformTime()), mode, minimum, maximum, ...texts }: DateQuestion) {
@@ -27,9 +28,13 @@ export function pickOptions<Option extends WheelOption>({ options, value = [], .
   ));
 }
 
-type Draw<Value> = (value: Value, change: (next: Value) => void) => ReactNode;
+type RenderWheels<Value> = (value: Value, change: (next: Value) => void) => ReactNode;
 
-function pick<Value>(texts: Texts & Waiting<Value>, start: Value, draw: Draw<Value>): Promise<Value | undefined> {
+function pick<Value>(
+  texts: Texts & Confirmable<Value>,
+  start: Value,
+  renderWheels: RenderWheels<Value>,
+): Promise<Value | undefined> {
   return new Promise((resolve) => {
     const answer = (value?: Value) => {
       modal.close();
@@ -38,27 +43,30 @@ function pick<Value>(texts: Texts & Waiting<Value>, start: Value, draw: Draw<Val
     const modal = openModal({
       position: 'bottom',
       onClose: () => answer(),
-      children: <Picker {...texts} start={start} draw={draw} onAnswer={answer} />,
+      children: <Picker {...texts} start={start} renderWheels={renderWheels} onAnswer={answer} />,
     });
   });
 }
 
 type PickerProps<Value> = Texts &
-  Waiting<Value> & { start: Value; draw: Draw<Value>; onAnswer: (value?: Value) => void };
+  Confirmable<Value> & { start: Value; renderWheels: RenderWheels<Value>; onAnswer: (value?: Value) => void };
 
-function Picker<Value>({ start, draw, onAnswer, onConfirm, ...texts }: PickerProps<Value>) {
+function Picker<Value>({ start, renderWheels, onAnswer, onConfirm, ...texts }: PickerProps<Value>) {
   const [value, setValue] = useState(start);
   const [isBusy, setIsBusy] = useState(false);
   const confirm = async () => {
     if (!onConfirm) return onAnswer(value);
     setIsBusy(true);
-    if ((await onConfirm(value)) !== false) onAnswer(value);
-    setIsBusy(false);
+    try {
+      if ((await onConfirm(value)) !== false) onAnswer(value);
+    } finally {
+      setIsBusy(false);
+    }
   };
   return (
     <>
       <SheetHeader {...texts} isDisabled={isBusy} onCancel={() => onAnswer()} onConfirm={confirm} />
-      {draw(value, setValue)}
+      {renderWheels(value, setValue)}
     </>
   );
 }

@@ -3,7 +3,7 @@ import { createTurns } from './turns';
 
 const scrollTo = vi.fn();
 const onTurn = vi.fn();
-const told = () => onTurn.mock.calls.map(([row]) => row);
+const reportedRows = () => onTurn.mock.calls.map(([row]) => row);
 
 function wheelAt(row: number) {
   const turns = createTurns({ scrollTo, onTurn });
@@ -27,7 +27,7 @@ it('reports every row that passes, and doesn’t scroll back to an outdated row 
   turns.follow(5);
   turns.update(5, 31);
   vi.runAllTimers();
-  expect(told()).toEqual([4, 5]);
+  expect(reportedRows()).toEqual([4, 5]);
   expect(scrollTo).not.toHaveBeenCalled();
 });
 
@@ -37,7 +37,7 @@ it('scrolls to the row that its parent sets, without reporting it', () => {
   expect(scrollTo).toHaveBeenCalledWith(27);
   turns.follow(27);
   vi.runAllTimers();
-  expect(told()).toEqual([]);
+  expect(reportedRows()).toEqual([]);
 });
 
 it('scrolls to a row that its parent sets during a turn only after the turn has ended', () => {

@@ -4,20 +4,20 @@ type Wheel = {
 };
 
 /** After this time without scrolling, in ms, the wheel counts as stopped. */
-const REST = 150;
+const STOP_DELAY = 150;
 
 /** Keeps the position of a wheel and the row that its parent holds the same, whichever of them changes. */
 export function createTurns(wheel: Wheel) {
   /** In rows; a fraction while it turns. */
   let position = 0;
   /** The last row that `onTurn` reported or that the parent set. */
-  let known = -1;
-  let wanted = 0;
+  let currentRow = -1;
+  let parentRow = 0;
   let count = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function place(row: number) {
-    known = row;
+  function moveTo(row: number) {
+    currentRow = row;
     position = row;
     wheel.scrollTo(row);
   }
@@ -25,10 +25,10 @@ export function createTurns(wheel: Wheel) {
   return {
     /** The parent has set another row, or the rows have changed. */
     update(row: number, rows: number) {
-      wanted = row;
+      parentRow = row;
       count = rows;
       // A turning wheel is ahead of its parent, which must not move it back.
-      if (Number.isInteger(position) && row !== known) place(row);
+      if (Number.isInteger(position) && row !== currentRow) moveTo(row);
     },
     /** The wheel has scrolled, by the user or by `scrollTo`. */
     follow(offset: number) {
@@ -36,16 +36,16 @@ export function createTurns(wheel: Wheel) {
       position = Math.abs(offset - nearest) < 0.02 ? nearest : offset;
       clearTimeout(timer);
       timer = setTimeout(() => {
-        if (wanted !== known) place(wanted);
-      }, REST);
+        if (parentRow !== currentRow) moveTo(parentRow);
+      }, STOP_DELAY);
       const row = Math.min(Math.max(nearest, 0), count - 1);
-      if (row === known || count === 0) return;
-      known = row;
+      if (row === currentRow || count === 0) return;
+      currentRow = row;
       wheel.onTurn(row);
     },
     /** A row was tapped. */
     choose(row: number) {
-      place(row);
+      moveTo(row);
       wheel.onTurn(row);
     },
     stop: () => clearTimeout(timer),

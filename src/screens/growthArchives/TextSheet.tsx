@@ -29,7 +29,7 @@ export function TextSheet({ sheet, text, maxLength, isLong, onConfirm, children 
   };
   const field = { value, onChangeText: setTyped, maxLength, placeholder: '请输入', autoFocus: true };
   return (
-    <Sheet ref={sheet} startsAnew isDismissible={value === text} onClose={() => setTyped(undefined)}>
+    <Sheet ref={sheet} resetsOnOpen isDismissible={value === text} onClose={() => setTyped(undefined)}>
       <SheetHeader onCancel={close} onConfirm={confirm} />
       <View style={{ flexShrink: 1, gap: px(8), paddingHorizontal: px(16), paddingBottom: px(24) }}>
         {children?.(typed)}

@@ -159,12 +159,12 @@ export const isAnyRootVisible = () => [...roots.keys()].some(isRootVisible);
 
 /** The tag of the root view that contains an element. */
 function rootAround(element: unknown) {
-  const passed = new Set<unknown>();
+  const visited = new Set<unknown>();
   let ancestor = parent(element);
-  while (ancestor && passed.size < 256 && !passed.has(ancestor)) {
+  while (ancestor && visited.size < 256 && !visited.has(ancestor)) {
     const tag = containerTag(ancestor);
     if (tag && roots.has(tag)) return tag;
-    passed.add(ancestor);
+    visited.add(ancestor);
     ancestor = parent(ancestor);
   }
   return undefined;

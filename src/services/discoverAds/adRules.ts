@@ -5,18 +5,18 @@ import { userStore } from '#/store/userStore';
 import { nonNegativeInteger, normalizeDiscoverAdPolicy } from './policy';
 import { getAdRules } from './requests';
 
-const askRules = quiet(getAdRules);
+const loadRules = quiet(getAdRules);
 
 /** The request in flight, which all callers share, and the `stateNow()` for which it was sent. */
-let asking: { state: string; done: Promise<void> } | undefined;
+let pendingRequest: { state: string; done: Promise<void> } | undefined;
 
 export const getDiscoverAdRulesOwner = (user = userStore.getState()) => getDiscoverAdAccountKey(user);
 
-type Kept = ReturnType<typeof discoverStorage.getState>;
+type StoredRules = ReturnType<typeof discoverStorage.getState>;
 
 /** Whether today's ad rules have been loaded for the signed-in account. */
 export const isDiscoverAdRulesReady = (
-  { adRulesReady, adRulesOwner, adRulesDate }: Kept = discoverStorage.getState(),
+  { adRulesReady, adRulesOwner, adRulesDate }: StoredRules = discoverStorage.getState(),
 ) =>
   adRulesReady &&
   adRulesOwner !== '' &&
@@ -35,17 +35,17 @@ export async function ensureDiscoverAdRules() {
   if (getDiscoverAdRulesOwner() !== owner) throw superseded();
   if (isDiscoverAdRulesReady()) return;
   const state = stateNow();
-  if (asking?.state !== state) {
+  if (pendingRequest?.state !== state) {
     const done = load(state).finally(() => {
-      if (asking?.done === done) asking = undefined;
+      if (pendingRequest?.done === done) pendingRequest = undefined;
     });
-    asking = { state, done };
+    pendingRequest = { state, done };
   }
-  await asking.done;
+  await pendingRequest.done;
 }
 
 async function load(state: string) {
-  const { listPageRule, articleDetailPageRule } = await askRules();
+  const { listPageRule, articleDetailPageRule } = await loadRules();
   if (stateNow() !== state) throw superseded();
   const policies = (listPageRule ?? []).map(normalizeDiscoverAdPolicy);
   void discoverStorage.setState({

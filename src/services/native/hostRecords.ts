@@ -1,5 +1,7 @@
-// The records that the host gets and returns through `NativeMethods`. They have a file of their own because React Native's
-// code generator can't read such keys and unions, and would fail on them in the file of the interface.
+// The records that the host gets and returns through `NativeMethods`.
+//
+// Workaround: they have a file of their own, because React Native's code generator fails on unions such as `number | string` in the
+// file of the interface. Remove it when the generator reads them.
 
 /** The signed-in account. */
 export type UserInfo = {

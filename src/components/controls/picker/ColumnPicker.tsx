@@ -26,7 +26,7 @@ export function ColumnPicker<Item extends object>(props: Held & OneColumn<Item>)
 export function ColumnPicker<Item extends object>({ ref, elementId, ...choice }: Held & Choice<Item>) {
   const sheet = useSheet(ref);
   return (
-    <Sheet ref={sheet} id={elementId || 'oneColumnPicker'} startsAnew>
+    <Sheet ref={sheet} id={elementId || 'oneColumnPicker'} resetsOnOpen>
       <Content {...choice} onClose={() => sheet.current?.close()} />
     </Sheet>
   );

@@ -10,7 +10,7 @@ type Props = {
 
 /** One whole picture, as large as its page allows. */
 export function ZoomedPicture({ url, label, onSize }: Props) {
-  const { attempt, isThere, isBroken, onLoad, onError } = useAttempts(url);
+  const { attempt, isLoaded, isBroken, onLoad, onError } = useAttempts(url);
   return (
     <View style={styles.page}>
       <Image
@@ -29,7 +29,7 @@ export function ZoomedPicture({ url, label, onSize }: Props) {
         onError={onError}
         style={styles.picture}
       />
-      {!isThere && !isBroken && <Spinner size={39} color="rgba(55,107,251,1)" />}
+      {!isLoaded && !isBroken && <Spinner size={39} color="rgba(55,107,251,1)" />}
       {isBroken && (
         <Text variant="p2" color="gray300">
           图片加载失败

@@ -27,7 +27,7 @@ export function NameRow({ name, onChange }: Props) {
   return (
     <>
       <ListRow title="姓名" value={name} onPress={() => sheet.current?.show()} />
-      <Sheet ref={sheet} startsAnew>
+      <Sheet ref={sheet} resetsOnOpen>
         <View style={styles.line}>
           <TextInput
             aria-label="姓名"

@@ -37,7 +37,7 @@ export function FilesView({ ref, fileId }: { ref: Ref<SheetHandle>; fileId: Id }
     sheet.current?.close();
   };
   return (
-    <Sheet ref={sheet} id="preparationRoom" startsAnew>
+    <Sheet ref={sheet} id="preparationRoom" resetsOnOpen>
       <SheetHeader
         title={folder.name}
         cancelText={isDeep ? '返回' : '取消'}

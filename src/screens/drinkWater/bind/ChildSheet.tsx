@@ -27,7 +27,7 @@ export function ChildSheet({ ref, deptId, onChoose, onCancel }: Props) {
     onCancel();
   };
   return (
-    <Sheet ref={sheet} startsAnew>
+    <Sheet ref={sheet} resetsOnOpen>
       <SheetHeader onCancel={cancel} onConfirm={() => sheet.current?.close()} />
       <Children deptId={deptId} onChoose={onChoose} />
     </Sheet>

@@ -42,7 +42,7 @@ export function QuantitySheet({ ref, product, purpose }: Props) {
     else navigation.navigate('OrderSubmitScreen', { productData: [ordered(product, quantity)] });
   };
   return (
-    <Sheet ref={sheet} id="productCount" startsAnew onClose={correct}>
+    <Sheet ref={sheet} id="productCount" resetsOnOpen onClose={correct}>
       <View style={styles.content}>
         <Pressable aria-label="关闭" hitSlop={px(14)} onPress={() => sheet.current?.close()} style={styles.close}>
           <Image source={commonImages.closeIcon} style={styles.icon} />

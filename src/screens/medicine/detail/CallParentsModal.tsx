@@ -13,7 +13,7 @@ type Props = { ref: Ref<SheetHandle>; studentId: Id };
 
 /** A sheet with the phone numbers of a child's family; a press calls one. */
 export const CallParentsModal = ({ ref, studentId }: Props) => (
-  <Sheet ref={ref} startsAnew>
+  <Sheet ref={ref} resetsOnOpen>
     <Family studentId={studentId} />
   </Sheet>
 );

@@ -23,7 +23,7 @@ type Props = {
 export function MemberSelector({ sheetId, ...choice }: Props) {
   const school = useRequest(getTeacherDepartments, [{ fetchChild: 1 }]);
   return (
-    <Sheet id={sheetId} startsAnew>
+    <Sheet id={sheetId} resetsOnOpen>
       <View style={styles.sheet}>
         <Choice {...choice} school={school} onClose={() => sheets.hide(sheetId)} />
       </View>

@@ -24,7 +24,7 @@ export const titleOf = ({ bankName, bankNo }: BankCard) => `${bankName}(${bankNo
 export function BankPicker({ ref, ...props }: Props) {
   const sheet = useSheet(ref);
   return (
-    <Sheet ref={sheet} id="BankPicker" startsAnew>
+    <Sheet ref={sheet} id="BankPicker" resetsOnOpen>
       <Cards {...props} close={() => sheet.current?.close()} />
     </Sheet>
   );

@@ -9,7 +9,7 @@ export function TaxInfoSheet() {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.show(), []);
   return (
-    <Sheet ref={sheet} id="TaxInfoSheet" startsAnew>
+    <Sheet ref={sheet} id="TaxInfoSheet" resetsOnOpen>
       <View style={styles.sheet}>
         <Text role="heading" variant="h2" textAlign="center" style={styles.title}>
           税费说明

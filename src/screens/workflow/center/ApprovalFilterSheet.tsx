@@ -33,7 +33,7 @@ export function ApprovalFilterSheet({ ref, onConfirm, onReset }: Props) {
     onReset();
   };
   return (
-    <Sheet ref={ref} startsAnew>
+    <Sheet ref={ref} resetsOnOpen>
       <View style={{ height: 500 }}>
         <SheetHeader title="筛选" cancelText="重置" onCancel={reset} onConfirm={() => onConfirm(draft)} />
         <ScrollView contentContainerStyle={styles.sections}>

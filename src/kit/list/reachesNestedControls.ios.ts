@@ -1,2 +1,2 @@
 /** VoiceOver treats a button as one element, and doesn't reach the controls in it. */
-export const reachesInside = false;
+export const reachesNestedControls = false;

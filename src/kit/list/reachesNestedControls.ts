@@ -1,2 +1,2 @@
 /** Whether a screen reader finds the controls that lie in a button. */
-export const reachesInside = true;
+export const reachesNestedControls = true;
