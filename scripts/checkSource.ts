@@ -40,8 +40,8 @@ const folders: Record<string, { mayImport: string[]; instead: string }> = {
 };
 const OPEN_TO_ALL = ['settings', 'assets'];
 
-/** The files that may read the phone's clock: the first corrects it, the second only measures by it. */
-const CLOCKS = ['utils/platformTime.ts', 'components/requests/useRequest.ts'];
+/** The only file that may read the phone's clock, which can be wrong. */
+const CLOCK = 'utils/platformTime.ts';
 
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /\.tsx?$/.test(file) && !file.startsWith('assets/'))
@@ -150,7 +150,7 @@ for (const { file, text } of files) {
           index,
           `React Native doesn't support ${name}, so screen readers on phones ignore it: use a prop that \`View\` supports.`,
         );
-  if (!CLOCKS.includes(file) && !file.endsWith('.test.ts'))
+  if (file !== CLOCK && !file.endsWith('.test.ts'))
     for (const match of text.matchAll(/\bDate\.now\b|\b(?:new Date|(?<!new )Date|dayjs)\((?:[^()]*\bundefined)?\)/g))
       report(
         match.index,

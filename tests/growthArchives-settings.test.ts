@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Response } from '@playwright/test';
 import { crop, photo, pick } from './files';
 import { classNow, growthRecord, openAlbum, turnTo } from './growthArchives';
 import { expect, test, type World } from './preview';
@@ -79,6 +79,22 @@ test('the principal edits the pages and the cover that all albums of the school 
   await expect(webPage(album).getByRole('heading', { name: '榕树下幼儿园' })).toBeInViewport();
   await turnTo(album, '爸爸妈妈想对你说的话');
   await expect(webPage(album).getByRole('region', { name: '家庭介绍' })).toHaveCount(0);
+});
+
+test('a cover that was saved stays chosen, even if the page can’t reload', async ({ page, world }) => {
+  await world.open({ as: 'principal', open: home });
+  await press(page, '学校档案设置');
+  await page.getByRole('tab', { name: '封面模板' }).click();
+  const cover = page.getByRole('radio', { name: '小班封面3' });
+  await expect(cover).not.toBeChecked();
+  const isFailing = (answer: Response) => answer.url().includes('instCoverInfo') && answer.status() === 500;
+  await world.faults({ path: '*/instCoverInfo', status: 500 });
+  const reload = page.waitForResponse(isFailing);
+  await cover.click();
+  await sees(page, '设置成功');
+  await reload;
+  await page.waitForTimeout(3000); // until the page has given up
+  await expect(cover).toBeChecked();
 });
 
 test('the principal and a teacher introduce themselves in the albums', async ({ page, world }) => {

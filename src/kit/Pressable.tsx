@@ -31,7 +31,7 @@ export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: Pre
 
 type OnPress = (event: GestureResponderEvent) => void;
 
-/** Wraps `onPress`: ignores a stray second tap, and reports the press to analytics. `Text` also uses it, for its links. */
+/** Wraps `onPress`: ignores a stray second tap, and reports the press to analytics. For what can't be a `Pressable`, such as the links in a `Text`. */
 export const wrapOnPress =
   (onPress: OnPress): OnPress =>
   (event) => {
@@ -42,8 +42,7 @@ export const wrapOnPress =
 
 type Global = { __ombriSensorsClick?: (event: GestureResponderEvent, component: unknown) => void };
 
-/** Reports a press on a library's control, which doesn't use `Pressable`. */
-export function reportPress(event: GestureResponderEvent) {
+function reportPress(event: GestureResponderEvent) {
   try {
     (globalThis as Global).__ombriSensorsClick?.(event, event.currentTarget);
   } catch {

@@ -62,7 +62,7 @@ export {
 } from './overlay/rootViews';
 export { Picture } from './Picture';
 export type { PressableProps } from './Pressable';
-export { Pressable, reportPress } from './Pressable';
+export { Pressable } from './Pressable';
 export { ProgressRing } from './ProgressRing';
 export { RadioList } from './RadioList';
 export { showFirstProblem } from './refusedFields';

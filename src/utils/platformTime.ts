@@ -7,5 +7,8 @@ export function syncPlatformTime({ headers }: Response) {
   if (time) offset = time - Date.now();
 }
 
+/** The current time in ms by the phone's own clock, right or wrong, only to compare with other times of that clock. */
+export const phoneTime = () => Date.now();
+
 /** The current time in ms, by the clock of the platform and its object storage. */
 export const platformTime = () => Date.now() + offset;

@@ -4,14 +4,16 @@ import type { Sender } from './useSender';
 /** An answer younger than this, in ms, was requested while the screen was opening, and isn't requested again. */
 export const JUST_ASKED = 1000;
 
-/** The first part of the query keys of held answers (see `Hold`). */
-export const HELD = 'held';
-
 /**
- * A held answer loads once, and reloads by itself only after a refusal (`prepareFormReload`), so that it doesn't change under the user.
- * 'page', as for a form: it loads again the next time the page opens. 'feed': it stays cached as long as the feed.
+ * A held answer loads once, so that it doesn't change under the user.
+ * - 'page', as for a form: it loads again the next time the page opens, and after a refusal (`prepareFormReload`).
+ * - 'feed': it stays cached as long as the feed.
  */
 export type Hold = 'page' | 'feed';
+
+/** A query's key begins with what it is held for, if it is held. */
+export const holdOf = ({ queryKey: [start] }: { queryKey: readonly unknown[] }) =>
+  start === 'page' || start === 'feed' ? start : undefined;
 
 /** The query options for a question. A held answer has a cache entry of its own. */
 export const optionsOf = <Args extends unknown[], Answer>(
@@ -20,7 +22,7 @@ export const optionsOf = <Args extends unknown[], Answer>(
   { account, send }: Sender,
   hold?: Hold,
 ) => ({
-  queryKey: [hold ? HELD : 'answer', account, question.id, args],
+  queryKey: [hold ?? 'answer', account, question.id, args],
   async queryFn() {
     const answer = await send(() => question(...args));
     return Array.isArray(answer) ? (withoutNulls(answer) as Answer) : answer;

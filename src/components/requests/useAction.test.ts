@@ -21,7 +21,13 @@ vi.mock('#/services/requestClient', async (original) => ({
   ...(await original<object>()),
   countChanges: () => changes,
 }));
-vi.mock('#/components/navigation/useConfirm', () => ({ useConfirm: () => {} }));
+vi.mock('#/components/navigation/useConfirm', () => ({
+  useConfirm: () => async (question: { onConfirm: () => Promise<unknown> }) => {
+    seen.push('a question');
+    await new Promise((read) => setTimeout(read, 5));
+    await question.onConfirm();
+  },
+}));
 vi.mock('#/components/navigation/usePage', () => ({
   usePage: () => ({
     cover: () => () => {},
@@ -70,9 +76,9 @@ test.each([
   ['a failure when a part has been changed', () => change().then(fail(500)), false, 'all is read'],
   ['second thoughts', async () => false, false, ''],
 ])('%s, on a page that stays and on one that closes', async (_, send, returned, onStaying, onClosing = onStaying) => {
-  const course = { success: '好', next: see('next') };
-  const staying = actionOf(send, course);
-  const closing = actionOf(send, { ...course, closes: true });
+  const options = { success: '好', next: see('next') };
+  const staying = actionOf(send, options);
+  const closing = actionOf(send, { ...options, closes: true });
   expect([await staying.run(), seen.splice(0).join(', ')]).toEqual([returned, onStaying]);
   expect([await closing.run(), seen.splice(0).join(', ')]).toEqual([returned, onClosing]);
 });
@@ -91,6 +97,16 @@ test('after an action has finished, a new press runs it again, but further taps 
   for (const tapped of [edit, edit, edit, editAnother]) begun.push(await tap(tapped));
   expect(begun).toEqual([true, false, false, true]);
   vi.useRealTimers();
+});
+
+test('only the first of two taps asks a question, whether the second comes before the answer or just after the end', async () => {
+  const { run } = actionOf(see('sent'), { confirms: { title: '提示', content: '确定吗？' } });
+  press = { lastTapAt: performance.now() };
+  const first = run();
+  expect(await run()).toBe(false);
+  await first;
+  expect(await run()).toBe(false);
+  expect(seen.splice(0)).toEqual(['a question', 'sent']);
 });
 
 test('an unexpected exception shows a message, and the button can be pressed again', async () => {

@@ -58,6 +58,7 @@ export function useAction<Args extends unknown[], Answer>(
   const { blocksPage = closes !== false } = options;
   const turn = useTurn<Args>();
   const lastEnd = useRef<Promise<void>>(undefined);
+  const isAsking = useRef(false);
   const [itself] = useState({});
   const ask = useConfirm();
   const page = usePage();
@@ -82,11 +83,12 @@ export function useAction<Args extends unknown[], Answer>(
       return isRefused ? undefined : false;
     }
     attempt(() => showSuccess(answer));
+    turn.markSaved();
     const isShown = showChange(answer, hasChanged);
     const hasLaunched = runNextSteps(answer);
     turn.uncover();
     if (closes) void closePage(answer, hasLaunched);
-    else lastEnd.current = Promise.race([isShown, wait(LONGEST_RELOAD)]).then(() => turn.end(isShown));
+    else lastEnd.current = Promise.race([isShown, wait(LONGEST_RELOAD)]).then(turn.end);
     return true;
   };
 
@@ -145,21 +147,30 @@ export function useAction<Args extends unknown[], Answer>(
   /** Returns true after a success, false if the user can try again, and undefined if the platform has refused. */
   const run = async (...args: Args) => {
     if (!confirms) return start(...args);
+    if (isAsking.current || turn.isFurtherTap()) return false;
     let outcome: boolean | undefined = false;
     const onConfirm = async () => {
       await lastEnd.current; // a confirmed action isn't ignored like a second tap: it waits for the last one to end
       outcome = await start(...args);
       return outcome;
     };
-    await ask({ ...confirms, onConfirm });
+    isAsking.current = true;
+    await ask({ ...confirms, onConfirm }).finally(() => {
+      isAsking.current = false;
+    });
     return outcome;
   };
 
   return {
     run,
     isBusy: turn.isBusy,
-    /** The arguments of the running action, until the page shows the outcome: a switch can show its new position at once. */
+    /** The arguments of the running action. */
     pendingArgs: turn.pendingArgs,
+    /**
+     * For a switch, whose stored position was loaded at `answeredAt`: the arguments of the last action that has changed it since,
+     * or is about to. So it moves at once, and stays there even if the page can't reload.
+     */
+    sentArgs: turn.sentArgs,
   };
 }
 

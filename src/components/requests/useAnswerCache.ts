@@ -2,7 +2,7 @@ import { partialMatchKey, type Query, useQueryClient } from '@tanstack/react-que
 import { retryPictures } from '#/kit';
 import { quietly } from '#/services/pageRequests';
 import type { CursorPage, Question } from '#/services/question';
-import { HELD, optionsOf } from './questionOptions';
+import { holdOf, optionsOf } from './questionOptions';
 import { useSender } from './useSender';
 
 /** Loads, reloads and changes the cached answers, which all pages share. */
@@ -11,25 +11,25 @@ export function useAnswerCache() {
   const sender = useSender();
   /** Sends the requests in flight again, first loads included: their answers may be older than the last change. */
   const resendPending = (predicate: (query: Query) => boolean) => {
-    const late = { type: 'active', fetchStatus: 'fetching', predicate } as const;
-    void cache.cancelQueries(late, { silent: true, revert: false });
-    return cache.refetchQueries(late);
+    const pending = { type: 'active', fetchStatus: 'fetching', predicate } as const;
+    void cache.cancelQueries(pending, { silent: true, revert: false });
+    return cache.refetchQueries(pending);
   };
   return {
     /** Loads an answer outside of rendering, such as after a tap; `useRequest` then has it at once. */
     fetchAnswer: <Args extends unknown[], Answer>(question: Question<Args, Answer>, ...args: Args) =>
       cache.fetchQuery({ ...optionsOf(question, args, sender), staleTime: 0 }),
     /**
-     * Reloads everything on show, on the pages below too. Failures show no message; the promise resolves when all requests have
+     * Reloads everything that is visible, on the pages below too. Failures show no message; the promise resolves when all requests have
      * ended.
      */
     reloadAll: () =>
       quietly(() => {
-        void resendPending(isShown);
-        return cache.invalidateQueries({ predicate: isShown }, { cancelRefetch: false });
+        void resendPending(isLive);
+        return cache.invalidateQueries({ predicate: isLive }, { cancelRefetch: false });
       }),
     /** Sends only the requests in flight again: everything else reloads when the user returns to its page. */
-    reloadPending: () => quietly(() => resendPending(isShown)),
+    reloadPending: () => quietly(() => resendPending(isLive)),
     /**
      * For a retry button on one part of a page. Runs `again`, and also reloads everything else on show that has failed,
      * pictures included, because the user wants the whole page. Those show no message if they fail again.
@@ -41,15 +41,15 @@ export function useAnswerCache() {
       return outcome;
     },
     /**
-     * Held answers, such as the record of a form, don't reload after a change. The returned function reloads those that haven't
-     * loaded since this call: a form has to know when its record has been deleted.
+     * Held answers don't reload after a change. The returned function reloads those of pages that haven't loaded since this
+     * call: a form has to know when its record has been deleted.
      */
     prepareFormReload() {
-      const forms = cache.getQueryCache().findAll({ predicate: (query) => !isShown(query) });
-      const readings = ({ state }: Query) => state.dataUpdateCount + state.errorUpdateCount;
-      const held = new Map(forms.map((query) => [query, readings(query)]));
-      const isHeld = (query: Query) => held.get(query) === readings(query);
-      return () => void quietly(() => cache.invalidateQueries({ predicate: isHeld }));
+      const forms = cache.getQueryCache().findAll({ predicate: (query) => holdOf(query) === 'page' });
+      const countLoads = ({ state }: Query) => state.dataUpdateCount + state.errorUpdateCount;
+      const loads = new Map(forms.map((query) => [query, countLoads(query)]));
+      const isUnchanged = (query: Query) => loads.get(query) === countLoads(query);
+      return () => void quietly(() => cache.invalidateQueries({ predicate: isUnchanged }));
     },
     /**
      * Puts a saved change into the cached answers to a question, or only into those to requests with the arguments `of`, until
@@ -60,17 +60,17 @@ export function useAnswerCache() {
       edit: (record: RecordOf<Answer>) => RecordOf<Answer>,
       of?: Partial<Args[0]>,
     ) {
-      const meant = [sender.account, id, of ? [of] : []];
-      const isMeant = ({ queryKey }: Query) => partialMatchKey(queryKey.slice(1), meant);
-      for (const [key, answer] of cache.getQueriesData<unknown>({ predicate: isMeant })) {
-        const lay = (stored: unknown): unknown =>
-          Array.isArray(stored) ? stored.map(lay) : edit(stored as RecordOf<Answer>);
+      const keyPart = [sender.account, id, of ? [of] : []];
+      const isAffected = ({ queryKey }: Query) => partialMatchKey(queryKey.slice(1), keyPart);
+      const editAll = (stored: unknown): unknown =>
+        Array.isArray(stored) ? stored.map(editAll) : edit(stored as RecordOf<Answer>);
+      for (const [key, answer] of cache.getQueriesData<unknown>({ predicate: isAffected })) {
         if (isPages(answer)) {
-          const pages = answer.pages.map((page) => ({ ...page, rows: page.rows.map(lay) }));
+          const pages = answer.pages.map((page) => ({ ...page, rows: page.rows.map(editAll) }));
           cache.setQueryData(key, { ...answer, pages });
-        } else if (answer !== undefined) cache.setQueryData(key, lay(answer));
+        } else if (answer !== undefined) cache.setQueryData(key, editAll(answer));
       }
-      void quietly(() => resendPending(isMeant));
+      void quietly(() => resendPending(isAffected));
     },
   };
 }
@@ -79,9 +79,10 @@ export function useAnswerCache() {
 const isMissing = (query: Query) =>
   query.state.status === 'error' &&
   query.state.fetchStatus === 'idle' &&
-  (isShown(query) || query.state.data === undefined);
+  (isLive(query) || query.state.data === undefined);
 
-const isShown = ({ queryKey }: Query) => queryKey[0] !== HELD;
+/** Whether an answer reloads by itself: held ones don't. */
+const isLive = (query: Query) => holdOf(query) === undefined;
 
 type RecordOf<Answer> = Answer extends readonly (infer Row)[] | CursorPage<infer Row> ? Row : Answer;
 

@@ -2,9 +2,9 @@ import { type InfiniteData, type QueryClient, useInfiniteQuery, useQueryClient }
 import { useMemo } from 'react';
 import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { type CursorPage, type Question, withoutNulls } from '#/services/question';
-import { divide, followerOf } from './atOnce';
 import { type ArgsOf, nextPage } from './nextPage';
-import { HELD, JUST_ASKED } from './questionOptions';
+import { JUST_ASKED } from './questionOptions';
+import { nextPartOf, splitAnswer } from './splitAnswer';
 import { hasJustFailed, type Prefetch, type RequestState, refusalOf } from './useRequest';
 import { type Sender, useSender } from './useSender';
 
@@ -23,7 +23,7 @@ type Options = {
    */
   isShrinking?: boolean;
   /** Reloads all loaded pages in one request: for short pages, of which the user soon has many. */
-  isReadAtOnce?: boolean;
+  reloadsInOneRequest?: boolean;
 };
 
 type ListQuestion<Args extends unknown[], Row> = Question<Args, readonly Row[] | CursorPage<Row>>;
@@ -51,11 +51,18 @@ export type Pages<Row> = RequestState<readonly Row[]> &
 export function usePaging<Args extends unknown[] | [], Row>(
   question: ListQuestion<Args, Row>,
   argsOf: ArgsOf<NoInfer<Args>, NoInfer<Row>>,
-  { pageSize = 10, when: isWanted = true, isWaiting = false, hold, isShrinking, isReadAtOnce = false }: Options = {},
+  {
+    pageSize = 10,
+    when: isWanted = true,
+    isWaiting = false,
+    hold,
+    isShrinking,
+    reloadsInOneRequest = false,
+  }: Options = {},
 ): Pages<Row> {
   const when = isWanted && !isWaiting;
   const sender = useSender();
-  const options = optionsOf(question, argsOf, pageSize, sender, { hold, isReadAtOnce });
+  const options = optionsOf(question, argsOf, pageSize, sender, { hold, reloadsInOneRequest });
   const cache = useQueryClient();
   const state = cache.getQueryState(options.queryKey);
   // Sends the request while the screen renders, not only afterwards.
@@ -64,7 +71,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
   const { refetch, fetchNextPage } = query;
 
   useOnReturn(() => when && !hold && void refetch({ cancelRefetch: false }));
-  const goOn = async () => {
+  const loadNextPage = async () => {
     // The next page can't load while the pages before it reload.
     const { data: before } = query.isFetching || isShrinking ? await refetch({ cancelRefetch: false }) : query;
     const { data, hasNextPage, isSuccess } = await fetchNextPage({ cancelRefetch: false });
@@ -97,7 +104,7 @@ export function usePaging<Args extends unknown[] | [], Row>(
     },
     hasMore: query.hasNextPage,
     isLoadingMore: query.isFetchingNextPage,
-    loadMore: () => void (query.isRefetchError ? refetch() : goOn()),
+    loadMore: () => void (query.isRefetchError ? refetch() : loadNextPage()),
   };
 }
 
@@ -121,29 +128,31 @@ const optionsOf = <Args extends unknown[] | [], Row>(
   argsOf: ArgsOf<Args, Row>,
   pageSize: number,
   { account, send }: Sender,
-  { hold, isReadAtOnce }: Pick<Options, 'hold' | 'isReadAtOnce'> = {},
+  { hold, reloadsInOneRequest }: Pick<Options, 'hold' | 'reloadsInOneRequest'> = {},
 ) => {
   const first: Param<Args, Row> = { args: argsOf({ page: 1, pageSize }), isFirst: true };
-  const queryKey = [hold ? HELD : 'pages', account, question.id, first.args];
+  const queryKey = [hold ?? 'pages', account, question.id, first.args];
   return {
     queryKey,
     queryFn: async ({ pageParam, client }: { pageParam: Param<Args, Row>; client: QueryClient }) => {
       if (pageParam.page) return pageParam.page;
-      const isWhole = isReadAtOnce && pageParam.isFirst;
-      const held = isWhole ? rowsOf(client.getQueryData<InfiniteData<CursorPage<Row>>>(queryKey)?.pages).length : 0;
-      const asked = Math.max(pageSize, held);
-      const args = isWhole ? argsOf({ page: 1, pageSize: asked }) : pageParam.args;
+      const isWhole = reloadsInOneRequest && pageParam.isFirst;
+      const loaded = isWhole ? rowsOf(client.getQueryData<InfiniteData<CursorPage<Row>>>(queryKey)?.pages).length : 0;
+      const rowsRequested = Math.max(pageSize, loaded);
+      const args = isWhole ? argsOf({ page: 1, pageSize: rowsRequested }) : pageParam.args;
       const answer = await send(() => question(...args)).catch((error: unknown) => {
         // Not thrown as a refusal, which would remove the whole list: the pages that have loaded stay.
         throw pageParam.isFirst ? error : new Error('a further page has failed', { cause: error });
       });
       const page: CursorPage<Row> = 'rows' in answer ? answer : { rows: answer };
       if (!Array.isArray(page.rows)) return { rows: [] };
-      return asked > pageSize && page.rows.length <= asked ? divide(page, pageSize, asked) : page;
+      return rowsRequested > pageSize && page.rows.length <= rowsRequested
+        ? splitAnswer(page, pageSize, rowsRequested)
+        : page;
     },
     initialPageParam: first,
     getNextPageParam(last: CursorPage<Row>, pages: readonly CursorPage<Row>[]): Param<Args, Row> | undefined {
-      const page = followerOf(last);
+      const page = nextPartOf(last);
       return page ? { args: first.args, page } : nextPage(argsOf, pageSize, pages);
     },
     staleTime: hold ? Number.POSITIVE_INFINITY : JUST_ASKED,

@@ -2,6 +2,7 @@ import { type QueryClient, useQueries, useQuery, useQueryClient } from '@tanstac
 import { useOnReturn } from '#/components/navigation/useOnReturn';
 import type { Question } from '#/services/question';
 import { RequestError } from '#/services/requestClient';
+import { phoneTime } from '#/utils/platformTime';
 import { type Hold, JUST_ASKED, optionsOf } from './questionOptions';
 import { type Sender, useSender } from './useSender';
 
@@ -22,7 +23,7 @@ export type RequestState<Answer> = {
   data?: Answer;
   isLoading: boolean;
   hasFailed: boolean;
-  /** When the data was loaded, in ms; 0 before that. */
+  /** When the data was loaded, in ms, by `phoneTime`; 0 before that. */
   answeredAt: number;
   /** If the platform has refused the request: its reason, or "" if it gave none. */
   refusal?: string;
@@ -91,7 +92,7 @@ export type Prefetch = (cache: QueryClient, sender: Sender) => Promise<void>;
 
 /** Whether a request that was sent ahead has just failed: the screen doesn't send it again when it mounts. */
 export const hasJustFailed = (state: { status: string; errorUpdatedAt: number } | undefined) =>
-  state?.status === 'error' && Date.now() - state.errorUpdatedAt < JUST_ASKED;
+  state?.status === 'error' && phoneTime() - state.errorUpdatedAt < JUST_ASKED;
 
 /** See `refusal` of `RequestState`. */
 export const refusalOf = (error: unknown) =>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { usePage } from '#/components/navigation/usePage';
 import { DOUBLE_TAP, lastPress, type Press } from '#/kit';
+import { phoneTime } from '#/utils/platformTime';
 
 type Turn = {
   /** The press that started the turn. */
@@ -12,23 +13,30 @@ type Turn = {
   isOver?: boolean;
 };
 
+/** What a turn was started with. `savedAt`: when its change was saved, by `phoneTime`. */
+type Sent<Args> = { args: Args; savedAt?: number };
+
 /** A turn lasts from a tap until its outcome is visible. Further taps do nothing meanwhile. */
 export function useTurn<Args extends unknown[]>() {
   const page = usePage();
-  const [pendingArgs, setWanted] = useState<Args>();
+  const [sent, setSent] = useState<Sent<Args>>();
   const [isBusy, setIsBusy] = useState(false);
   // A ref, because a second tap can come before the first one has re-rendered the component.
   const turn = useRef<Turn>(undefined);
   return {
     isBusy,
-    /** The arguments of the last turn, until the page shows its outcome. */
-    pendingArgs,
+    /** The arguments of the running turn. */
+    pendingArgs: isBusy ? sent?.args : undefined,
+    /** The arguments of the last turn, unless it has failed, or data that was loaded at `answeredAt` contains its change. */
+    sentArgs: (answeredAt: number) => (sent && answeredAt <= (sent.savedAt ?? answeredAt) ? sent.args : undefined),
+    /** Whether the latest tap is a further one of the press that has started the turn. */
+    isFurtherTap: () => turn.current !== undefined && isFurtherTap(turn.current, lastPress()),
     /** Starts a turn. Returns false if the tap is ignored. */
     begin(args: Args) {
       const press = lastPress();
-      if (turn.current && takes(turn.current, press)) return false;
+      if (turn.current && (!turn.current.isOver || isFurtherTap(turn.current, press))) return false;
       turn.current = { press, begunAt: performance.now() };
-      setWanted(args);
+      setSent({ args });
       setIsBusy(true);
       return true;
     },
@@ -37,28 +45,27 @@ export function useTurn<Args extends unknown[]>() {
       if (turn.current) turn.current.uncover = page.cover('正在处理，请稍候');
     },
     uncover: () => turn.current?.uncover?.(),
+    /** To be called when the change has been saved, before the page reloads. */
+    markSaved: () => setSent((latest) => latest && { ...latest, savedAt: phoneTime() }),
     /**
      * Ends the turn, but not before the time for a double tap is over: its second tap, or a third one, would do everything
-     * again. Another press needn't wait: it starts the next turn. `shown` resolves when the page shows the outcome, which
-     * may be later.
+     * again. Another press needn't wait: it starts the next turn.
      */
-    async end(shown?: Promise<unknown>) {
+    async end() {
       const own = turn.current;
       if (!own) return;
       own.isOver = true;
       for (let rest = restOf(own); rest > 0; rest = restOf(own)) await new Promise((over) => setTimeout(over, rest));
       own.uncover?.();
-      const isLast = () => turn.current === own;
-      if (isLast()) setIsBusy(false);
-      const forget = () => isLast() && setWanted(undefined);
-      if (shown) void shown.then(forget);
-      else forget();
+      if (turn.current !== own) return;
+      setIsBusy(false);
+      setSent((latest) => (latest?.savedAt === undefined ? undefined : latest));
     },
   };
 }
 
-/** Whether the turn ignores a press. On a busy phone, a second tap may arrive when the outcome is already visible. */
-const takes = (turn: Turn, press: Press) => !turn.isOver || (press === turn.press && restOf(turn) > 0);
+/** Whether a press is a further tap of the one that has started the turn. On a busy phone, it may arrive late. */
+const isFurtherTap = (turn: Turn, press: Press) => press === turn.press && restOf(turn) > 0;
 
 /** How long a further tap still counts as the same press, in ms. */
 const restOf = ({ press, begunAt }: Turn) => Math.max(press.lastTapAt, begunAt) + DOUBLE_TAP - performance.now();

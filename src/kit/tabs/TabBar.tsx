@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import type { GestureResponderEvent, TextStyle, ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { TabBar as Bar, type Route, TabBarItem, type TabBarProps, type TabDescriptor } from 'react-native-tab-view';
-import { reportPress } from '#/kit/Pressable';
+import { wrapOnPress } from '#/kit/Pressable';
 import { Text } from '#/kit/Text';
 import { hairlineWidth, themeColors, unitWidth } from '#/theme';
 
@@ -18,7 +18,7 @@ export function TabBar<Tab extends Route>({
   tabStyle,
   indicatorStyle,
   labelStyle,
-  label = drawTitle,
+  label = renderTitle,
   ...props
 }: Props<Tab>) {
   return (
@@ -48,18 +48,15 @@ export function TabBar<Tab extends Route>({
   );
 }
 
-const drawTitle: TabDescriptor<Route>['label'] = ({ labelText, color, style }) => (
+const renderTitle: TabDescriptor<Route>['label'] = ({ labelText, color, style }) => (
   <Text fontWeight="500" numberOfLines={1} adjustsFontSizeToFit style={[{ margin: 4 }, style, { color }]}>
     {labelText}
   </Text>
 );
 
-/** The tab view has pressables of its own, so their presses are reported here. */
+/** The tab view has pressables of its own: here they get what all presses of the app have. */
 function Item<Tab extends Route>(props: ComponentProps<typeof TabBarItem<Tab>>) {
-  const press = (event?: GestureResponderEvent) => {
-    if (event) reportPress(event);
-    props.onPress();
-  };
+  const press = wrapOnPress(() => props.onPress()) as () => void; // its type leaves out the event that it passes
   // A long press counts as a tap. Otherwise the tap of a resting thumb would be lost, and one that a busy phone reports late.
   return <TabBarItem {...props} onPress={press} onLongPress={press} />;
 }

@@ -18,7 +18,7 @@ export function SetRecipeScreen() {
     },
     { success: '修改成功', next: ({ isUse }) => isUse && Analytics.track('recipe_useweight_click') },
   );
-  const [wanted] = saving.pendingArgs ?? [];
+  const [wanted] = saving.sentArgs(stored.answeredAt) ?? [];
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -16,7 +16,7 @@ export function EvaluateTemplate({ semesterId, deptId }: OfClass) {
     success: '修改成功',
     confirms: template.data ? { title: '提示', content: `${LOSS}，确定修改吗？` } : undefined,
   });
-  const [grade = template.data ?? 0] = choosing.pendingArgs ?? [];
+  const [grade = template.data ?? 0] = choosing.sentArgs(template.answeredAt) ?? [];
   return (
     <Loaded request={template}>
       {() => (

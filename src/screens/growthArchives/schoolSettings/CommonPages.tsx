@@ -26,7 +26,7 @@ export function CommonPages({ semesterId }: { semesterId: Id }) {
         {(all) => (
           <View style={pageCard.grid}>
             {inOrder(all).map((page) => (
-              <PageCard key={page.type} semesterId={semesterId} page={page} />
+              <PageCard key={page.type} semesterId={semesterId} page={page} answeredAt={pages.answeredAt} />
             ))}
           </View>
         )}
@@ -35,11 +35,13 @@ export function CommonPages({ semesterId }: { semesterId: Id }) {
   );
 }
 
-function PageCard({ semesterId, page: { type, title, display } }: { semesterId: Id; page: CommonPage }) {
+type CardProps = { semesterId: Id; page: CommonPage; answeredAt: number };
+
+function PageCard({ semesterId, page: { type, title, display }, answeredAt }: CardProps) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const known = pageKinds[type];
   const turning = useAction((enable: 0 | 1) => instPageEnable({ semesterId, type, enable }));
-  const [isShown = display] = turning.pendingArgs ?? [];
+  const [isShown = display] = turning.sentArgs(answeredAt) ?? [];
   return (
     <View style={pageCard.card}>
       <Pressable aria-label={title} onPress={() => known?.open(navigation.navigate)} style={styles.page}>

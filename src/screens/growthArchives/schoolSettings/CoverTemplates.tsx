@@ -19,7 +19,7 @@ export function CoverTemplates({ semesterId }: { semesterId: Id }) {
         <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
           {grades.length === 0 && <Empty />}
           {grades.map((grade) => (
-            <Grade key={grade.gradeId} semesterId={semesterId} grade={grade} />
+            <Grade key={grade.gradeId} semesterId={semesterId} grade={grade} answeredAt={covers.answeredAt} />
           ))}
         </ScrollView>
       )}
@@ -27,11 +27,11 @@ export function CoverTemplates({ semesterId }: { semesterId: Id }) {
   );
 }
 
-type Props = { semesterId: Id; grade: GradeCovers };
+type Props = { semesterId: Id; grade: GradeCovers; answeredAt: number };
 
-function Grade({ semesterId, grade: { gradeId, gradeName, coverInfo } }: Props) {
+function Grade({ semesterId, grade: { gradeId, gradeName, coverInfo }, answeredAt }: Props) {
   const choosing = useAction((themeId: Id) => setCover({ semesterId, gradeId, themeId }), { success: '设置成功' });
-  const [chosenId = coverInfo?.find(({ checked }) => checked === 1)?.themeId] = choosing.pendingArgs ?? [];
+  const [chosenId = coverInfo?.find(({ checked }) => checked === 1)?.themeId] = choosing.sentArgs(answeredAt) ?? [];
   return (
     <>
       <Title name={gradeName} />

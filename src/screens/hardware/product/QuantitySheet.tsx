@@ -56,7 +56,12 @@ export function QuantitySheet({ ref, product, purpose }: Props) {
           </Text>
           <InputNumber value={quantity} minValue={least} onValueChange={setQuantity} />
         </View>
-        <Button size="large" title={purpose} onPress={actionHandel} />
+        <Button
+          size="large"
+          title={purpose}
+          loading={purpose === '加入购物车' && adding.isBusy} // the last piece may still be on its way
+          onPress={actionHandel}
+        />
       </View>
     </Sheet>
   );

@@ -34,7 +34,7 @@ export const prefetchRecords = () => prefetchPaging(getListeningList, pagesOf(no
 export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
   const [filters, setFilters] = useState(noFilters);
   const dropDown = useDropDown();
-  const list = usePaging(getListeningList, pagesOf(filters), { pageSize: PAGE, isReadAtOnce: true });
+  const list = usePaging(getListeningList, pagesOf(filters), { pageSize: PAGE, reloadsInOneRequest: true });
   useProgress(list.data.some(isBeingMade), list.refresh);
   const offerDeeds = useRecordActions();
   useFilterTitle('儿童倾听记录', isFiltered(filters), dropDown.toggle);

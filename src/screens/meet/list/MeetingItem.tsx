@@ -19,7 +19,7 @@ export const prefetchMeetings = () => prefetchPaging(getMeetRecodeList, pagesOf(
 
 /** One tab of the list; `type` is what `getMeetRecodeList` calls `status`. */
 export function MeetingItem({ type }: { type: number }) {
-  const list = usePaging(getMeetRecodeList, pagesOf(type), { pageSize: PAGE, isReadAtOnce: true });
+  const list = usePaging(getMeetRecodeList, pagesOf(type), { pageSize: PAGE, reloadsInOneRequest: true });
   useProgress(list.data.some(isBeingMade), list.refresh);
   const offerDeeds = useRecordActions();
   return (

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
 import { useAction } from '#/components/requests/useAction';
+import { useRequest } from '#/components/requests/useRequest';
 import { Picture, Pressable, Text } from '#/kit';
 import { setStartUpImg } from '#/screens/member/requests/benefits';
 import { Analytics } from '#/services/analytics/Analytics';
-import type { VipMemberInfo } from '#/services/requests/member';
+import { getVipMember, type VipMemberInfo } from '#/services/requests/member';
 import { settings } from '#/settings';
 import { px } from '#/theme';
 import { isToviBaby } from '#/utils/build';
@@ -18,7 +19,8 @@ export function StartUpPicture({ member: { startUpImg, defaultStartUpImg } }: { 
   const save = async (url: string) => {
     if (await saving.run(url)) Analytics.track('vip_center_custom._splash_success');
   };
-  const url = saving.pendingArgs ? saving.pendingArgs[0] : startUpImg;
+  const { answeredAt } = useRequest(getVipMember, []); // loaded already, by the page
+  const [url = startUpImg] = saving.sentArgs(answeredAt) ?? [];
   const byDefault = defaultStartUpImg || `${settings.mediaUrl}/production/app/member/${brandPicture}`;
   return (
     <View style={styles.row}>

@@ -13,7 +13,7 @@ export function ReminderSwitch() {
     await setNotification({ isOpenSign });
     if (isOpenSign) void offerNotifications();
   });
-  const [wanted = setting.data?.isOpenSign] = change.pendingArgs ?? [];
+  const [wanted = setting.data?.isOpenSign] = change.sentArgs(setting.answeredAt) ?? [];
   return (
     <View style={styles.reminder}>
       <Text variant="p4" color="gray400">

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { divide, followerOf } from './atOnce';
 import { nextPage } from './nextPage';
+import { nextPartOf, splitAnswer } from './splitAnswer';
 
 test('rows from one large response are divided into pages, and the list goes on unless fewer rows came than requested', () => {
   const pagesOf = (asked: number) => {
-    const first = divide({ rows: ['a', 'b', 'c', 'd', 'e'], next: 'x' }, 2, asked);
+    const first = splitAnswer({ rows: ['a', 'b', 'c', 'd', 'e'], next: 'x' }, 2, asked);
     const pages = [first];
-    for (let page = followerOf(first); page; page = followerOf(page)) pages.push(page);
+    for (let page = nextPartOf(first); page; page = nextPartOf(page)) pages.push(page);
     return pages;
   };
   expect(pagesOf(5).map(({ rows }) => rows.join(''))).toEqual(['ab', 'cd', 'e']);
