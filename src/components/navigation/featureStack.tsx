@@ -88,8 +88,8 @@ export function featureStack<Params extends object>(typed: Table<Params>): Featu
 /** The screen that a link opens. */
 function openingOf({ first = '', screens }: Table, { screen, initialRoute }: DeepLinkParams) {
   const openable = Object.keys(screens).filter((name) => screens[name]?.byLink !== 'never');
-  const wanted = screen ?? initialRoute ?? first;
-  return (openable.includes(wanted) ? wanted : openable[0]) ?? '';
+  const requested = screen ?? initialRoute ?? first;
+  return (openable.includes(requested) ? requested : openable[0]) ?? '';
 }
 
 /** The parameters that a link passes to the screen that it opens. */
@@ -141,15 +141,15 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
 /** If a screen throws while it renders, only its content is replaced: its header and the other screens stay as they are. */
 export function ScreenErrorBoundary({ hasHeader = true, children }: { hasHeader?: boolean; children: ReactNode }) {
   const cache = useQueryClient();
-  const draw = (retry: () => void) => {
+  const renderFailure = (retry: () => void) => {
     // The cached answer that made the screen fail would do so again.
-    const askAnew = () => {
+    const retryWithoutCache = () => {
       cache.removeQueries({ type: 'inactive' });
       retry();
     };
-    return <FailedPage hasHeader={hasHeader} text="发生错误" onRetry={askAnew} />;
+    return <FailedPage hasHeader={hasHeader} text="发生错误" onRetry={retryWithoutCache} />;
   };
-  return <ErrorBoundary fallback={draw}>{children}</ErrorBoundary>;
+  return <ErrorBoundary fallback={renderFailure}>{children}</ErrorBoundary>;
 }
 
 /** The same text size as in the header's buttons: otherwise they and the title wouldn't be aligned. */

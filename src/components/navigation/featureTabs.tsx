@@ -63,8 +63,8 @@ export function featureTabs<Params extends object>(typed: Table<Params>) {
 function FeatureTabs({ route, first = '', tabs }: HomeProps & Table) {
   const shown = Object.keys(tabs).filter((name) => tabs[name]?.isShown?.() ?? true);
   const { initialRoute = '' } = (route.params ?? {}) as { initialRoute?: string };
-  const wanted = initialRoute || first;
-  const opening = shown.includes(wanted) ? wanted : shown[0];
+  const requested = initialRoute || first;
+  const opening = shown.includes(requested) ? requested : shown[0];
   return (
     <Tabs.Navigator initialRouteName={opening} tabs={tabs}>
       {shown.map((name) => (

@@ -6,12 +6,12 @@ import { createStore, type StoreApi, useStore } from 'zustand';
 export function useHeaderRight(part: ReactNode, minWidth = 48) {
   const navigation = useNavigation();
   // A store passes `part` to the header: new header options on each render would re-render the whole stack.
-  const [shown] = useState(() => createStore(() => ({ part })));
-  useLayoutEffect(() => shown.setState({ part }));
+  const [store] = useState(() => createStore(() => ({ part })));
+  useLayoutEffect(() => store.setState({ part }));
   useLayoutEffect(() => {
-    navigation.setOptions({ headerRight: () => <Shown store={shown} />, ...headerSides(minWidth) });
+    navigation.setOptions({ headerRight: () => <HeaderPart store={store} />, ...headerSides(minWidth) });
     return () => navigation.setOptions(noHeaderRight);
-  }, [navigation, shown, minWidth]);
+  }, [navigation, store, minWidth]);
 }
 
 /** Both sides start with the same width, so that the title is centred. A long title takes room from the left side first. */
@@ -22,4 +22,4 @@ const headerSides = (minWidth: number) => ({
 
 export const noHeaderRight = { headerRight: undefined, ...headerSides(48) };
 
-const Shown = ({ store }: { store: StoreApi<{ part: ReactNode }> }) => useStore(store, ({ part }) => part);
+const HeaderPart = ({ store }: { store: StoreApi<{ part: ReactNode }> }) => useStore(store, ({ part }) => part);

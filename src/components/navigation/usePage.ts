@@ -35,7 +35,7 @@ export function usePage() {
       if (hasLaunched && isFirst()) await new Promise<void>(onNextReturn);
       else if (time > 0) {
         const uncover = cover();
-        await new Promise((goOn) => setTimeout(goOn, time));
+        await new Promise((resolve) => setTimeout(resolve, time));
         uncover();
       }
       close(leave);

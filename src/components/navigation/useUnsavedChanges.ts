@@ -14,12 +14,12 @@ export function useUnsavedChanges(isChanged: boolean, question: string | ((signa
   const root = useRootView();
   const asking = useRef<AbortController>(undefined);
 
-  const hold = useEffectEvent((leave: () => void) => {
+  const askBeforeLeaving = useEffectEvent((leave: () => void) => {
     if (!isChanged || (leaving && leaving.root === root)) return false;
-    if (!asking.current) void decide(leave);
+    if (!asking.current) void ask(leave);
     return true;
   });
-  const decide = async (leave: () => void) => {
+  const ask = async (leave: () => void) => {
     asking.current = new AbortController();
     const { signal } = asking.current;
     try {
@@ -35,11 +35,12 @@ export function useUnsavedChanges(isChanged: boolean, question: string | ((signa
     () =>
       navigation.addListener('beforeRemove', (event) => {
         // Of several forms on one screen, the first one asks for all.
-        if (!event.defaultPrevented && hold(() => navigation.dispatch(event.data.action))) event.preventDefault();
+        if (!event.defaultPrevented && askBeforeLeaving(() => navigation.dispatch(event.data.action)))
+          event.preventDefault();
       }),
     [navigation],
   );
-  useEffect(() => guardClosing((close) => isCurrentRoot(root) && hold(close)), [root]);
+  useEffect(() => guardClosing((close) => isCurrentRoot(root) && askBeforeLeaving(close)), [root]);
 }
 
 export const askToLeave = (unsaved: string, signal?: AbortSignal) =>

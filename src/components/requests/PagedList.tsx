@@ -31,23 +31,23 @@ export function PagedList<Row>(all: Props<Row>) {
   const rows = (all.data === undefined ? all.request.data : all.data) ?? [];
   const keyExtractor = props.keyExtractor && ownKeys(props.keyExtractor);
   const data = request.loadMore && keyExtractor ? withoutRepeats(rows, keyExtractor) : rows;
-  // What the user has asked to load. Reloads that start by themselves don't change how the list looks.
-  const [asked, setAsked] = useState<RefreshState>();
+  // The state that the user has caused by loading something. Reloads that start by themselves don't change how the list looks.
+  const [requestedState, setRequestedState] = useState<RefreshState>();
   const { isLoading, hasFailed, loadMore } = request;
   const answers = useAnswerCache();
   useEffect(() => {
-    if (!isLoading) setAsked(undefined);
+    if (!isLoading) setRequestedState(undefined);
   }, [isLoading]);
   const reload = (state: RefreshState) => {
-    setAsked(state);
+    setRequestedState(state);
     void answers.retry(request.reload);
   };
-  const goOn = (state: RefreshState) => {
-    if (isLoading || hasFailed) setAsked(state);
+  const loadNext = (state: RefreshState) => {
+    if (isLoading || hasFailed) setRequestedState(state);
     if (hasFailed) answers.retry(() => loadMore?.());
     else loadMore?.();
   };
-  const refreshState = stateOf(request, data.length, asked);
+  const refreshState = stateOf(request, data.length, requestedState);
   const isPlain = props.emptyDataText === undefined;
   const emptyView = (state: RefreshState) => {
     if (state === RefreshState.Failure)
@@ -59,7 +59,7 @@ export function PagedList<Row>(all: Props<Row>) {
       data={data}
       refreshState={refreshState}
       onHeaderRefresh={reload}
-      onFooterRefresh={loadMore ? goOn : hasFailed ? reload : undefined}
+      onFooterRefresh={loadMore ? loadNext : hasFailed ? reload : undefined}
       {...(isPlain && kitFooters)}
       emptyView={isPlain || request.refusal ? emptyView : undefined}
       onEndReachedThreshold={0.2}
@@ -84,10 +84,10 @@ const kitFooters = {
   footerNoMoreDataComponent: <FooterLine text="没有更多数据了" />,
 };
 
-function stateOf(request: Request<unknown>, rows: number, asked?: RefreshState) {
+function stateOf(request: Request<unknown>, rows: number, requestedState?: RefreshState) {
   const { isLoading, isLoadingMore, hasFailed, refusal, hasMore, answeredAt } = request;
   if (isLoadingMore) return RefreshState.FooterRefreshing;
-  if (isLoading && asked !== undefined) return asked;
+  if (isLoading && requestedState !== undefined) return requestedState;
   if (isLoading && answeredAt === 0) return RefreshState.FirstRefreshing;
   // An empty list that fails to reload still shows as empty.
   if (hasFailed && (rows > 0 || refusal !== undefined || answeredAt === 0)) return RefreshState.Failure;

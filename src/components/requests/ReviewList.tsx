@@ -35,7 +35,7 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
   useLayoutEffect(() => {
     ticked.current = choice.chosen;
   });
-  const decideAsSeen: Parameters<typeof useReview>[0] = async (...decision) => {
+  const decideUnchanged: Parameters<typeof useReview>[0] = async (...decision) => {
     const shown = new Map(request.data.map((row) => [tickOf(row), row]));
     const chosen = ticked.current.flatMap((tick) => shown.get(tick) ?? []);
     const reload = async () => {
@@ -47,12 +47,12 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
     await checkUnchanged({ data: chosen, reload }, (rows) => rows.map(tickOf));
     return decide(chosen.map(idOf), ...decision);
   };
-  const review = useReview(decideAsSeen, { success, next: choice.clear });
-  const { takeBack } = review;
+  const review = useReview(decideUnchanged, { success, next: choice.clear });
+  const { closeDialog } = review;
   const hasChosen = choice.chosen.length > 0;
   useEffect(() => {
-    if (!hasChosen) takeBack();
-  }, [hasChosen, takeBack]);
+    if (!hasChosen) closeDialog();
+  }, [hasChosen, closeDialog]);
   const withChosen = (ask: () => void) => () => (hasChosen ? ask() : toast.middle(`请选择需要审核的${kind}`));
 
   return (

@@ -10,9 +10,9 @@ type Request = Pick<RequestState<unknown>, 'data' | 'answeredAt' | 'isLoading' |
  */
 export function WaitForRequests({ requests, children }: { requests: readonly Request[]; children: ReactNode }) {
   const isAwaited = useIsAwaited(requests);
-  const [isThere, setIsThere] = useState(false);
-  if (!isAwaited && !isThere) setIsThere(true);
-  return isThere ? children : <Loading />;
+  const [hasShown, setHasShown] = useState(false);
+  if (!isAwaited && !hasShown) setHasShown(true);
+  return hasShown ? children : <Loading />;
 }
 
 /**

@@ -5,36 +5,36 @@ type Options<Answer> = {
   /** The time between an answer and the next request, in ms. */
   pause: number;
   /** Called with each answer; returns whether to ask again. */
-  hear: (answer: Answer) => boolean;
+  onAnswer: (answer: Answer) => boolean;
 };
 
 /**
  * Polls the platform while it is working on something. `start` also restarts it, and then ignores a request in flight: its
  * answer may be older than the last change. Polling ends when a request fails, or the component unmounts.
  */
-export function usePolling<Answer>({ ask, pause, hear }: Options<Answer>) {
+export function usePolling<Answer>({ ask, pause, onAnswer }: Options<Answer>) {
   const [run, setRun] = useState<object>();
-  const [goesOn, setGoesOn] = useState(false);
+  const [isPolling, setIsPolling] = useState(false);
   const askNow = useEffectEvent(ask);
-  const hearNow = useEffectEvent(hear);
+  const onAnswerNow = useEffectEvent(onAnswer);
 
   useEffect(() => {
     if (!run) return;
-    let isWanted = true;
+    let isCurrent = true;
     let timer: ReturnType<typeof setTimeout>;
     const poll = async () => {
       const answer = await askNow().catch(() => undefined); // the request client has already shown the reason
-      if (!isWanted) return;
-      const asksAgain = answer !== undefined && hearNow(answer);
-      setGoesOn(asksAgain);
+      if (!isCurrent) return;
+      const asksAgain = answer !== undefined && onAnswerNow(answer);
+      setIsPolling(asksAgain);
       if (asksAgain) timer = setTimeout(poll, pause);
     };
     void poll();
     return () => {
-      isWanted = false;
+      isCurrent = false;
       clearTimeout(timer);
     };
   }, [run, pause]);
 
-  return { start: () => setRun({}), stop: () => setRun(undefined), goesOn };
+  return { start: () => setRun({}), stop: () => setRun(undefined), isPolling };
 }

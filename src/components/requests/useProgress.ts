@@ -11,10 +11,10 @@ const PAUSE = 3000;
  */
 export function useProgress(isAtWork: boolean, reload: () => Promise<unknown>) {
   const isWatched = useInFront() && isAtWork;
-  const look = useEffectEvent(() => void quietly(reload));
+  const reloadNow = useEffectEvent(() => void quietly(reload));
   useEffect(() => {
     if (!isWatched) return;
-    const looks = setInterval(() => look(), PAUSE);
-    return () => clearInterval(looks);
+    const timer = setInterval(() => reloadNow(), PAUSE);
+    return () => clearInterval(timer);
   }, [isWatched]);
 }

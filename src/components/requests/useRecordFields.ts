@@ -19,7 +19,7 @@ type Options<Stored> = Pick<ActionOptions<unknown>, 'success' | 'blocksPage' | '
 export function useRecordFields<Args extends unknown[], Stored extends object>(
   question: Question<Args, Stored>,
   args: NoInfer<Args>,
-  { save, ...course }: Options<NoInfer<Stored>>,
+  { save, ...options }: Options<NoInfer<Stored>>,
 ) {
   const record = useRequest(question, args);
   const { updateCache, reloadAll } = useAnswerCache();
@@ -43,12 +43,12 @@ export function useRecordFields<Args extends unknown[], Stored extends object>(
     }
   };
   // `updateCache` has already updated the record: the next field needn't wait until the rest of the page has reloaded.
-  const saving = useAction(send, { ...course, updatesCache: () => void reloadAll() });
-  const [moved] = saving.pendingArgs ?? []; // spreading a function or a promise below adds nothing
+  const saving = useAction(send, { ...options, updatesCache: () => void reloadAll() });
+  const [pendingFields] = saving.pendingArgs ?? []; // spreading a function or a promise below adds nothing
 
   return {
     /** For `Loaded`, around the fields. A field shows its new value while that is being saved. */
-    record: { ...record, data: record.data && { ...record.data, ...moved } },
+    record: { ...record, data: record.data && { ...record.data, ...pendingFields } },
     /** Saves a change, and returns whether that worked. With a `warning`, the user has to confirm it first. */
     async change(edit: Edit<Stored>, warning?: string) {
       if (isSending.current) {

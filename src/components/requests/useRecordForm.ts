@@ -48,62 +48,65 @@ const GONE = '内容不存在或已删除';
 export function useRecordForm<Form extends object, Answer, Args extends unknown[], Stored>(
   options: Options<Form, Answer, Args, Stored>,
 ) {
-  const { empty, record, check, save, isDecision, ...course } = options;
+  const { empty, record, check, save, isDecision, ...actionOptions } = options;
   const isNew = record === undefined;
   const question = (isNew ? nothing : record.question) as Question<unknown[], Stored>;
   const stored = useRequest(question, record?.args ?? [], { when: !isNew, hold: 'page' });
-  const read = (answer?: Stored): Form => ({ ...empty, ...(answer !== undefined && known(record?.read(answer))) });
+  const read = (answer?: Stored): Form => ({
+    ...empty,
+    ...(answer !== undefined && withoutMissing(record?.read(answer))),
+  });
 
   const showToast = useToast();
   const [typed, setTyped] = useState<Typed<Form>>(untouched);
   // The fields that were saved last. They are shown in place of the old ones until the record reloads.
-  const [last, setLast] = useState({ edits: untouched.edits as Partial<Form>, over: stored.data });
+  const [lastSaved, setLastSaved] = useState({ edits: untouched.edits as Partial<Form>, record: stored.data });
   // How often `submit` has found problems since it last found none.
-  const [refusals, setRefusals] = useState(0);
+  const [failedChecks, setFailedChecks] = useState(0);
   useEffect(() => {
-    if (refusals > 0) showFirstProblem();
-  }, [refusals]);
+    if (failedChecks > 0) showFirstProblem();
+  }, [failedChecks]);
 
   const isGone = !isNew && stored.data !== undefined && record.read(stored.data) === undefined;
   const isRead = isNew || (stored.data !== undefined && !isGone);
-  const saved = { ...read(stored.data), ...(last.over === stored.data && last.edits) };
+  const saved = { ...read(stored.data), ...(lastSaved.record === stored.data && lastSaved.edits) };
   const form = { ...saved, ...typed.edits };
   const found = check?.(form);
-  const problems: Problems<Form> = refusals > 0 && typeof found === 'object' ? found : {};
+  const problems: Problems<Form> = failedChecks > 0 && typeof found === 'object' ? found : {};
   const firstProblem = typeof found === 'object' ? Object.values<string | undefined>(found).find(Boolean) : found;
 
   const checkStored = () => checkUnchanged(stored, read);
   const send = async () => {
     let latest = stored.data;
-    let wanted = form;
+    let formToSave = form;
     if (isDecision) await checkStored();
     else if (!isNew) {
       latest = await stored.reload();
       if (latest === undefined) return false;
-      const merged = mergeChanges(typed.over, typed.edits, read(latest));
+      const merged = mergeChanges(typed.before, typed.edits, read(latest));
       if (merged.conflicts.length > 0 && !(await confirm(overwriteQuestion))) return false;
-      wanted = merged.form;
+      formToSave = merged.form;
     }
-    const answer = await save(wanted);
+    const answer = await save(formToSave);
     if (answer === false) return false;
-    setLast({ edits: typed.edits, over: latest });
+    setLastSaved({ edits: typed.edits, record: latest });
     setTyped((now) => (now === typed ? untouched : now));
     return answer;
   };
-  const saving = useAction(send, { creates: isNew, ...course, blocksPage: true });
+  const saving = useAction(send, { creates: isNew, ...actionOptions, blocksPage: true });
 
   const submit = () => {
     if (!isRead) return stored.isLoading ? undefined : stored.reload();
-    setRefusals(firstProblem ? refusals + 1 : 0);
+    setFailedChecks(firstProblem ? failedChecks + 1 : 0);
     if (firstProblem) return showToast(firstProblem);
     return void saving.run();
   };
 
   /** To change a list, pass a function, which gets the latest form: `change(({ rows }) => ({ rows: [...rows, row] }))`. */
   const change = (edit: Partial<Form> | ((form: Form) => Partial<Form>)) =>
-    setTyped(({ edits, over }) => {
+    setTyped(({ edits, before }) => {
       const fields = typeof edit === 'function' ? edit({ ...saved, ...edits }) : edit;
-      return { edits: { ...edits, ...fields }, over: { ...pick(saved, fields), ...over } };
+      return { edits: { ...edits, ...fields }, before: { ...pick(saved, fields), ...before } };
     });
 
   return {
@@ -128,14 +131,14 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
   };
 }
 
-/** `edits`: the fields that the user has changed. `over`: the values that they had before. */
-type Typed<Form> = { edits: Partial<Form>; over: Partial<Form> };
+/** `edits`: the fields that the user has changed. `before`: the values that they had before that. */
+type Typed<Form> = { edits: Partial<Form>; before: Partial<Form> };
 
-const untouched = { edits: {}, over: {} };
+const untouched = { edits: {}, before: {} };
 
 const pick = <Form extends object>(form: Form, fields: Partial<Form>) =>
   Object.fromEntries(Object.keys(fields).map((name) => [name, form[name as keyof Form]])) as Partial<Form>;
 
 /** Leaves out fields without a stored value: they start as in a new record. */
-const known = <Form extends object>(fields: Partial<Form> = {}) =>
+const withoutMissing = <Form extends object>(fields: Partial<Form> = {}) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value != null)) as Partial<Form>;

@@ -11,12 +11,12 @@ export function useReview(decide: Decide, after: ActionOptions<unknown>) {
   const reason = useRef(''); // kept for the next attempt, if this one fails
   const asking = useRef<AbortController>(undefined);
   useEffect(() => () => asking.current?.abort(), []); // closes the dialog: what it asks about has gone, or has been decided on
-  const begin = () => {
+  const openSignal = () => {
     asking.current = new AbortController();
     return asking.current.signal;
   };
   const ask = (status: 1 | 2, question: string) =>
-    confirm({ title: '提示', content: question, onConfirm: () => sending.run(status, ''), signal: begin() });
+    confirm({ title: '提示', content: question, onConfirm: () => sending.run(status, ''), signal: openSignal() });
   return {
     isBusy: sending.isBusy,
     pass: (question: string) => ask(1, question),
@@ -31,9 +31,9 @@ export function useReview(decide: Decide, after: ActionOptions<unknown>) {
           reason.current = remark;
           return sending.run(2, remark);
         },
-        signal: begin(),
+        signal: openSignal(),
       }),
     /** Closes the dialog when there is nothing left to decide on. */
-    takeBack: useCallback(() => asking.current?.abort(), []),
+    closeDialog: useCallback(() => asking.current?.abort(), []),
   };
 }

@@ -7,12 +7,12 @@ import { useCallback, useState } from 'react';
 export function useSelection<Id>(loaded: readonly Id[]) {
   const [chosen, setChosen] = useState<readonly Id[]>([]);
   const listed = new Set(loaded);
-  const seen = chosen.filter((id) => listed.has(id));
-  if (seen.length < chosen.length) setChosen(seen);
+  const remaining = chosen.filter((id) => listed.has(id));
+  if (remaining.length < chosen.length) setChosen(remaining);
 
-  const isAll = listed.size > 0 && seen.length === listed.size;
+  const isAll = listed.size > 0 && remaining.length === listed.size;
   return {
-    chosen: seen,
+    chosen: remaining,
     isAll,
     toggle: useCallback(
       (id: Id) => setChosen((before) => (before.includes(id) ? before.filter((one) => one !== id) : [...before, id])),

@@ -19,9 +19,9 @@ export function PullToRefresh({ refreshing, onRefresh, children }: RefreshContro
   });
 
   useEffect(() => {
-    const hearing = new AbortController();
-    hearPulls(frame.current as unknown as HTMLElement, hearing.signal, setPulled, () => refresh());
-    return () => hearing.abort();
+    const listening = new AbortController();
+    listenForPulls(frame.current as unknown as HTMLElement, listening.signal, setPulled, () => refresh());
+    return () => listening.abort();
   }, []);
 
   const distance = refreshing ? ENOUGH : pulled;
@@ -29,13 +29,13 @@ export function PullToRefresh({ refreshing, onRefresh, children }: RefreshContro
     // `contents`: the scroll view's layout is as if this view weren't there.
     <View ref={frame} style={{ display: 'contents' }}>
       {children}
-      {distance > 0 && <Drop distance={Math.min(distance, ENOUGH)} />}
+      {distance > 0 && <Indicator distance={Math.min(distance, ENOUGH)} />}
     </View>
   );
 }
 
 /** The spinner that moves down over the scroll view, which is the element before it. */
-function Drop({ distance }: { distance: number }) {
+function Indicator({ distance }: { distance: number }) {
   const drop = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {
     const { style, previousElementSibling } = drop.current as unknown as HTMLElement;
@@ -51,7 +51,12 @@ function Drop({ distance }: { distance: number }) {
 }
 
 /** Listens for drags and the wheel: calls `show` with the distance of a drag, and `refresh` when either has gone far enough. */
-function hearPulls(frame: HTMLElement, signal: AbortSignal, show: (distance: number) => void, refresh: () => void) {
+function listenForPulls(
+  frame: HTMLElement,
+  signal: AbortSignal,
+  show: (distance: number) => void,
+  refresh: () => void,
+) {
   type Point = { clientX: number; clientY: number };
   let start: Point | undefined;
   let distance = 0;
@@ -64,8 +69,8 @@ function hearPulls(frame: HTMLElement, signal: AbortSignal, show: (distance: num
   const move = (point?: Point) => {
     if (!start || !point) return;
     const down = point.clientY - start.clientY;
-    const aside = Math.abs(point.clientX - start.clientX);
-    if (distance === 0 && (down < -SLOP || aside > Math.max(down, SLOP))) {
+    const sideways = Math.abs(point.clientX - start.clientX);
+    if (distance === 0 && (down < -SLOP || sideways > Math.max(down, SLOP))) {
       start = undefined;
       return;
     }

@@ -36,18 +36,18 @@ function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
   const { _ListHeaderComponent, listRef, emptyDataText = '暂时没有相关数据', emptyView, onRefresh, ...others } = props;
 
   // While an empty list reloads after a pull, it keeps showing what it showed before.
-  const [before, setBefore] = useState(refreshState);
-  if (refreshState !== RefreshState.HeaderRefreshing && refreshState !== before) setBefore(refreshState);
+  const [lastState, setLastState] = useState(refreshState);
+  if (refreshState !== RefreshState.HeaderRefreshing && refreshState !== lastState) setLastState(refreshState);
 
-  const pull = () => {
+  const reload = () => {
     if (refreshState === RefreshState.HeaderRefreshing || refreshState === RefreshState.FooterRefreshing) return;
     onHeaderRefresh?.(RefreshState.HeaderRefreshing);
   };
-  const onPull = onRefresh ?? (onHeaderRefresh && pull);
+  const onPullDown = onRefresh ?? (onHeaderRefresh && reload);
 
-  const canGoOn = data.length > 0 && refreshState === RefreshState.Idle;
-  const goOn = () => onFooterRefresh?.(RefreshState.FooterRefreshing);
-  const measures = useRoomBelow(canGoOn, goOn);
+  const canLoadNext = data.length > 0 && refreshState === RefreshState.Idle;
+  const loadNext = () => onFooterRefresh?.(RefreshState.FooterRefreshing);
+  const measures = useRoomBelow(canLoadNext, loadNext);
 
   const renderRow = useCallback(
     (info: ListRenderItemInfo<Item>) => <Row {...info} renderItem={renderItem} extraData={extraData} />,
@@ -63,13 +63,15 @@ function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
       keyboardShouldPersistTaps="handled" // or the first tap on a search result would only close a phone's keyboard
       contentContainerStyle={{ flexGrow: 1 }}
       refreshControl={
-        onPull && <PullToRefresh refreshing={refreshState === RefreshState.HeaderRefreshing} onRefresh={onPull} />
+        onPullDown && (
+          <PullToRefresh refreshing={refreshState === RefreshState.HeaderRefreshing} onRefresh={onPullDown} />
+        )
       }
       onEndReachedThreshold={0.1}
-      onEndReached={() => canGoOn && goOn()}
+      onEndReached={() => canLoadNext && loadNext()}
       {...measures}
       ListHeaderComponent={_ListHeaderComponent ?? undefined}
-      ListEmptyComponent={emptyView?.(before) ?? ownEmptyView(before, emptyDataText, onHeaderRefresh)}
+      ListEmptyComponent={emptyView?.(lastState) ?? ownEmptyView(lastState, emptyDataText, onHeaderRefresh)}
       ListFooterComponent={<Footer {...props} initialNumToRender={initialNumToRender} />}
       {...others}
       renderItem={renderRow}

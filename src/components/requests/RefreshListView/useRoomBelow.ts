@@ -11,17 +11,17 @@ const NEAR = 0.2;
  * Loads the next page if the rows don't fill the list, or barely do, so that nobody sees that there are more. A `FlatList`
  * calls `onEndReached` only after scrolling or a change of its height: a few short rows on a long phone cause neither.
  */
-export function useRoomBelow(canGoOn: boolean, goOn: () => void) {
+export function useRoomBelow(canLoadNext: boolean, loadNext: () => void) {
   const heights = useRef({ content: 0, window: 0 });
   const fill = useEffectEvent(() => {
     const { content, window } = heights.current;
-    if (window > 0 && content < window * (1 + NEAR)) goOn(); // a hidden page has no height
+    if (window > 0 && content < window * (1 + NEAR)) loadNext(); // a hidden page has no height
   });
   useEffect(() => {
-    if (!canGoOn) return;
-    const measuring = setTimeout(() => fill(), MEASURING);
-    return () => clearTimeout(measuring);
-  }, [canGoOn]);
+    if (!canLoadNext) return;
+    const timer = setTimeout(() => fill(), MEASURING);
+    return () => clearTimeout(timer);
+  }, [canLoadNext]);
 
   return {
     onLayout({ nativeEvent }: LayoutChangeEvent) {

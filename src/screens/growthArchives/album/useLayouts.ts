@@ -13,7 +13,7 @@ export function useLayouts(archivesId: Id) {
   const status = usePolling({
     ask: () => send(() => archiveStatus({ archivesId })),
     pause: 1000,
-    hear(answer) {
+    onAnswer(answer) {
       if (answer === 2) setLayouts((before) => before + 1);
       return answer === 1;
     },
@@ -23,5 +23,5 @@ export function useLayouts(archivesId: Id) {
     if (countChanges() > changes.current) status.start(); // one of the changes may concern this album
     changes.current = countChanges();
   });
-  return { isLayingOut: status.goesOn, layouts };
+  return { isLayingOut: status.isPolling, layouts };
 }

@@ -41,7 +41,7 @@ export function usePdfExport(archivesId: Id, name: string) {
   const making = usePolling({
     ask: () => send(() => archivesExportStatusApi({ archivesId })),
     pause: 2000,
-    hear({ mid, status }) {
+    onAnswer({ mid, status }) {
       if (!mid || !status) return isRunning; // the platform may not know yet of an export that has just started
       if (status === 3) {
         const reached = isRunning ? Math.min(percent + 1, MOST) : percent;
