@@ -13,7 +13,7 @@ const page: Partial<Record<string, string>> =
 const mediaUrl = page.mediaUrl ?? process.env.EXPO_PUBLIC_MEDIA_URL ?? 'http://localhost:8080';
 
 export const settings = {
-  /** "android" or "ios"; in the browser, the phone that the preview plays. */
+  /** "android" or "ios"; in the browser, the phone that the preview simulates. */
   os: page.os ?? Platform.OS,
   /** The host app's package name: it decides role, brand and debug (`utils/build`). */
   packageName: page.packageName ?? applicationId ?? '',

@@ -30,7 +30,7 @@ export async function reportCrash(error: unknown) {
   try {
     const sentry = await load();
     sentry.captureException(error);
-  } catch {} // an error thrown here would be reported in turn, without end
+  } catch {} // an error thrown here would itself be reported, again and again
 }
 
 /** Sets the user whom later crash reports name. */

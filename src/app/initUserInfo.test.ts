@@ -7,7 +7,7 @@ vi.mock('#/services/requests/member', () => ({ getVipStatus: vi.fn() }));
 vi.mock('#/store', () => import('#/store/userStore'));
 vi.mock('./crashReports', () => ({ tagCrashReports: vi.fn() }));
 vi.mock('#/store/userStorage', () => ({ storeLastUser: async () => false }));
-vi.mock('#/device/forgetFiles', () => ({ forgetFiles: vi.fn() }));
+vi.mock('#/device/clearFileCache', () => ({ clearFileCache: vi.fn() }));
 
 it('a late answer about the membership of one child isn’t applied to another', async () => {
   const answer = Promise.withResolvers<{ isOpen: boolean; openEndDate: number }>();

@@ -1,4 +1,4 @@
-import { forgetFiles } from '#/device/forgetFiles';
+import { clearFileCache } from '#/device/clearFileCache';
 import { getVipStatus } from '#/services/requests/member';
 import { circleOfdFriendsStore, discoverStorage, useAdvertisementStore, userStore } from '#/store';
 import { storeLastUser } from '#/store/userStorage';
@@ -17,7 +17,7 @@ export async function prepareAccount() {
   const user = userStore.getState();
   // Files written for the previous user, such as a shared report or a contract, are deleted when another user signs in.
   void storeLastUser(user)
-    .then((isNew) => isNew && forgetFiles())
+    .then((isNew) => isNew && clearFileCache())
     .catch(() => {});
   const { userId, studentId, mobile, instName, userName } = user;
   if (!isTeacher) {

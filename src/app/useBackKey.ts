@@ -1,7 +1,7 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { type RefObject, useEffect } from 'react';
 import { onBackKey } from '#/device/backKey';
-import { pressOverlayBack, touchRoot, useRootView } from '#/kit';
+import { pressOverlayBack, setCurrentRoot, useRootView } from '#/kit';
 import { isRootVisible } from '#/services/analytics/bridge';
 import { onBackPressed } from '#/services/host';
 
@@ -13,7 +13,7 @@ export function useBackKey(rootTag: number, screens?: RefObject<NavigationContai
       onBackKey(
         () => isRootVisible(rootTag),
         () => {
-          if (root) touchRoot(root); // the current root view may still be one that is closing, or another tab
+          if (root) setCurrentRoot(root); // the current root view may still be one that is closing, or another tab
           if (!pressOverlayBack()) onBackPressed(screens?.current ?? undefined);
         },
       ),

@@ -2,9 +2,9 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { printAsync, printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { clearFileCache } from './clearFileCache';
 import { deleteFile } from './deleteFile';
 import { downloadFile } from './downloadFile';
-import { forgetFiles } from './forgetFiles';
 import { pickDocument } from './pickDocument';
 import { printHtml, writePdf } from './print';
 import { shareFile } from './shareFile';
@@ -79,7 +79,7 @@ test('a shared file is kept for the app that received it, until the next one is 
   }
 });
 
-test('forgetFiles deletes what the screens have left in the cache, and keeps the host’s files', () => {
+test('clearFileCache deletes what the screens have left in the cache, and keeps the host’s files', () => {
   const own = [
     'shared/提现单1.pdf',
     'ImagePicker/7.jpg',
@@ -89,7 +89,7 @@ test('forgetFiles deletes what the screens have left in the cache, and keeps the
   ];
   const ofHost = ['chat/7.jpg', 'manual.pdf', 'http-cache'];
   for (const name of [...own, ...ofHost]) disk.add(`cache/${name}`);
-  forgetFiles();
+  clearFileCache();
   expect([...disk]).toEqual(ofHost.map((name) => `cache/${name}`));
 });
 

@@ -43,5 +43,5 @@ export function VideoView({
   );
 }
 
-/** `play` fails if the video is removed before it has begun, or if the browser wants a tap of the user first. */
+/** `play` fails if the video is removed before it has begun, or if the browser needs a tap of the user first. */
 const play = (video: HTMLVideoElement | null) => void video?.play().catch(() => {});

@@ -92,7 +92,7 @@ function useOnLeave(run: () => void) {
   }, [screen]);
 }
 
-/** Android goes on playing a page's videos when another screen covers it. */
+/** Android keeps playing a page's videos when another screen covers it. */
 const pauseMedia = "for (const each of document.querySelectorAll('audio,video')) each.pause();";
 
 const scrollOf = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrollEvent) => ({

@@ -35,13 +35,13 @@ export function WebView({ source, onMessage, onLoad, onFail, onScroll, ref }: We
   const fail = useEffectEvent(({ cause }: Error) => onFail?.(typeof cause === 'number' ? cause : undefined));
   const sourceText = JSON.stringify(source);
   useEffect(() => {
-    let isWanted = true;
+    let isCurrent = true;
     frameOf(JSON.parse(sourceText)).then(
-      (next) => isWanted && setFrame(next),
-      (error) => isWanted && fail(error),
+      (next) => isCurrent && setFrame(next),
+      (error) => isCurrent && fail(error),
     );
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
   }, [sourceText]);
 

@@ -4,7 +4,7 @@ import { ScrollView } from './ScrollView';
 
 /** A list that scrolls as the kit's `ScrollView` does. */
 export function FlatList<Item>(props: FlatListProps<Item> & { ref?: Ref<List<Item>> }) {
-  return <List renderScrollComponent={drawScrollView} {...props} />;
+  return <List renderScrollComponent={renderScrollView} {...props} />;
 }
 
-const drawScrollView = (props: ScrollViewProps) => <ScrollView {...props} />;
+const renderScrollView = (props: ScrollViewProps) => <ScrollView {...props} />;

@@ -37,7 +37,7 @@ export function Gradient({ colors, direction = 'diagonal' }: Props) {
 export function gradientStops(colors: readonly string[]) {
   return colors.map((color, index) => {
     const offset = `${(index * 100) / Math.max(colors.length - 1, 1)}%`;
-    // A phone ignores the opacity in a colour.
+    // Workaround: on phones, react-native-svg ignores the opacity in a `stopColor`. Remove it when its `extractGradient` keeps it.
     const [, solid, opacity] = /^rgba\((.*),(.*)\)$/.exec(color) ?? [];
     return <Stop key={offset} offset={offset} stopColor={solid ? `rgb(${solid})` : color} stopOpacity={opacity} />;
   });

@@ -56,8 +56,8 @@ export {
   inRoot,
   isCurrentRoot,
   isOpenRoot,
+  setCurrentRoot,
   subscribeToRoots,
-  touchRoot,
   whenCurrent,
 } from './overlay/rootViews';
 export { Picture } from './Picture';

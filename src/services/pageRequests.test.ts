@@ -18,8 +18,8 @@ it.each([
   ['names it among others', { url, data: { leaveUser: [520, 521] } }, true],
   ['is the same for every child', { url, isForAnyChild: true }, true],
 ])('after a switch to another child, an open page may send a request that %s: %j %s', (_, request, maySend) => {
-  const objection = blockedReason({ method: 'post', ...request }, page());
-  expect(objection).toBe(maySend ? undefined : '当前已切换到陈一鸣，请重新打开本页');
+  const reason = blockedReason({ method: 'post', ...request }, page());
+  expect(reason).toBe(maySend ? undefined : '当前已切换到陈一鸣，请重新打开本页');
 });
 
 it('a page of the current child may send every request, a page of another user or school none', () => {

@@ -64,14 +64,14 @@ export function blockedReason(request: Request, { user }: SendingPage) {
 }
 
 /** Matches a key, or a path segment, that is followed by a child's id. */
-const ofChild = /^sid$|(stu|students?|child|user)(Ids?)?$/i;
+const childKey = /^sid$|(stu|students?|child|user)(Ids?)?$/i;
 
 /** Whether the request itself names the child, in its address ("students/521", "sid=521") or in its data. */
 const namesChild = ({ url, params, data }: Request, id: string) =>
-  url.split(/[/?&=]/).some((part, place, parts) => part === id && ofChild.test(parts[place - 1] ?? '')) ||
+  url.split(/[/?&=]/).some((part, place, parts) => part === id && childKey.test(parts[place - 1] ?? '')) ||
   containsChild([params, data], id);
 
 const containsChild = (value: unknown, id: string, name = ''): boolean =>
   typeof value === 'object' && value !== null
     ? Object.entries(value).some(([key, inner]) => containsChild(inner, id, Array.isArray(value) ? name : key))
-    : ofChild.test(name) && String(value) === id;
+    : childKey.test(name) && String(value) === id;

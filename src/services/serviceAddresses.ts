@@ -28,7 +28,7 @@ export function getEnv() {
 
 let chosen: { api: string; site: string } | undefined;
 
-/** Chosen at the first use and kept: one process never speaks to two environments. */
+/** Chosen at the first use and kept: one process never sends requests to two environments. */
 function bases() {
   if (chosen) return chosen;
   const { Env } = userStore.getState();

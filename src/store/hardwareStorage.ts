@@ -9,7 +9,7 @@ type CartState = {
   /** Adds the product, unless it is in the cart already. */
   setCartProduct(entry: CartEntry): void;
   setBatchCartProduct(entries: readonly CartEntry[]): void;
-  removeCartProduct(gone: CartEntry | readonly CartEntry[]): void;
+  removeCartProduct(removed: CartEntry | readonly CartEntry[]): void;
   clearCartProduct(): void;
 };
 
@@ -21,9 +21,9 @@ export const hardwareStorage = persistedStore<CartState>('app-hardwareStore', (k
       cartProduct: cartProduct.some(isSame(entry)) ? cartProduct : [...cartProduct, entry],
     })),
   setBatchCartProduct: (cartProduct) => void keep({ cartProduct }),
-  removeCartProduct: (gone) =>
+  removeCartProduct: (removed) =>
     void keep(({ cartProduct }) => ({
-      cartProduct: cartProduct.filter((entry) => ![gone].flat().some(isSame(entry))),
+      cartProduct: cartProduct.filter((entry) => ![removed].flat().some(isSame(entry))),
     })),
   clearCartProduct: () => void keep({ cartProduct: [] }),
 }));

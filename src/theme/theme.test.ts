@@ -23,18 +23,18 @@ test('sizes on a window of 375 by 667', () => {
 });
 
 test('all columns of a row fit on one line, despite the rounding errors of phones', () => {
-  const short = Math.fround;
+  const toFloat = Math.fround;
   const hasRoom = (columns: number, line: number) => {
-    const width = short(short(short(Number.parseFloat(columnWidth(columns))) * line) * short(0.01));
+    const width = toFloat(toFloat(toFloat(Number.parseFloat(columnWidth(columns))) * line) * toFloat(0.01));
     let taken = 0;
-    for (let column = 0; column < columns; column++) taken = short(taken + width);
+    for (let column = 0; column < columns; column++) taken = toFloat(taken + width);
     return taken <= line;
   };
   const lines = [2, 2.625, 2.75, 3].flatMap((density) =>
-    Array.from({ length: 1000 }, (_, more) => short((320 + more) / density)),
+    Array.from({ length: 1000 }, (_, more) => toFloat((320 + more) / density)),
   );
-  const crowded = [2, 3, 4, 5, 6, 7, 8, 10].filter((columns) => !lines.every((line) => hasRoom(columns, line)));
-  expect(crowded).toEqual([]);
+  const overflowing = [2, 3, 4, 5, 6, 7, 8, 10].filter((columns) => !lines.every((line) => hasRoom(columns, line)));
+  expect(overflowing).toEqual([]);
 });
 
 test('a colour is darkened for text only as much as readability requires', () => {

@@ -29,8 +29,8 @@ test('a value in HTML is escaped, so that it can’t add markup', () => {
   expect(String(html`<ul>${rows}${['<b>']}${undefined}</ul>`)).toBe(
     '<ul><li>&#60;1&#62;</li><li>2</li>&#60;b&#62;</ul>',
   );
-  const posing = { markup: '<b>', toString: () => '<b>' } as unknown as string;
-  expect(String(html`${posing}`)).toBe('&#60;b&#62;');
+  const imitation = { markup: '<b>', toString: () => '<b>' } as unknown as string;
+  expect(String(html`${imitation}`)).toBe('&#60;b&#62;');
 });
 
 test.each([

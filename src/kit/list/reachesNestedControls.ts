@@ -1,2 +1,2 @@
-/** Whether a screen reader finds the controls that lie in a button. */
+/** Whether a screen reader finds the controls inside a button. */
 export const reachesNestedControls = true;

@@ -10,7 +10,7 @@ import {
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ErrorBoundary } from '#/kit/ErrorBoundary';
 import { getOverlays, type OverlayEntry, overlaysOf, removeOverlay, subscribeToOverlays } from './overlays';
-import { closeRoot, openRoot, touchRoot } from './rootViews';
+import { closeRoot, openRoot, setCurrentRoot } from './rootViews';
 
 const RootContext = createContext<symbol | undefined>(undefined);
 
@@ -25,7 +25,7 @@ export function OverlayRoot({ children }: { children: ReactNode }) {
       <View
         style={styles.fill}
         onStartShouldSetResponderCapture={() => {
-          touchRoot(root);
+          setCurrentRoot(root);
           return false;
         }}
       >

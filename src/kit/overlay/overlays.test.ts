@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { getOverlays, overlaysOf, pressOverlayBack, removeOverlay, showOverlay } from './overlays';
-import { closeRoot, inRoot, openRoot, touchRoot } from './rootViews';
+import { closeRoot, inRoot, openRoot, setCurrentRoot } from './rootViews';
 
 const below = Symbol('below');
 const above = Symbol('above');
@@ -16,13 +16,13 @@ test('an overlay opens in the root view that was mounted or touched last, or in 
   openRoot(below);
   openRoot(above);
   showOverlay('to the last mounted');
-  touchRoot(below);
+  setCurrentRoot(below);
   showOverlay('to the touched');
-  showOverlay('to the asking', { root: above });
-  inRoot(above, () => showOverlay('to the working'));
+  showOverlay('to the named', { root: above });
+  inRoot(above, () => showOverlay('to that of inRoot'));
   closeRoot(below);
   showOverlay('to the remaining');
-  expect(shownIn(above)).toEqual(['to the last mounted', 'to the asking', 'to the working', 'to the remaining']);
+  expect(shownIn(above)).toEqual(['to the last mounted', 'to the named', 'to that of inRoot', 'to the remaining']);
   expect(shownIn(below)).toEqual([]);
 });
 

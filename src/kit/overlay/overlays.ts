@@ -7,7 +7,7 @@ type OverlayOptions = {
    * the current one.
    */
   root?: symbol;
-  /** A toast lies above everything else and outlives its root view. */
+  /** A toast is above everything else, and moves to another root view when its own closes. */
   layer?: 'toast';
   /** Blocks touches and the back key for everything below. */
   modal?: boolean;

@@ -1,10 +1,10 @@
-/** The open root views; the one mounted or touched last, the current one, stands at the end. */
+/** The open root views. The last one is the current one: it was mounted or touched last. */
 let roots: readonly symbol[] = [];
 const listeners = new Set<() => void>();
 
 export const openRoot = (root: symbol) => setRoots([...roots, root]);
 export const closeRoot = (root: symbol) => setRoots(without(root));
-export const touchRoot = (root: symbol) => isCurrentRoot(root) || setRoots([...without(root), root]);
+export const setCurrentRoot = (root: symbol) => isCurrentRoot(root) || setRoots([...without(root), root]);
 
 export const currentRoot = () => roots.at(-1);
 export const isCurrentRoot = (root: symbol | undefined) => root === currentRoot();

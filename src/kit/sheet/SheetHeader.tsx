@@ -34,7 +34,7 @@ export function SheetHeader({ title, cancelText = '取消', confirmText = '确�
   );
 }
 
-/** A large touch area for the buttons, for a thumb in a hurry. */
+/** A large touch area for the buttons: people often tap them quickly. */
 const SLOP = 30;
 
 const styles = StyleSheet.create({

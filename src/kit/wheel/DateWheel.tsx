@@ -12,7 +12,7 @@ type Props = DateBounds & {
 
 /** Wheels for a day, a time, both, or a month, which keeps the day of `value` if possible. */
 export function DateWheel({ mode = 'date', value, onChange, minimum, maximum }: Props) {
-  /** The last date passed to `onChange`, the date that the user wished for, and the wheel turned last. */
+  /** The last date passed to `onChange`, the date that the user has requested, and the wheel turned last. */
   const [last, setLast] = useState<{ date: Date; requested: DateParts; part?: number }>();
   const start = nearestDate(value, { minimum, maximum });
   const requested = last?.date.getTime() === start.getTime() ? last.requested : partsOf(start);

@@ -30,7 +30,7 @@ export function nearestDate(date: Date, { minimum, maximum }: DateBounds) {
 export const dateOf = ([year, month, ...rest]: DateParts) => new Date(year, month - 1, ...rest);
 
 /**
- * The wheels for the date that the user wishes for. They show the nearest date that exists and is within the bounds, part by
+ * The wheels for the date that the user has requested. They show the nearest date that exists and is within the bounds, part by
  * part from the left. `requested` stays unchanged, so that a 31st isn't lost when the user turns past February.
  */
 export function dateWheels(requested: DateParts, mode: DateMode, { minimum, maximum }: DateBounds) {

@@ -24,7 +24,7 @@ export type UserInfo = {
   /** The child that a parent follows at the moment. */
   studentId: string;
   studentName: string;
-  /** Above 0 when the parent holds a joint membership. */
+  /** Above 0 when the parent has a joint membership. */
   jointMode: number;
   /** How the school binds attendance cards; 0 lets staff type card numbers. */
   isLimitBindCard: number;

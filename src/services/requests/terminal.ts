@@ -15,7 +15,7 @@ export type CardOwner = { id: Id; userType: 0 | 1 };
 
 export const getCardList = question(
   (params: CardOwner) => ({ url: eduUrl`/v1/contact/cards`, method: 'get', params, isForAnyChild: true }),
-  // null stands for no cards. A missing list is a failure: `changeCards` would overwrite the stored cards.
+  // null means no cards. A missing list is a failure: `changeCards` would overwrite the stored cards.
   ({ cardList }: { cardList?: string[] | null }) => (cardList === null ? [] : cardList),
 );
 

@@ -1,2 +1,2 @@
 /** In a browser the screens write no files. */
-export const forgetFiles = () => {};
+export const clearFileCache = () => {};

@@ -16,7 +16,7 @@ const folders = [
 const SHOWN_PDF = /^[\da-f]{40}\.pdf/;
 
 /** Deletes the files that the screens have left in the phone's cache, but not the host's files. */
-export function forgetFiles() {
+export function clearFileCache() {
   for (const entry of new Directory(Paths.cache).list())
     if (entry instanceof File ? SHOWN_PDF.test(entry.name) : folders.includes(entry.name)) entry.delete();
 }
