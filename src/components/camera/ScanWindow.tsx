@@ -13,7 +13,7 @@ export function ScanWindow({ side }: { side: number }) {
       <View style={styles.middle}>
         <View style={styles.dark} />
         <View style={{ width: side, height: side, overflow: 'hidden' }}>
-          <ScanLine way={side - LINE} />
+          <ScanLine distance={side - LINE} />
           <View style={[styles.corner, { top: 0, left: 0, borderTopWidth: LINE, borderLeftWidth: LINE }]} />
           <View style={[styles.corner, { top: 0, right: 0, borderTopWidth: LINE, borderRightWidth: LINE }]} />
           <View style={[styles.corner, { bottom: 0, left: 0, borderBottomWidth: LINE, borderLeftWidth: LINE }]} />
@@ -26,12 +26,12 @@ export function ScanWindow({ side }: { side: number }) {
   );
 }
 
-function ScanLine({ way }: { way: number }) {
-  const translateY = useSwing(0, way, pace);
+function ScanLine({ distance }: { distance: number }) {
+  const translateY = useSwing(0, distance, timing);
   return <Animated.View style={[styles.line, { transform: [{ translateY }] }]} />;
 }
 
-const pace = { duration: 2000 };
+const timing = { duration: 2000 };
 
 const styles = StyleSheet.create({
   all: { position: 'absolute', inset: 0, pointerEvents: 'none' },

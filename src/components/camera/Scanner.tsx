@@ -4,7 +4,7 @@ import { CameraView } from '#/device/camera';
 import { scannedText } from '#/device/scannedText';
 import { px } from '#/theme';
 import { CameraNotice } from './CameraNotice';
-import { firstSight } from './firstSight';
+import { createCodeFilter } from './codeFilter';
 import { ScanWindow } from './ScanWindow';
 import { useCamera } from './useCamera';
 
@@ -24,15 +24,16 @@ type Props = {
  */
 export function Scanner({ codes, side = px(300), onCode, previousCode }: Props) {
   const { isOn, problem, ask, fail } = useCamera();
-  // A browser keeps the first handler that it gets, and may still call it once after the user has left the page.
-  const hear = useRef<Props['onCode']>(undefined);
+  // Workaround: in a browser, expo-camera always calls the first `onBarcodeScanned` that it got, even once after its `CameraView`
+  // has gone. Remove it when `useWebBarcodeScanner` calls the latest one.
+  const latestHandler = useRef<Props['onCode']>(undefined);
   useEffect(() => {
-    hear.current = isOn ? onCode : undefined;
+    latestHandler.current = isOn ? onCode : undefined;
     return () => {
-      hear.current = undefined;
+      latestHandler.current = undefined;
     };
   });
-  const [see] = useState(() => firstSight((code) => hear.current?.(code), previousCode));
+  const [onRead] = useState(() => createCodeFilter((code) => latestHandler.current?.(code), previousCode));
 
   return (
     <View style={styles.scanner}>
@@ -43,7 +44,7 @@ export function Scanner({ codes, side = px(300), onCode, previousCode }: Props) 
             barcodeScannerSettings={{ barcodeTypes: codes }}
             onBarcodeScanned={(result) => {
               const code = scannedText(result);
-              if (code) see(code);
+              if (code) onRead(code);
             }}
             onMountError={fail}
             style={StyleSheet.absoluteFill}

@@ -7,14 +7,14 @@ import type { PermissionAnswer } from '#/device/permissionTypes';
 /** Why there is no picture. "denied": the user can still be asked. "missing": no camera, or another app holds it. */
 export type CameraProblem = Exclude<PermissionAnswer, 'granted'> | 'missing';
 
-const rightNow = (asks: boolean) => cameraPermission(asks).catch(() => 'denied' as const);
+const getPermission = (shouldAsk: boolean) => cameraPermission(shouldAsk).catch(() => 'denied' as const);
 
 /** Asks for the camera permission when the page opens. Returns whether to render a `CameraView`, or what the problem is. */
 export function useCamera() {
   const [state, setState] = useState<'granted' | CameraProblem>();
   const isInFront = useInFront();
 
-  const check = async (asks: boolean) => setState(await rightNow(asks));
+  const check = async (shouldAsk: boolean) => setState(await getPermission(shouldAsk));
   const open = useEffectEvent(() => void check(true));
   useEffect(() => open(), []);
   useOnReturn(() => void check(false)); // from the system's settings, for example
@@ -27,8 +27,8 @@ export function useCamera() {
     /** For `onMountError`. */
     async fail() {
       // A browser asks the user only when the `CameraView` is mounted, and the user may have refused.
-      const right = await rightNow(false);
-      setState(right === 'never_ask_again' ? right : 'missing');
+      const permission = await getPermission(false);
+      setState(permission === 'never_ask_again' ? permission : 'missing');
     },
   };
 }

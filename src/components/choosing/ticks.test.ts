@@ -13,7 +13,7 @@ test('ticking a class ticks its children, unticking a child unticks the class, a
   expect(hasAll(ticks, [])).toBe(false);
 });
 
-test('an action leaves out people who have left meanwhile, unless nobody else remains', () => {
+test('an action leaves out people who have left the school meanwhile, unless nobody else remains', () => {
   const ticks = createTicks([1, 2]);
   keepListed(ticks, [1, 3]);
   expect(stillTicked(ticks, [1, 2])).toEqual([1]);

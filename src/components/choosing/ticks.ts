@@ -12,29 +12,29 @@ export const createTicks = (ids: readonly Id[] = []): TickStore => createStore((
 export const hasAll = (ticks: Ticks, ids: readonly Id[]) => ids.length > 0 && ids.every((id) => ticks.has(id));
 
 /**
- * The people in `asked` who are still ticked: if somebody has left while a question was open, the action goes on for the
- * others. If nobody is left, returns everyone in `asked`, so that the platform says why it refuses.
+ * The people in `requested` who are still ticked: if somebody has left the school while a question was open, the action is
+ * done for the others. If nobody remains, returns everyone in `requested`, so that the platform says why it refuses.
  */
-export function stillTicked(ticks: TickStore, asked: readonly Id[]) {
+export function stillTicked(ticks: TickStore, requested: readonly Id[]) {
   const { ids } = ticks.getState();
-  const left = asked.filter((id) => ids.has(id));
-  return left.length > 0 ? left : [...asked];
+  const remaining = requested.filter((id) => ids.has(id));
+  return remaining.length > 0 ? remaining : [...requested];
 }
 
 /** Removes the ticks of people to whom the action no longer applies. */
-export function dropTicks(ticks: TickStore, gone: readonly Id[]) {
+export function dropTicks(ticks: TickStore, removedIds: readonly Id[]) {
   const { ids } = ticks.getState();
-  const left = new Set(gone);
-  const rest = [...ids].filter((id) => !left.has(id));
+  const removed = new Set(removedIds);
+  const rest = [...ids].filter((id) => !removed.has(id));
   if (rest.length < ids.size) ticks.setState({ ids: new Set(rest) });
 }
 
-/** Removes the ticks of people who aren't in `listed`: they have left meanwhile. */
+/** Removes the ticks of people who aren't in `listed`: they have left the school meanwhile. */
 export function keepListed(ticks: TickStore, listed: readonly Id[]) {
-  const known = new Set(listed);
+  const listedIds = new Set(listed);
   dropTicks(
     ticks,
-    [...ticks.getState().ids].filter((id) => !known.has(id)),
+    [...ticks.getState().ids].filter((id) => !listedIds.has(id)),
   );
 }
 

@@ -11,44 +11,44 @@ import { createTicks, dropTicks, toggled } from './ticks';
 const nobody: readonly Id[] = [];
 
 /** Children of any class, to be ticked in a `StudentTickList`. Those of a class are loaded when they are first needed. */
-export function useStudentTicks(tickedAtFirst = nobody) {
+export function useStudentTicks(initialTicks = nobody) {
   const school = useGradeClasses();
   const classes = classRows(school.data);
-  const [readIds, setReadIds] = useState<readonly Id[]>([]);
+  const [loadedIds, setLoadedIds] = useState<readonly Id[]>([]);
   const lists = useRequests(
     getStudentList,
-    readIds.map((classId) => [{ classId }]),
+    loadedIds.map((classId) => [{ classId }]),
   );
   const students: Record<Id, EnrolledStudent[]> = Object.fromEntries(
-    readIds.map((classId, place) => [classId, lists[place] ?? []]),
+    loadedIds.map((classId, index) => [classId, lists[index] ?? []]),
   );
   const [openIds, setOpenIds] = useState<readonly Id[]>([]);
-  const [ticks] = useState(() => createTicks(tickedAtFirst));
+  const [ticks] = useState(() => createTicks(initialTicks));
 
-  // Removes the ticks of children who have left meanwhile.
+  // Removes the ticks of children who have left the school meanwhile.
   const listed = lists.flatMap((list) => (list ?? []).map(({ id }) => id));
-  const before = useRef(nobody);
+  const previousIds = useRef(nobody);
   useEffect(() => {
-    const now = new Set(listed);
+    const currentIds = new Set(listed);
     dropTicks(
       ticks,
-      before.current.filter((id) => !now.has(id)),
+      previousIds.current.filter((id) => !currentIds.has(id)),
     );
-    before.current = listed;
+    previousIds.current = listed;
   });
 
   const { fetchAnswer } = useAnswerCache();
-  const reading = useAction(async ({ classId }: ClassRow, goOn: (ids: Id[]) => void) => {
+  const loading = useAction(async ({ classId }: ClassRow, onLoaded: (ids: Id[]) => void) => {
     const list = await fetchAnswer(getStudentList, { classId });
     if (list.length === 0) return toast.middle('班级没有学生');
-    setReadIds((read) => [...read.filter((id) => id !== classId), classId]);
-    goOn(list.map(({ id }) => id));
+    setLoadedIds((loaded) => [...loaded.filter((id) => id !== classId), classId]);
+    onLoaded(list.map(({ id }) => id));
   });
   const idsIn = ({ classId }: ClassRow) => (students[classId] ?? []).map(({ id }) => id);
-  const withStudents = (row: ClassRow, goOn: (ids: Id[]) => void) => {
-    const known = idsIn(row);
-    if (known.length > 0) goOn(known);
-    else void reading.run(row, goOn);
+  const withStudents = (row: ClassRow, onLoaded: (ids: Id[]) => void) => {
+    const studentIds = idsIn(row);
+    if (studentIds.length > 0) onLoaded(studentIds);
+    else void loading.run(row, onLoaded);
   };
 
   return {
@@ -61,9 +61,9 @@ export function useStudentTicks(tickedAtFirst = nobody) {
       setOpenIds([]);
       ticks.setState(ticks.getInitialState());
     },
-    /** The ticked children whose classes have been read, in the order of the school. */
+    /** The ticked children whose classes have loaded, in the order of the school. */
     chosen: () => classes.flatMap(idsIn).filter((id) => ticks.getState().ids.has(id)),
-    isLoading: reading.isBusy,
+    isLoading: loading.isBusy,
     isOpen: ({ classId }: ClassRow) => openIds.includes(classId),
     toggleOpen(row: ClassRow) {
       const others = openIds.filter((id) => id !== row.classId);

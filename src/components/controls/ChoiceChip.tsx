@@ -12,7 +12,7 @@ type Props = {
 
 /** Shown above a list: says which part of the list is shown, and opens the choice of another part. */
 export function ChoiceChip({ text, onPress, style }: Props) {
-  const look = [styles.chip, style];
+  const chipStyle = [styles.chip, style];
   const content = (
     <>
       <Text variant="p2" numberOfLines={1} style={styles.text}>
@@ -21,9 +21,9 @@ export function ChoiceChip({ text, onPress, style }: Props) {
       <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />
     </>
   );
-  if (!onPress) return <View style={look}>{content}</View>;
+  if (!onPress) return <View style={chipStyle}>{content}</View>;
   return (
-    <Pressable hitSlop={8} onPress={onPress} style={look}>
+    <Pressable hitSlop={8} onPress={onPress} style={chipStyle}>
       {content}
     </Pressable>
   );

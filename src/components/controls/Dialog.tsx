@@ -17,7 +17,7 @@ type Options = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-let shown: ReturnType<typeof openModal> | undefined;
+let modal: ReturnType<typeof openModal> | undefined;
 
 /**
  * A dialog that can stay open while the screen does what the user has chosen: the buttons only call their handlers, and
@@ -29,7 +29,7 @@ export const Dialog = {
     Dialog.hidden();
     const cancel = { text: cancelText ?? '', isQuiet: true, isDisabled: disabled, onPress: onCancelPress };
     const confirm = { text: confirmText, isDisabled: disabled, onPress: onConfirmPress };
-    shown = openModal({
+    modal = openModal({
       backdropColor: 'rgba(0,0,0,.3)',
       children: (
         <DialogCard
@@ -43,6 +43,6 @@ export const Dialog = {
     });
   },
   hidden() {
-    shown?.close();
+    modal?.close();
   },
 };

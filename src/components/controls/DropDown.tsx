@@ -5,7 +5,7 @@ import { nativeDriver } from '#/kit/nativeDriver';
 
 const easeOut = Easing.bezier(0.25, 0.1, 0.25, 1);
 /** When a closing panel is removed, in ms: shortly before its animation ends. */
-const GONE_AFTER = 455;
+const CLOSE_TIME = 455;
 
 type Props = { dropDown: ReturnType<typeof useDropDown>; style?: ViewStyle; children: ReactNode };
 
@@ -36,14 +36,14 @@ export function useDropDown() {
   const [mask] = useState(() => new Animated.Value(0));
   const [panel] = useState(() => new Animated.Value(0));
   /** Set while the panel is closing. */
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const stay = () => {
-    clearTimeout(closing.current);
-    closing.current = undefined;
+  const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const cancelClosing = () => {
+    clearTimeout(closeTimer.current);
+    closeTimer.current = undefined;
   };
-  useEffect(() => () => clearTimeout(closing.current), []);
+  useEffect(() => () => clearTimeout(closeTimer.current), []);
 
-  const move = (value: Animated.Value, toValue: number, duration: number, delay: number) =>
+  const animate = (value: Animated.Value, toValue: number, duration: number, delay: number) =>
     Animated.timing(value, {
       toValue,
       duration,
@@ -53,31 +53,31 @@ export function useDropDown() {
     }).start();
 
   const open = () => {
-    stay();
+    cancelClosing();
     setIsOpen(true);
-    move(mask, 1, 450, 150);
-    move(panel, 1, 450, 200);
+    animate(mask, 1, 450, 150);
+    animate(panel, 1, 450, 200);
   };
   /** Closes without an animation; the next opening has none either. */
-  const shut = () => {
+  const closeAtOnce = () => {
     setIsOpen(false);
     mask.setValue(1);
     panel.setValue(1);
   };
   const toggle = () => {
     if (isSecondTap()) return;
-    if (isOpen && closing.current === undefined) shut();
+    if (isOpen && closeTimer.current === undefined) closeAtOnce();
     else open();
   };
   const close = () => {
-    stay();
-    move(mask, 0, 250, 100);
-    move(panel, 0, 450, 200);
-    closing.current = setTimeout(() => {
-      stay();
+    cancelClosing();
+    animate(mask, 0, 250, 100);
+    animate(panel, 0, 450, 200);
+    closeTimer.current = setTimeout(() => {
+      cancelClosing();
       setIsOpen(false);
       panel.setValue(0);
-    }, GONE_AFTER);
+    }, CLOSE_TIME);
   };
   return { isOpen, mask, panel, toggle, close };
 }

@@ -33,6 +33,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   button: { alignItems: 'center', justifyContent: 'center', width: px(48), height: px(40) },
-  icon: { width: px(24), height: px(24), tintColor: '#6E7787' }, // needed: an iPhone ignores a tint that is only added later
+  // Workaround: on an iPhone, React Native ignores a `tintColor` that a picture only gets after it has loaded, so the icon always
+  // has one. Remove it when `RCTImageComponentView` also applies a later one.
+  icon: { width: px(24), height: px(24), tintColor: '#6E7787' },
   active: { tintColor: themeColors.accentText },
 });

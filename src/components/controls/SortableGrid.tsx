@@ -10,7 +10,7 @@ export type SortableGridProps<Item> = {
   gap?: number;
   /** Called with all items in their new order, which the caller renders; not called if the order stays the same. */
   onSort: (items: Item[]) => void;
-  children: (item: Item, place: number) => ReactNode;
+  children: (item: Item, index: number) => ReactNode;
 };
 
 /** Items that the user can reorder: after a long press, an item follows the finger. */

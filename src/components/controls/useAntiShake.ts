@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 
 /** Debounces a value by `delay` ms. For typed text use `useSearchText`. */
 export function useAntiShake<Value>(value: Value, delay = 200) {
-  const [still, setStill] = useState(() => value);
+  const [stableValue, setStableValue] = useState(() => value);
   useEffect(() => {
-    const timer = setTimeout(() => setStill(() => value), delay);
+    const timer = setTimeout(() => setStableValue(() => value), delay);
     return () => clearTimeout(timer);
   }, [value, delay]);
-  return still;
+  return stableValue;
 }
 
 /** Whether the value hasn't changed for 200 ms. A user who steps quickly through the days then loads only the last one. */

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { isPinyin } from '#/kit';
 
 /** How long Latin letters must stay unchanged, in ms, to count as a word such as "Amy" and not as unfinished pinyin. */
-const WORD_REST = 1000;
+const WORD_DELAY = 1000;
 
 export type SearchText = {
   /** The text in the field. */
@@ -24,13 +24,13 @@ export function useSearchText(delay = 200): SearchText {
   const typed = text.trim();
   useEffect(() => {
     if (typed === keyword) return;
-    const timer = setTimeout(() => setKeyword(typed), isPinyin(keyword, typed) ? WORD_REST : delay);
+    const timer = setTimeout(() => setKeyword(typed), isPinyin(keyword, typed) ? WORD_DELAY : delay);
     return () => clearTimeout(timer);
   }, [typed, keyword, delay]);
 
-  const submit = (wanted = text) => {
-    setText(wanted);
-    setKeyword(wanted.trim());
+  const submit = (submitted = text) => {
+    setText(submitted);
+    setKeyword(submitted.trim());
   };
   return { text, keyword, type: setText, submit };
 }

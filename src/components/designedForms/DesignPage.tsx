@@ -16,7 +16,7 @@ type Props = {
 export function DesignPage({ link, unsaved, goHome, onMessage }: Props) {
   const page = usePage();
   // The page says how many screens to go back: 1 to the screen that opened it, 2 once the design is published.
-  const hear = (message: Record<string, unknown>) => {
+  const handleMessage = (message: Record<string, unknown>) => {
     if (message.goBack === 1) page.close();
     if (message.goBack === 2) page.close(goHome);
     onMessage(message);
@@ -24,7 +24,7 @@ export function DesignPage({ link, unsaved, goHome, onMessage }: Props) {
   return (
     <Container hasHeader={false}>
       <KeyboardArea>
-        <HostedPage link={link} token="address" hasOwnHeader cached unsaved={unsaved} onMessage={hear} />
+        <HostedPage link={link} token="address" hasOwnHeader cached unsaved={unsaved} onMessage={handleMessage} />
       </KeyboardArea>
     </Container>
   );

@@ -30,14 +30,15 @@ export function DesignedForm(props: Props) {
   const disabling = useAction(disable, { success: '禁用成功' });
   const switching = isEnabled ? disabling : enabling;
   const removal = useAction(remove, { confirms: deletion, success: '删除成功', closes: true });
-  const [edition, setEdition] = useState(0);
-  const isDesigned = useRef(false);
+  // Loads the form again after the user has edited it.
+  const [version, setVersion] = useState(0);
+  const hasOpenedDesigner = useRef(false);
   useOnReturn(() => {
-    if (isDesigned.current) setEdition(edition + 1);
-    isDesigned.current = false;
+    if (hasOpenedDesigner.current) setVersion(version + 1);
+    hasOpenedDesigner.current = false;
   });
-  const design = () => {
-    isDesigned.current = true;
+  const openDesigner = () => {
+    hasOpenedDesigner.current = true;
     edit();
   };
 
@@ -45,9 +46,9 @@ export function DesignedForm(props: Props) {
   if (isDeleted && !removal.isBusy) return <Empty emptyText="当前表单已删除" />;
   return (
     <>
-      <FormPage key={edition} link={link} />
+      <FormPage key={version} link={link} />
       <BottomBar>
-        <BarAction title="编辑" icon={commonImages.editIcon} onPress={design} />
+        <BarAction title="编辑" icon={commonImages.editIcon} onPress={openDesigner} />
         <BarAction
           key={isEnabled ? '停用' : '启用'}
           title={isEnabled ? '停用' : '启用'}

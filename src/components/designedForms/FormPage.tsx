@@ -7,13 +7,13 @@ type Props = Pick<ComponentProps<typeof HostedPage>, 'link' | 'onMessage' | 'uns
 /** A form on the mobile site, to fill in or to read. Once it has loaded, the page waits for a message from the app. */
 export function FormPage({ onMessage, ...options }: Props) {
   const page = useRef<HostedPageHandle>(null);
-  const hear = (message: Record<string, unknown>) => {
+  const handleMessage = (message: Record<string, unknown>) => {
     if (message.loaded) page.current?.post({});
     onMessage?.(message);
   };
   return (
     <KeyboardArea>
-      <HostedPage ref={page} token="address" onMessage={hear} {...options} />
+      <HostedPage ref={page} token="address" onMessage={handleMessage} {...options} />
     </KeyboardArea>
   );
 }

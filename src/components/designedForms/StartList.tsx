@@ -16,8 +16,8 @@ export function StartList({ kinds, empty, onPress }: Props) {
   const keys = keysOf(kinds.map(({ name }) => name));
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: px(16) }}>
-      {kinds.map(({ name, items }, place) => (
-        <View key={keys[place]} style={styles.section}>
+      {kinds.map(({ name, items }, index) => (
+        <View key={keys[index]} style={styles.section}>
           <Text role="heading" variant="h2">
             {name}
           </Text>

@@ -20,8 +20,8 @@ type Props<Detail> = {
 export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>) {
   const { data, refusal, isLoading, hasFailed, reload } = request;
   // Reloads the page when the form has changed, for example because somebody has approved it.
-  const [shown, setShown] = useState<{ data?: Detail; edition: number; isUnread?: boolean }>({ edition: 0 });
-  if (!isLoading && data !== undefined && data !== shown.data) setShown({ data, edition: shown.edition + 1 });
+  const [shown, setShown] = useState<{ data?: Detail; version: number; hasPageFailed?: boolean }>({ version: 0 });
+  if (!isLoading && data !== undefined && data !== shown.data) setShown({ data, version: shown.version + 1 });
   const page = usePage();
   const answers = useAnswerCache();
   const retry = () => void answers.retry(reload);
@@ -29,12 +29,12 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
     <Container>
       {refusal === undefined ? (
         <HostedPage
-          key={Math.max(shown.edition, 1)}
+          key={Math.max(shown.version, 1)}
           link={link}
           token="address"
-          onFail={() => setShown((page) => ({ ...page, isUnread: true }))}
+          onFail={() => setShown((before) => ({ ...before, hasPageFailed: true }))}
           onRetry={() => {
-            setShown((page) => ({ ...page, isUnread: false }));
+            setShown((before) => ({ ...before, hasPageFailed: false }));
             retry();
           }}
           onMessage={({ goBack }) => goBack && page.close()}
@@ -43,7 +43,7 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
         <Loaded request={request}>{children}</Loaded>
       )}
       {/* Hidden after a failed reload, because the data may be stale, and if the page failed: nobody has read the form. */}
-      {data !== undefined && !hasFailed && !shown.isUnread && children(data)}
+      {data !== undefined && !hasFailed && !shown.hasPageFailed && children(data)}
       {hasFailed && refusal === undefined && (
         <BottomBar>
           <Button type="secondary" size="large" title="操作加载失败，点击重试" loading={isLoading} onPress={retry} />

@@ -10,9 +10,9 @@ export type ExportedFile = { fileName: string; fileUrl: string };
 
 /** Offers the file: the user downloads it in the phone's browser, or copies its address. */
 export function ExportResult({ file, onClose }: { file?: ExportedFile; onClose: () => void }) {
-  const then = (give: (address: string) => unknown) => () => {
+  const closeAnd = (action: (address: string) => unknown) => () => {
     onClose();
-    if (file) give(file.fileUrl);
+    if (file) action(file.fileUrl);
   };
   return (
     <Modal visible={file !== undefined} onClose={onClose}>
@@ -24,10 +24,10 @@ export function ExportResult({ file, onClose }: { file?: ExportedFile; onClose: 
           导出成功
         </Text>
         <Text variant="p2" textAlign="center">{`文件名: ${file?.fileName}`}</Text>
-        <Button title="复制下载链接" type="secondary" onPress={then(copy)} />
+        <Button title="复制下载链接" type="secondary" onPress={closeAnd(copy)} />
         <Button
           title="立即下载"
-          onPress={then((address) => toastOnError(openWebAddress(address), '无法打开下载链接'))}
+          onPress={closeAnd((address) => toastOnError(openWebAddress(address), '无法打开下载链接'))}
         />
       </View>
     </Modal>

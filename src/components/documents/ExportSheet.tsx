@@ -43,14 +43,14 @@ export function ExportSheet({ id, title, kinds, initialType, send }: Props) {
     showSpeaker: true,
     showTimestamp: true,
   });
-  const change = (part: Partial<ExportChoice>) => setChoice((before) => ({ ...before, ...part }));
+  const change = (changes: Partial<ExportChoice>) => setChoice((before) => ({ ...before, ...changes }));
   const kind = kinds.find(({ type }) => type === choice.type);
   const [file, setFile] = useState<ExportedFile>();
   const exporting = useAction(send, { next: setFile });
   const close = () => sheets.hide(id);
 
-  const shown = displays.map(({ value }) => value).filter((name) => choice[name]);
-  const show = (names: typeof shown) =>
+  const selectedDisplays = displays.map(({ value }) => value).filter((name) => choice[name]);
+  const selectDisplays = (names: typeof selectedDisplays) =>
     change({ showSpeaker: names.includes('showSpeaker'), showTimestamp: names.includes('showTimestamp') });
 
   const start = () => {
@@ -92,7 +92,7 @@ export function ExportSheet({ id, title, kinds, initialType, send }: Props) {
           )}
           {kind?.hasDisplayInfo && (
             <Section title="展示信息">
-              <CheckList options={displays} value={shown} onChange={show} />
+              <CheckList options={displays} value={selectedDisplays} onChange={selectDisplays} />
             </Section>
           )}
         </ScrollView>

@@ -9,7 +9,7 @@ import { useSharing } from './useSharing';
 type Props = {
   /** The address of the PDF; missing until the e-sign service has made it, which takes some time. */
   url?: string;
-  /** What the buttons say. */
+  /** The titles of the buttons. */
   exportTitle?: string;
   copyTitle?: string;
 };
@@ -22,7 +22,7 @@ export function StoredContract({ url = '', exportTitle = '导出PDF', copyTitle 
     <>
       <FileView url={url} type="pdf" failure="下载失败" />
       <BottomBar>
-        <View style={styles.ways}>
+        <View style={styles.buttons}>
           <Button width="100%" title={exportTitle} disabled={sharing.isBusy} onPress={sharing.run} />
           <Pressable role="link" hitSlop={12} onPress={() => copy(url)}>
             <Text variant="p2" color="accentText" style={styles.link}>
@@ -36,6 +36,6 @@ export function StoredContract({ url = '', exportTitle = '导出PDF', copyTitle 
 }
 
 const styles = StyleSheet.create({
-  ways: { alignItems: 'center', gap: px(12), paddingBottom: px(4) },
+  buttons: { alignItems: 'center', gap: px(12), paddingBottom: px(4) },
   link: { textDecorationLine: 'underline' },
 });

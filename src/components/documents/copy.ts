@@ -3,8 +3,8 @@ import { toast } from '#/kit';
 import { toastOnError } from './toastOnError';
 
 /** Copies a text to the clipboard, and says so in a toast when it is done. */
-export const copy = (text: string, words = '复制成功') =>
+export const copy = (text: string, message = '复制成功') =>
   void toastOnError(
-    copyText(text).then(() => toast.middle(words)),
+    copyText(text).then(() => toast.middle(message)),
     '复制失败，请重试',
   );

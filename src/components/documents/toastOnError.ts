@@ -1,9 +1,9 @@
 import { toast } from '#/kit';
 
-/** Returns the result of `work`. If that fails, tells the user `why` and returns undefined. */
-export const toastOnError = <Answer>(work: Promise<Answer>, why: string): Promise<Answer | undefined> =>
-  work.catch(() => {
+/** Returns the result of a promise. If the promise rejects, shows the message and returns undefined. */
+export const toastOnError = <Answer>(promise: Promise<Answer>, message: string): Promise<Answer | undefined> =>
+  promise.catch(() => {
     toast.hide(); // while an earlier toast is shown, a new one is ignored
-    toast.middle(why);
+    toast.middle(message);
     return undefined;
   });

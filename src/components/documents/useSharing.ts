@@ -10,9 +10,9 @@ import { useMakeAndOpen } from './useMakeAndOpen';
 export const useSharing = (title: string, source: () => Html | string) =>
   useMakeAndOpen(
     async () => {
-      const given = source();
-      if (given instanceof Html) return (await makePdf(title, given))?.uri;
-      return toastOnError(downloadFile(given, fileName(`${title}.pdf`)), '文件下载失败，请检查网络后重试');
+      const content = source();
+      if (content instanceof Html) return (await makePdf(title, content))?.uri;
+      return toastOnError(downloadFile(content, fileName(`${title}.pdf`)), '文件下载失败，请检查网络后重试');
     },
     shareFile,
     '分享失败，请稍后再试',

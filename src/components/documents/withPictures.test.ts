@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { html } from '#/utils/html';
 import { withPictures } from './withPictures';
 
-const said = vi.hoisted(() => vi.fn());
-vi.mock('#/kit', () => ({ toast: { hide() {}, middle: said } }));
+const showToast = vi.hoisted(() => vi.fn());
+vi.mock('#/kit', () => ({ toast: { hide() {}, middle: showToast } }));
 
 const answer = (type: string) => new Response('GIF89a', { headers: { 'content-type': type } });
 
@@ -27,5 +27,5 @@ test('if a picture can’t be loaded, the user sees a message and no document is
   const picture = (name: string) => html`<img src="https://media.example/${name}.png">`;
   expect(await withPictures(html`${picture('seal')}`)).toContain('data:');
   expect(await withPictures(html`${picture('seal')}${picture('signature')}`)).toBeUndefined();
-  expect(said).toHaveBeenCalledExactlyOnceWith('图片加载失败，请检查网络后重试');
+  expect(showToast).toHaveBeenCalledExactlyOnceWith('图片加载失败，请检查网络后重试');
 });

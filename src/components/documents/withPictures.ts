@@ -2,7 +2,7 @@ import type { Html } from '#/utils/html';
 import { toastOnError } from './toastOnError';
 
 /** How long a picture may take, in ms. */
-const LONGEST = 20_000;
+const TIMEOUT = 20_000;
 
 /**
  * Returns a document's HTML with its pictures embedded. Otherwise a phone would leave out a picture that doesn't load, and a
@@ -10,17 +10,19 @@ const LONGEST = 20_000;
  */
 export async function withPictures(document: Html): Promise<string | undefined> {
   const parts = String(document).split(/(<img\s[^>]*?src=")(https?:[^"]+)/);
-  const whole = Promise.all(parts.map((part, place) => (place % 3 === 2 ? dataOf(plain(part)) : part)));
-  return (await toastOnError(whole, '图片加载失败，请检查网络后重试'))?.join('');
+  const embedded = Promise.all(
+    parts.map((part, index) => (index % 3 === 2 ? loadAsDataUrl(unescapeHtml(part)) : part)),
+  );
+  return (await toastOnError(embedded, '图片加载失败，请检查网络后重试'))?.join('');
 }
 
 /** Undoes the HTML escaping of an address. */
-const plain = (text: string) =>
+const unescapeHtml = (text: string) =>
   text.replaceAll('&amp;', '&').replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code));
 
-async function dataOf(address: string) {
+async function loadAsDataUrl(address: string) {
   const abort = new AbortController();
-  const limit = setTimeout(() => abort.abort(), LONGEST);
+  const timer = setTimeout(() => abort.abort(), TIMEOUT);
   try {
     const answer = await fetch(address, { signal: abort.signal });
     if (!answer.ok) throw new Error(`${answer.status} from ${address}`);
@@ -28,7 +30,7 @@ async function dataOf(address: string) {
     const [type = 'image/png'] = answer.headers.get('content-type')?.match(/^image\/[\w.+-]+/) ?? [];
     return `data:${type};base64,${base64(bytes)}`;
   } finally {
-    clearTimeout(limit);
+    clearTimeout(timer);
   }
 }
 

@@ -19,12 +19,12 @@ type Props = {
 
 /** A white card whose owner can edit it: "编辑" opens its fields, "完成" saves them. */
 export const EditCard = ({ head, edit, actions, onPress, children, style }: Props) => {
-  const press = edit?.isEditing ? undefined : onPress;
+  const handlePress = edit?.isEditing ? undefined : onPress;
   return (
     <Card role="group" style={[styles.card, style]}>
       <View style={styles.line}>
-        {press ? (
-          <Pressable onPress={press} style={styles.head}>
+        {handlePress ? (
+          <Pressable onPress={handlePress} style={styles.head}>
             {head}
           </Pressable>
         ) : (
@@ -47,7 +47,7 @@ export const EditCard = ({ head, edit, actions, onPress, children, style }: Prop
           修改尚未保存，点击“编辑”继续
         </Text>
       )}
-      {press ? <Pressable onPress={press}>{children}</Pressable> : children}
+      {handlePress ? <Pressable onPress={handlePress}>{children}</Pressable> : children}
     </Card>
   );
 };

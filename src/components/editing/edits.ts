@@ -2,12 +2,12 @@ import { createStore, type StoreApi } from 'zustand';
 import { isSame } from '#/components/requests/mergeChanges';
 
 /**
- * What the user has typed into one card, which is open, being sent, or could not be saved. `over` holds the values that the
- * typed fields had before.
+ * What the user has typed into one card, which is open, being sent, or could not be saved. `original` holds the values that
+ * the typed fields had before.
  */
 export type Draft<Fields = Record<string, unknown>> = {
   typed: Partial<Fields>;
-  over: Partial<Fields>;
+  original: Partial<Fields>;
   state: 'open' | 'sending' | 'failed';
 };
 
@@ -21,19 +21,18 @@ export const createEdits = (): Edits => createStore(() => ({}));
 
 type Drafts = Record<string, Draft | undefined>;
 
-const isTyping = (draft?: Draft) => draft?.state === 'open' && !isSame(draft.typed, draft.over);
+const hasChanges = (draft?: Draft) => draft?.state === 'open' && !isSame(draft.typed, draft.original);
 
 /** Whether the user would lose something if the page closed. */
 export const hasUnsaved = (drafts: Drafts) =>
-  Object.values(drafts).some((draft) => isTyping(draft) || (draft && draft.state !== 'open'));
+  Object.values(drafts).some((draft) => hasChanges(draft) || (draft && draft.state !== 'open'));
 
 /** Whether the user would lose something if the open cards closed. */
-export const hasTyping = (drafts: Drafts) => Object.values(drafts).some(isTyping);
+export const hasOpenChanges = (drafts: Drafts) => Object.values(drafts).some(hasChanges);
 
 /** Whether everything that is unsaved is being sent. */
-export const isOnItsWay = (drafts: Drafts) =>
-  Object.values(drafts).every((draft) => !isTyping(draft) && draft?.state !== 'failed');
+export const isSendingAll = (drafts: Drafts) =>
+  Object.values(drafts).every((draft) => !hasChanges(draft) && draft?.state !== 'failed');
 
-/** Removes the drafts for which `isOver` returns true. */
-export const forget = (edits: Edits, isOver: (key: string, draft?: Draft) => boolean) =>
-  edits.setState((drafts) => Object.fromEntries(Object.entries(drafts).filter((each) => !isOver(...each))), true);
+export const removeDrafts = (edits: Edits, shouldRemove: (key: string, draft?: Draft) => boolean) =>
+  edits.setState((drafts) => Object.fromEntries(Object.entries(drafts).filter((each) => !shouldRemove(...each))), true);

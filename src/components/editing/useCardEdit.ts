@@ -10,15 +10,15 @@ import type { Draft, Edits } from './edits';
 
 type Texts<Name extends string> = Record<Name, string>;
 /** A text that the platform doesn't have counts as empty. */
-type Known<Name extends string> = { [_ in Name]?: string | null };
+type StoredTexts<Name extends string> = { [_ in Name]?: string | null };
 
 type Options<Name extends string> = {
   /** The texts of the card, as they were loaded. */
-  stored: Known<Name>;
+  stored: StoredTexts<Name>;
   /** What is missing or wrong, in words for the user. */
   check?: (fields: Texts<Name>) => string | undefined;
-  /** Reloads the card before a save; undefined if it has gone. Left out if the platform itself checks for others' changes. */
-  loadLatest?: () => Promise<Known<NoInfer<Name>> | undefined>;
+  /** Reloads the card before a save; undefined if it was deleted. Leave it out if the platform itself checks for others' changes. */
+  loadLatest?: () => Promise<StoredTexts<NoInfer<Name>> | undefined>;
   /** Sends the fields that differ from `before`, and puts them into the cached answers (`updateCache` of `useAnswerCache`). */
   save: (fields: Texts<Name>, before: Texts<Name>) => Promise<unknown>;
   success?: string;
@@ -36,8 +36,8 @@ export type CardEdit<Fields> = {
   isSending: boolean;
   /** It could not be saved; "编辑" brings back what was typed. */
   hasFailed: boolean;
-  /** `over`: the texts before the change, if they aren't the stored ones. */
-  change: (fields: Partial<Fields>, over?: Partial<Fields>) => void;
+  /** `original`: the texts before the change, if they aren't the stored ones. */
+  change: (fields: Partial<Fields>, original?: Partial<Fields>) => void;
   /** Opens the card, or saves it. */
   toggle: () => void;
   /** The props for the `EditableText` of a field. */
@@ -56,55 +56,62 @@ export function useCardEdit<Name extends string>(
   type Fields = Texts<Name>;
   const { check, loadLatest, save, success, afterFailure = 'stored' } = options;
   const names = Object.keys(options.stored) as Name[];
-  const textsOf = (card: Known<Name>) => Object.fromEntries(names.map((name) => [name, card[name] ?? ''])) as Fields;
+  const textsOf = (card: StoredTexts<Name>) =>
+    Object.fromEntries(names.map((name) => [name, card[name] ?? ''])) as Fields;
   const stored = textsOf(options.stored);
   const showToast = useToast();
   const draft = useStore(edits, (drafts) => drafts[key]) as Draft<Fields> | undefined;
-  const put = (next?: Draft<Fields>) => edits.setState({ [key]: next });
+  const setDraft = (next?: Draft<Fields>) => edits.setState({ [key]: next });
 
-  const send = async ({ typed, over }: Draft<Fields>) => {
-    put({ typed, over, state: 'sending' });
+  const send = async ({ typed, original }: Draft<Fields>) => {
+    setDraft({ typed, original, state: 'sending' });
     let isGone = false;
     try {
       const latest = loadLatest ? await loadLatest() : stored;
       isGone = !latest;
       if (!latest) return await throwChanged('内容不存在或已删除');
       const before = textsOf(latest);
-      const { form, conflicts } = mergeChanges(over, typed, before);
+      const { form, conflicts } = mergeChanges(original, typed, before);
       if (conflicts.length > 0 && !(await confirm(overwriteQuestion))) {
-        put({ typed, over, state: 'open' });
+        setDraft({ typed, original, state: 'open' });
         return false;
       }
       await save(form, before);
     } catch (error) {
-      put(isGone ? undefined : { typed, over, state: afterFailure === 'open' ? 'open' : 'failed' });
+      setDraft(isGone ? undefined : { typed, original, state: afterFailure === 'open' ? 'open' : 'failed' });
       throw error;
     }
   };
   const saving = useAction(send, {
     success,
     // Scheduled, so that the card gets the saved texts before its draft goes: otherwise it would show the old ones in between.
-    updatesCache: () => notifyManager.schedule(() => put()),
+    updatesCache: () => notifyManager.schedule(() => setDraft()),
   });
 
-  const isThere = draft?.state === 'failed' && isSame({ ...stored, ...draft.typed }, stored);
+  const isStored = draft?.state === 'failed' && isSame({ ...stored, ...draft.typed }, stored);
   useEffect(() => {
-    if (isThere) edits.setState({ [key]: undefined }); // it was saved after all: only the response was lost
-  }, [isThere, edits, key]);
+    if (isStored) edits.setState({ [key]: undefined }); // it was saved after all: only the response was lost
+  }, [isStored, edits, key]);
 
   const showsTyped = draft && (draft.state !== 'failed' || afterFailure === 'typed');
   const fields = { ...stored, ...(showsTyped && draft.typed) };
-  const change = (typed: Partial<Fields>, over: Partial<Fields> = stored) => {
-    const now = edits.getState()[key] as Draft<Fields> | undefined;
-    const from = Object.fromEntries(Object.keys(typed).map((name) => [name, over[name as Name]])) as Partial<Fields>;
-    put({ typed: { ...now?.typed, ...typed }, over: { ...from, ...now?.over }, state: 'open' });
+  const change = (typed: Partial<Fields>, original: Partial<Fields> = stored) => {
+    const current = edits.getState()[key] as Draft<Fields> | undefined;
+    const originals = Object.fromEntries(
+      Object.keys(typed).map((name) => [name, original[name as Name]]),
+    ) as Partial<Fields>;
+    setDraft({
+      typed: { ...current?.typed, ...typed },
+      original: { ...originals, ...current?.original },
+      state: 'open',
+    });
   };
   const isEditing = draft?.state === 'open';
   const toggle = () => {
-    if (!isEditing) return put({ typed: {}, over: {}, ...draft, state: 'open' });
+    if (!isEditing) return setDraft({ typed: {}, original: {}, ...draft, state: 'open' });
     const problem = check?.(fields);
     if (problem) return showToast(problem);
-    if (isSame(fields, stored)) return put();
+    if (isSame(fields, stored)) return setDraft();
     void saving.run(draft);
   };
   return {

@@ -6,11 +6,12 @@ import { keysOf } from '#/utils/keysOf';
 
 /** The part of `SortableGrid` that needs the gesture libraries. */
 export function SortableItems<Item>({ items, idOf, columns = 1, gap = 0, onSort, children }: SortableGridProps<Item>) {
-  // The order from the start of a drag until the item has settled: if `items` changed meanwhile, the item would get stuck.
-  const [inHand, setInHand] = useState<readonly Item[]>();
-  const shown = inHand ?? items;
+  // The order from the start of a drag until the item is back in the grid. Workaround: in react-native-sortables an item gets
+  // stuck if the order of `data` changes meanwhile. Remove it when that is allowed.
+  const [dragOrder, setDragOrder] = useState<readonly Item[]>();
+  const shown = dragOrder ?? items;
   const keys = keysOf(shown.map(idOf));
-  const rows = shown.map((item, place) => ({ key: keys[place] ?? '', item }));
+  const rows = shown.map((item, index) => ({ key: keys[index] ?? '', item }));
   return (
     <Sortable.Grid
       data={rows}
@@ -20,16 +21,16 @@ export function SortableItems<Item>({ items, idOf, columns = 1, gap = 0, onSort,
       activeItemScale={columns > 1 ? 1.1 : 1.03}
       inactiveItemOpacity={1}
       overDrag={columns > 1 ? 'both' : 'vertical'}
-      onDragStart={() => setInHand(items)}
+      onDragStart={() => setDragOrder(items)}
       onDragEnd={({ data, fromIndex, toIndex }) => {
         const sorted = data.map(({ item }) => item);
-        setInHand(sorted);
+        setDragOrder(sorted);
         if (fromIndex !== toIndex) onSort(sorted);
       }}
-      onActiveItemDropped={() => setInHand(undefined)}
+      onActiveItemDropped={() => setDragOrder(undefined)}
       renderItem={({ item: { item }, index }) => (
         // A browser ends a drag by mouse with a click, which must not reach the item.
-        <View pointerEvents={inHand ? 'none' : 'auto'}>{children(item, index)}</View>
+        <View pointerEvents={dragOrder ? 'none' : 'auto'}>{children(item, index)}</View>
       )}
     />
   );

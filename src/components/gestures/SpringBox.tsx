@@ -29,13 +29,13 @@ export function SpringBox({ start, minDist, minX, maxX, minY, maxY, style, ref, 
     minDistance: minDist,
     onUpdate: ({ translationX, translationY }) => {
       'worklet';
-      left.value = hold(restX.value + translationX, minX, maxX);
-      top.value = hold(restY.value + translationY, minY, maxY);
+      left.value = clamp(restX.value + translationX, minX, maxX);
+      top.value = clamp(restY.value + translationY, minY, maxY);
     },
     onDeactivate: () => {
       'worklet';
       restX.value = isNearMin(left.value, minX, maxX) ? minX : maxX;
-      restY.value = hold(top.value, minY, maxY);
+      restY.value = clamp(top.value, minY, maxY);
       left.value = withSpring(restX.value, spring);
       top.value = withSpring(restY.value, spring);
     },
@@ -53,17 +53,17 @@ export function SpringBox({ start, minDist, minX, maxX, minY, maxY, style, ref, 
     },
   }));
 
-  const place = useAnimatedStyle(() => ({ left: left.value, top: top.value, opacity: opacity.value }));
+  const position = useAnimatedStyle(() => ({ left: left.value, top: top.value, opacity: opacity.value }));
   return (
     <GestureDetector gesture={drag}>
-      <Animated.View style={[style, place]}>{children}</Animated.View>
+      <Animated.View style={[style, position]}>{children}</Animated.View>
     </GestureDetector>
   );
 }
 
 const spring = { mass: 1, damping: 15, stiffness: 150 };
 
-function hold(value: number, min: number, max: number) {
+function clamp(value: number, min: number, max: number) {
   'worklet';
   return Math.min(Math.max(value, min), max);
 }

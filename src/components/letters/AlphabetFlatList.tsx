@@ -33,7 +33,7 @@ export function AlphabetFlatList<Item extends object>({
     toast.hide();
     toast.middle(letter);
   };
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // Not right after a choice: the last sections may be too short to reach the top, and another letter would be marked.
     if (performance.now() - chosenAt.current > 500) current.setState(letterAt(nativeEvent.contentOffset.y) ?? '', true);
   };
@@ -44,7 +44,7 @@ export function AlphabetFlatList<Item extends object>({
         {...list}
         refreshState={RefreshState.Idle}
         ListEmptyComponent={empty}
-        onScroll={follow}
+        onScroll={handleScroll}
         scrollEventThrottle={50}
       />
       <LetterIndex letters={data.map(({ title }) => title)} current={current} onSelect={choose} />

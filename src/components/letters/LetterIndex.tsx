@@ -17,17 +17,17 @@ export function LetterIndex({ letters, current: marked, onSelect }: Props) {
   const current = letters.includes(chosen) ? chosen : (letters[0] ?? '');
   const fullHeight = CELL * letters.length;
   const [height, setHeight] = useState(fullHeight);
-  const touched = useRef<string>(undefined);
+  const lastTouched = useRef<string>(undefined);
 
   const select = (letter: string | undefined) => {
     if (!letter) return;
     marked.setState(letter, true);
     onSelect(letter);
   };
-  const choose = ({ nativeEvent }: GestureResponderEvent) => {
+  const handleTouch = ({ nativeEvent }: GestureResponderEvent) => {
     const letter = letters[Math.floor((nativeEvent.locationY / height) * letters.length)];
-    if (letter !== touched.current) select(letter);
-    touched.current = letter;
+    if (letter !== lastTouched.current) select(letter);
+    lastTouched.current = letter;
   };
 
   return (
@@ -47,10 +47,10 @@ export function LetterIndex({ letters, current: marked, onSelect }: Props) {
         onMoveShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
         onResponderGrant={(event) => {
-          touched.current = undefined;
-          choose(event);
+          lastTouched.current = undefined;
+          handleTouch(event);
         }}
-        onResponderMove={choose}
+        onResponderMove={handleTouch}
         style={[styles.letters, { height: fullHeight }]}
       >
         {letters.map((letter) => (

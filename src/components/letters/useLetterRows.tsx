@@ -25,7 +25,7 @@ export function useLetterRows<Item extends object>(
     [renderItem],
   );
   // With known positions a jump lands exactly, even among rows that were never rendered.
-  const placeOf = useCallback(
+  const getRowLayout = useCallback(
     (_: unknown, index: number) => ({
       index,
       offset: tops[index] ?? 0,
@@ -40,7 +40,7 @@ export function useLetterRows<Item extends object>(
       data: rows,
       keyExtractor: keyOf,
       renderItem: renderRow,
-      getItemLayout: placeOf,
+      getItemLayout: getRowLayout,
       stickyHeaderIndices: letters,
       initialNumToRender: 16,
       maxToRenderPerBatch: 5, // with small batches a slow phone still responds to touches

@@ -5,7 +5,7 @@ import { unitWidth } from '#/theme';
 
 /** The delete button on the upper right corner of a file. */
 export const DeleteBadge = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable aria-label={label} hitSlop={aside} onPress={onPress} style={styles.badge}>
+  <Pressable aria-label={label} hitSlop={hitSlop} onPress={onPress} style={styles.badge}>
     <Image source={commonImages.redDeleteIcon} style={styles.icon} />
   </Pressable>
 );
@@ -13,7 +13,7 @@ export const DeleteBadge = ({ label, onPress }: { label: string; onPress: () => 
 const side = 40 * unitWidth;
 
 /** Small, so that it doesn't reach into the files beside and above. */
-const aside = { top: 2, right: 2 };
+const hitSlop = { top: 2, right: 2 };
 
 const styles = StyleSheet.create({
   // Larger than the icon, so that it is easy to tap, but never over the middle of the file: a tap there opens the file.

@@ -69,15 +69,15 @@ function FeedAdSession({
   };
   /** Ignores the events that the host still sends when the ad has gone. */
   const whileShown =
-    <Payload,>(listen: (payload: Payload) => void) =>
+    <Payload,>(handle: (payload: Payload) => void) =>
     ({ nativeEvent }: { nativeEvent: Payload }) => {
-      if (view.current && !isFinished.current) listen(nativeEvent);
+      if (view.current && !isFinished.current) handle(nativeEvent);
     };
-  const finish = (tell?: (event: AdEvent) => void) =>
+  const finish = (notify?: (event: AdEvent) => void) =>
     whileShown<AdEvent>((event) => {
       isFinished.current = true;
       resize(0);
-      tell?.(event);
+      notify?.(event);
     });
 
   return (

@@ -30,12 +30,12 @@ export function Pictures({ canSave, more, ...props }: PicturesProps) {
   return (
     <View style={styles.grid}>
       <Files {...props} type={1} name="图片">
-        {({ url }, place) => {
-          const others = place === images.length - 1 ? more : undefined;
+        {({ url }, index) => {
+          const others = index === images.length - 1 ? more : undefined;
           return (
             <Pressable
-              aria-label={others ? '查看全部图片' : `查看图片${place + 1}`}
-              onPress={others?.onPress ?? (() => ImagePreview.show({ images, currentIndex: place, download: canSave }))}
+              aria-label={others ? '查看全部图片' : `查看图片${index + 1}`}
+              onPress={others?.onPress ?? (() => ImagePreview.show({ images, currentIndex: index, download: canSave }))}
             >
               <Picture uri={imageThumbnail(url, 300, 300)} width={side} height={side} radius={10}>
                 {others && (
@@ -70,16 +70,16 @@ type FilesProps = Props & {
   type: number;
   name: string;
   style?: ViewStyle;
-  children: (file: MediaResource, place: number) => ReactNode;
+  children: (file: MediaResource, index: number) => ReactNode;
 };
 
 function Files({ resource, onRemove, type, name, style, children }: FilesProps) {
   const files = resource.filter(({ resourceType }) => resourceType === type);
   const keys = keysOf(files.map(({ url }) => url));
-  return files.map((file, place) => (
-    <View key={keys[place]} style={[styles.file, style]}>
-      {children(file, place)}
-      {onRemove && <DeleteBadge label={`删除${name}${place + 1}`} onPress={() => onRemove(file)} />}
+  return files.map((file, index) => (
+    <View key={keys[index]} style={[styles.file, style]}>
+      {children(file, index)}
+      {onRemove && <DeleteBadge label={`删除${name}${index + 1}`} onPress={() => onRemove(file)} />}
     </View>
   ));
 }

@@ -29,13 +29,13 @@ test.each([
   ['granted', undefined],
   ['denied', '授权获取失败，请到设置中开启麦克风权限！'],
   ['never_ask_again', '你已拒绝过授权，请到系统设置中开启麦克风权限！'],
-] as const)('explains the permission, then requests it from the system, which answers: %s', async (answer, said) => {
+] as const)('explains the permission, then requests it from the system, which answers: %s', async (answer, message) => {
   vi.mocked(requestPhonePermission).mockResolvedValue(answer);
   getRecordAudioPermissions(onGranted);
   await settle();
   expect(vi.mocked(confirm).mock.lastCall?.[0]).toMatchObject({ title: '申请录音权限', confirmText: '去授权' });
-  expect(onGranted).toHaveBeenCalledTimes(said ? 0 : 1);
-  expect(vi.mocked(toast.middle).mock.lastCall?.[0]).toBe(said);
+  expect(onGranted).toHaveBeenCalledTimes(message ? 0 : 1);
+  expect(vi.mocked(toast.middle).mock.lastCall?.[0]).toBe(message);
 });
 
 test('if the user declines the explanation, the system isn’t asked for the permission', async () => {

@@ -3,37 +3,37 @@ import { confirm, toast } from '#/kit';
 import { settings } from '#/settings';
 
 /** Calls `onGranted` if the app may save pictures on the phone. Asks the user first if needed. */
-export const getStoragePermissions = (onGranted: () => void) => goOnWith('storage', onGranted);
+export const getStoragePermissions = (onGranted: () => void) => withPermission('storage', onGranted);
 
 /** Calls `onGranted` if the app may use the microphone. Asks the user first if needed. */
-export const getRecordAudioPermissions = (onGranted: () => void) => goOnWith('microphone', onGranted);
+export const getRecordAudioPermissions = (onGranted: () => void) => withPermission('microphone', onGranted);
 
 /** Returns true if the app may already read the contacts. Otherwise it asks the user, and calls `onGranted` if they agree. */
 export async function getContactsPermissions(onGranted: () => void): Promise<boolean | undefined> {
   try {
-    if (await isHeld('contacts')) return true;
+    if (await isGranted('contacts')) return true;
   } catch {
     return false;
   }
-  void ask('contacts', onGranted);
+  void requestPermission('contacts', onGranted);
   return undefined;
 }
 
-function goOnWith(right: keyof typeof texts, onGranted: () => void) {
-  isHeld(right).then(
-    (held) => (held ? onGranted() : ask(right, onGranted)),
+function withPermission(permission: keyof typeof texts, onGranted: () => void) {
+  isGranted(permission).then(
+    (granted) => (granted ? onGranted() : requestPermission(permission, onGranted)),
     () => {},
   );
 }
 
 /** Always true on an iPhone, which asks the user by itself at the first use. */
-const isHeld = async (right: keyof typeof texts) => settings.os === 'ios' || hasPhonePermission(right);
+const isGranted = async (permission: keyof typeof texts) => settings.os === 'ios' || hasPhonePermission(permission);
 
 /** Tells the user the reason before the system asks: the system may not ask again after a refusal. */
-async function ask(right: keyof typeof texts, onGranted: () => void) {
-  const { title, content, blocked, refused } = texts[right];
+async function requestPermission(permission: keyof typeof texts, onGranted: () => void) {
+  const { title, content, blocked, refused } = texts[permission];
   if (!(await confirm({ title, content, confirmText: '去授权', cancelText: '取消' }))) return;
-  const answer = await requestPhonePermission(right).catch(() => undefined);
+  const answer = await requestPhonePermission(permission).catch(() => undefined);
   if (answer === 'granted') onGranted();
   else if (answer) toast.middle(answer === 'never_ask_again' ? blocked : refused);
 }

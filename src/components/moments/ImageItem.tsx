@@ -10,7 +10,7 @@ type Props = {
   photo: PickerPhoto;
   label: string;
   /** The photo's position among the chosen ones; -1 if it isn't chosen. */
-  place: number;
+  position: number;
   isNumbered: boolean;
   side: number;
   onPress: (photo: PickerPhoto) => void;
@@ -21,7 +21,7 @@ export const ImageItem = memo(function ImageItem({ photo, label, side, onPress, 
     <Pressable
       role="checkbox"
       aria-label={label}
-      aria-checked={choice.place >= 0}
+      aria-checked={choice.position >= 0}
       disabled={photo.isSelect}
       onPress={() => onPress(photo)}
     >
@@ -38,13 +38,13 @@ export const ImageItem = memo(function ImageItem({ photo, label, side, onPress, 
   );
 });
 
-function Mark({ place, isNumbered }: Pick<Props, 'place' | 'isNumbered'>) {
-  if (place >= 0 && !isNumbered) return <Image source={commonImages.checkedFillIcon} style={styles.mark} />;
+function Mark({ position, isNumbered }: Pick<Props, 'position' | 'isNumbered'>) {
+  if (position >= 0 && !isNumbered) return <Image source={commonImages.checkedFillIcon} style={styles.mark} />;
   return (
-    <View style={[styles.mark, place >= 0 ? styles.chosen : styles.free]}>
-      {place >= 0 && (
+    <View style={[styles.mark, position >= 0 ? styles.chosen : styles.free]}>
+      {position >= 0 && (
         <Text variant="p3" style={{ color: themeColors.textColor }}>
-          {place + 1}
+          {position + 1}
         </Text>
       )}
     </View>

@@ -44,11 +44,11 @@ export function ImagePicker({ initPhotos = none, isMultiSelect = false, maximum 
   const { onChangePhotosEvent, onMaxSelectedEvent } = props;
   const { imagesPerRow = 3, imageMargin = 10, containerWidth = deviceWidth - 20, backgroundColor = 'white' } = props;
 
-  const [choice, setChoice] = useState({ of: none, selected: none });
-  const selected = choice.of === initPhotos ? choice.selected : initPhotos.filter((photo) => photo.defaultChecked);
-  const tellFirst = useEffectEvent(() => onChangePhotosEvent?.({ selected, index: 0 }));
+  const [choice, setChoice] = useState({ photos: none, selected: none });
+  const selected = choice.photos === initPhotos ? choice.selected : initPhotos.filter((photo) => photo.defaultChecked);
+  const notifyInitialSelection = useEffectEvent(() => onChangePhotosEvent?.({ selected, index: 0 }));
   useEffect(() => {
-    if (initPhotos.length > 0) tellFirst();
+    if (initPhotos.length > 0) notifyInitialSelection();
   }, [initPhotos]);
 
   // The same function at each render, so that a tap re-renders only the photos that it changes.
@@ -63,7 +63,7 @@ export function ImagePicker({ initPhotos = none, isMultiSelect = false, maximum 
       toast.middle('最多可以上传9张照片');
       onMaxSelectedEvent?.();
     }
-    setChoice({ of: initPhotos, selected: next });
+    setChoice({ photos: initPhotos, selected: next });
     onChangePhotosEvent?.({ selected: next, item, index, isChecked });
   });
 
@@ -79,7 +79,7 @@ export function ImagePicker({ initPhotos = none, isMultiSelect = false, maximum 
         <ImageItem
           photo={item}
           label={`选择图片${index + 1}`}
-          place={selected.indexOf(item)}
+          position={selected.indexOf(item)}
           isNumbered={isMultiSelect}
           side={side}
           onPress={press}

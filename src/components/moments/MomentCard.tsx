@@ -13,7 +13,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A moment at school: who has shown it, what they say, its files and its time. */
+/** A moment at school: its publisher, its text, its files and its time. */
 export function MomentCard({ moment, action, hasTitle, children }: Props) {
   const { publisherAvatar, publisherName, title, textContent, createTime } = moment;
   return (

@@ -3,14 +3,14 @@ import { Container } from './Container';
 import { Loading } from './Loading';
 
 /** In ms. A host usually answers sooner: the page would flash, and rendering it would delay the first screen. */
-const QUIET = 200;
+const SPINNER_DELAY = 200;
 
 /** The page that is shown while a root view can't render its first screen yet. */
 export function Fallback() {
-  const [isLong, setIsLong] = useState(false);
+  const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), QUIET);
+    const timer = setTimeout(() => setIsSlow(true), SPINNER_DELAY);
     return () => clearTimeout(timer);
   }, []);
-  return <Container hasHeader={false}>{isLong && <Loading />}</Container>;
+  return <Container hasHeader={false}>{isSlow && <Loading />}</Container>;
 }

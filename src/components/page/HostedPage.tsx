@@ -20,7 +20,7 @@ export type HostedPageHandle = {
 type Props = {
   /** The page's full address: webUrl`/notice/preview`, or a link from elsewhere. */
   link: string;
-  /** How the page wants to learn who is signed in. */
+  /** How the page gets the user's login. */
   token?: LoginMethod;
   /** The page works the same for whichever child the host follows. */
   isForAnyChild?: boolean;
@@ -39,7 +39,7 @@ type Props = {
   unsaved?: string;
   /** Covers the page with this text, which says why it can't be used now. The page stays mounted, with the user's input. */
   blockedMessage?: string;
-  /** Shown if the page can't be loaded and its server doesn't tell why. */
+  /** Shown if the page can't be loaded and its server doesn't say why. */
   failure?: string;
   /** Called when the page is reloaded, after a failure or for a renewed login: the user's input there is lost. */
   onRetry?: () => void;
@@ -64,19 +64,19 @@ export function HostedPage({ isForAnyChild, blockedMessage, onRetry, ...props }:
   // A page with the token sends its own requests, which the platform answers for the child that the host follows now.
   const request = { url: link, method: 'get', isForAnyChild };
   const otherChild = userStore((user) => (token && isOwnPage(link) ? blockedReason(request, { user }) : undefined));
-  const words = otherChild ?? blockedMessage;
+  const message = otherChild ?? blockedMessage;
   const [attempt, setAttempt] = useState(0);
-  // The page is first mounted when the host follows its child. After that it stays mounted, below the words if there are any.
-  const [opened, setOpened] = useState<number>();
-  if (!otherChild && opened !== attempt) setOpened(attempt);
+  // The page is first mounted when the host follows its child. After that it stays mounted, below the message if there is one.
+  const [mountedAttempt, setMountedAttempt] = useState<number>();
+  if (!otherChild && mountedAttempt !== attempt) setMountedAttempt(attempt);
   const retry = () => {
     setAttempt(attempt + 1);
     onRetry?.();
   };
   return (
     <View style={{ flex: 1 }}>
-      {opened === attempt && <Page key={`${attempt} ${link}`} {...props} onRetry={retry} />}
-      {words && <Empty emptyText={words} style={styles.message} />}
+      {mountedAttempt === attempt && <Page key={`${attempt} ${link}`} {...props} onRetry={retry} />}
+      {message && <Empty emptyText={message} style={styles.message} />}
     </View>
   );
 }
@@ -98,11 +98,11 @@ function Page({
   ...options
 }: PageProps) {
   const page = useRef<WebViewHandle>(null);
-  const [isThere, setIsThere] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
   const [failed, setFailed] = useState<{ status?: number }>();
   const [hasInput, setHasInput] = useState(false);
   /** Messages that wait until the page has its content, such as a picture that was chosen while the phone ended the page. */
-  const early = useRef<string[] | undefined>(isFilled ? [] : undefined);
+  const pendingMessages = useRef<string[] | undefined>(isFilled ? [] : undefined);
   const login = usePageLogin(link, token, page, onRetry);
   const fail = async (status?: number) => {
     setFailed({ status });
@@ -114,19 +114,19 @@ function Page({
     post: (message) => {
       if (!isOwnPage(link)) return;
       const text = typeof message === 'string' ? message : JSON.stringify(message);
-      if (early.current) early.current.push(text);
+      if (pendingMessages.current) pendingMessages.current.push(text);
       else page.current?.post(text);
     },
   }));
-  const hear = (text: string, origin: string) => {
+  const handleMessage = (text: string, origin: string) => {
     if (!isOwnPage(origin)) return;
-    setIsThere(true); // even if its pictures are still loading
+    setIsLoaded(true); // even if its pictures are still loading
     const message = readRecord(text);
     if (message?.hasInput) setHasInput(true);
     else if (message?.isTouched) login.askHost();
     else if (message) {
-      const waiting = message.loaded === true ? early.current : undefined;
-      if (waiting) early.current = undefined;
+      const waiting = message.loaded === true ? pendingMessages.current : undefined;
+      if (waiting) pendingMessages.current = undefined;
       onMessage?.(message); // sends the page its content
       for (const each of waiting ?? []) page.current?.post(each);
     } else onText?.(text);
@@ -145,9 +145,9 @@ function Page({
       <WebView
         ref={page}
         source={login.source}
-        onMessage={hear}
+        onMessage={handleMessage}
         onLoad={() => {
-          if (!isFilled) setIsThere(true);
+          if (!isFilled) setIsLoaded(true);
           login.renew();
         }}
         onFail={fail}
@@ -155,9 +155,9 @@ function Page({
         {...options}
       />
       {unsaved && hasInput && <Unsaved text={unsaved} />}
-      {!isThere && <Loading onRetry={onRetry} />}
-      {!isThere && hasOwnHeader && (
-        <View style={styles.wayBack}>
+      {!isLoaded && <Loading onRetry={onRetry} />}
+      {!isLoaded && hasOwnHeader && (
+        <View style={styles.header}>
           <HeaderLine />
         </View>
       )}
@@ -165,7 +165,7 @@ function Page({
   );
 }
 
-/** Blames the connection only if there was no response at all. */
+/** Names the connection as the reason only if there was no response at all. */
 function reasonOf(status: number | undefined, failure: string | undefined) {
   const reason = status && reasons[status];
   return reason || failure || (status ? '网页加载失败，请稍后再试' : '网页加载失败，请检查网络连接');
@@ -185,5 +185,5 @@ function Unsaved({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   message: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
-  wayBack: { position: 'absolute', zIndex: 10_000 }, // above `Loading`
+  header: { position: 'absolute', zIndex: 10_000 }, // above `Loading`
 });

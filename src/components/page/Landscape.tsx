@@ -6,10 +6,10 @@ import { deviceFullScreenHeight, deviceWidth } from '#/theme';
 /** Shows its content in landscape while the app stays in portrait. */
 export function Landscape({ children }: { children: ReactNode }) {
   // Below a header there is less room.
-  const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
+  const [availableHeight, setAvailableHeight] = useState(Number.POSITIVE_INFINITY);
   return (
-    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.frame}>
-      <View style={[styles.body, { width: Math.min(LONG_SIDE, room) }]}>{children}</View>
+    <View onLayout={({ nativeEvent }) => setAvailableHeight(nativeEvent.layout.height)} style={styles.frame}>
+      <View style={[styles.body, { width: Math.min(LONG_SIDE, availableHeight) }]}>{children}</View>
     </View>
   );
 }

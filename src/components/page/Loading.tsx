@@ -11,7 +11,7 @@ type Props = {
 };
 
 /** In ms. */
-const LONG = 10_000;
+const RETRY_DELAY = 10_000;
 
 /** Covers its parent while the content loads. */
 export function Loading({ loadText = '加载中...', rotate = false, onRetry }: Props) {
@@ -23,18 +23,18 @@ export function Loading({ loadText = '加载中...', rotate = false, onRetry }: 
           {loadText}
         </Text>
       )}
-      {onRetry && <LateRetry key={loadText} onRetry={onRetry} />}
+      {onRetry && <DelayedRetry key={loadText} onRetry={onRetry} />}
     </View>
   );
 }
 
-function LateRetry({ onRetry }: { onRetry: () => void }) {
-  const [isLate, setIsLate] = useState(false);
+function DelayedRetry({ onRetry }: { onRetry: () => void }) {
+  const [isVisible, setIsVisible] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), LONG);
+    const timer = setTimeout(() => setIsVisible(true), RETRY_DELAY);
     return () => clearTimeout(timer);
   }, []);
-  if (!isLate) return null;
+  if (!isVisible) return null;
   return (
     <>
       <Text variant="p1" color="gray400" style={{ marginVertical: 10 }}>

@@ -5,11 +5,11 @@ import { withLogin } from '#/services/serviceAddresses';
 import { userStore } from '#/store/userStore';
 import { isOwnPage } from '#/utils/origin';
 
-/** How a page wants to learn who is signed in: in a cookie, in a header, or in its address and a cookie. */
+/** How a page gets the user's login: in a cookie, in a header, or in its address and a cookie. */
 export type LoginMethod = 'cookie' | 'header' | 'address';
 
 /** How often the host is asked while a page is in use, in ms. */
-const ASK_AGAIN = 5000;
+const ASK_INTERVAL = 5000;
 
 /**
  * Gives the user's login to a page of the mobile site when the page opens, and again when the host has renewed the login:
@@ -18,24 +18,24 @@ const ASK_AGAIN = 5000;
  */
 export function usePageLogin(
   link: string,
-  way: LoginMethod | undefined,
+  method: LoginMethod | undefined,
   page: RefObject<WebViewHandle | null>,
-  openAnew: () => void,
+  reopen: () => void,
 ) {
   const [login] = useState(() => userStore.getState().Authorization);
-  const [source] = useState(() => (isOwnPage(link) ? sourceWith(login, link, way) : { uri: link }));
-  const asked = useRef(Number.NEGATIVE_INFINITY);
+  const [source] = useState(() => (isOwnPage(link) ? sourceWith(login, link, method) : { uri: link }));
+  const askedAt = useRef(Number.NEGATIVE_INFINITY);
 
   const renew = () => {
     const { Authorization } = userStore.getState();
-    if (!way || Authorization === login) return;
-    if (way === 'header') openAnew();
+    if (!method || Authorization === login) return;
+    if (method === 'header') reopen();
     else page.current?.keepCookie(`Authorization=${Authorization}`);
   };
-  const known = userStore((user) => user.Authorization);
-  const hearHost = useEffectEvent(renew);
+  const currentLogin = userStore((user) => user.Authorization);
+  const onLoginChange = useEffectEvent(renew);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it runs for each login
-  useEffect(() => hearHost(), [known]);
+  useEffect(() => onLoginChange(), [currentLogin]);
 
   return {
     source,
@@ -43,18 +43,22 @@ export function usePageLogin(
     renew,
     /** Call it at each touch of the page: nothing else tells the app of a renewed login while the user is on the page. */
     askHost() {
-      if (!way || performance.now() - asked.current < ASK_AGAIN) return;
-      asked.current = performance.now();
+      if (!method || performance.now() - askedAt.current < ASK_INTERVAL) return;
+      askedAt.current = performance.now();
       void isRenewed(login);
     },
     /** Returns whether a refused page should be loaded again, because the login was renewed. */
-    isRenewed: async () => way !== undefined && isRenewed(login),
+    isRenewed: async () => method !== undefined && isRenewed(login),
   };
 }
 
-function sourceWith(login: string, uri: string, way?: LoginMethod): { uri: string; headers: Record<string, string> } {
-  if (way === undefined) return { uri, headers: {} };
-  if (way === 'header') return { uri, headers: { token: login } };
+function sourceWith(
+  login: string,
+  uri: string,
+  method?: LoginMethod,
+): { uri: string; headers: Record<string, string> } {
+  if (method === undefined) return { uri, headers: {} };
+  if (method === 'header') return { uri, headers: { token: login } };
   const headers = { Cookie: `Authorization = ${login};` };
-  return { uri: way === 'cookie' ? uri : withLogin(uri, login), headers };
+  return { uri: method === 'cookie' ? uri : withLogin(uri, login), headers };
 }

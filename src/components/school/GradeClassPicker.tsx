@@ -44,20 +44,20 @@ export function GradeClassPicker({
   const request = useGradeClasses(isFull);
   const grades = request.data?.children ?? [];
   const hasGrades = grades.length > 0;
-  const tellFirst = useEffectEvent(() => onInitClass?.(grades[0]?.children?.[0]));
+  const notifyFirstClass = useEffectEvent(() => onInitClass?.(grades[0]?.children?.[0]));
   // A layout effect, or the screen would be visible without a class for a moment.
   useLayoutEffect(() => {
-    if (hasGrades) tellFirst();
+    if (hasGrades) notifyFirstClass();
   }, [hasGrades]);
 
   // The user's choice counts until the screen passes another `echoData`.
-  const given = `${echoData.grade?.id} ${echoData.class?.id}`;
-  const [pressed, setPressed] = useState<{ over: string; choice: GradeClassChoice }>();
-  const choice = pressed?.over === given ? pressed.choice : undefined;
+  const passedIds = `${echoData.grade?.id} ${echoData.class?.id}`;
+  const [pressed, setPressed] = useState<{ passedIds: string; choice: GradeClassChoice }>();
+  const choice = pressed?.passedIds === passedIds ? pressed.choice : undefined;
   const grade = choice?.grade ?? echoData.grade ?? grades[0] ?? nothing;
   const classes = (grades.find((each) => isSame(each, grade)) ?? grades[0])?.children ?? [];
   const chosen = choice?.class ?? echoData.class ?? classes[0] ?? nothing;
-  const choose = (next: GradeClassChoice) => setPressed({ over: given, choice: next });
+  const choose = (next: GradeClassChoice) => setPressed({ passedIds, choice: next });
 
   const confirm = () => {
     sheet.current?.close();

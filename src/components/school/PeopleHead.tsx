@@ -38,8 +38,8 @@ export function PeopleHead({ title, done, missing, colors, search, onSearch, chi
             <CirclePercentage attendRate={rate} gradientColorArr={colors} width={size} height={size} />
           </View>
           <View style={styles.lines}>
-            <Text variant="p1">{inWords(done)}</Text>
-            <Text variant="p1">{inWords(missing)}</Text>
+            <Text variant="p1">{countText(done)}</Text>
+            <Text variant="p1">{countText(missing)}</Text>
           </View>
           {children}
         </View>
@@ -54,7 +54,7 @@ export function PeopleHead({ title, done, missing, colors, search, onSearch, chi
   );
 }
 
-const inWords = ([name, count]: Count) => `${name}：${count ?? '-'}`;
+const countText = ([name, count]: Count) => `${name}：${count ?? '-'}`;
 
 const styles = StyleSheet.create({
   head: { gap: px(12), padding: px(12), paddingBottom: 0 },

@@ -22,9 +22,9 @@ export function PeopleSearch({ isForStudents, withCard, placeholder, renderPerso
     when: keyword !== '',
   });
 
-  const search = (wanted: string) => {
-    if (wanted && wanted === keyword) void found.reload();
-    else setKeyword(wanted);
+  const search = (text: string) => {
+    if (text && text === keyword) void found.reload();
+    else setKeyword(text);
   };
   return (
     <Container hasHeader={false}>

@@ -11,19 +11,19 @@ const quietClasses = quiet(getGradeClassList);
 const quietStudent = quiet(getStudentDetail);
 const quietTeacher = quiet(getTeacherInfo);
 
-export function useClassName(classId: Id = '', given?: string) {
-  const { data } = useRequest(quietClasses, [false], { when: !given && Boolean(classId) });
-  return given || classRows(data).find((row) => String(row.classId) === String(classId))?.className;
+export function useClassName(classId: Id = '', passedName?: string) {
+  const { data } = useRequest(quietClasses, [false], { when: !passedName && Boolean(classId) });
+  return passedName || classRows(data).find((row) => String(row.classId) === String(classId))?.className;
 }
 
-export function useStudentName(id: Id = '', given?: string | Guess) {
-  const { known, guess } = readName(given);
+export function useStudentName(id: Id = '', passedName?: string | Guess) {
+  const { known, guess } = readName(passedName);
   const { data } = useRequest(quietStudent, [id], { when: !known && Boolean(id) });
   return known || data?.name || guess;
 }
 
-export function useTeacherName(id: Id = '', given?: string | Guess) {
-  const { known, guess } = readName(given);
+export function useTeacherName(id: Id = '', passedName?: string | Guess) {
+  const { known, guess } = readName(passedName);
   const { data } = useRequest(quietTeacher, [{ id }], { when: !known && Boolean(id) });
   return known || data?.name || guess;
 }

@@ -37,7 +37,7 @@ export function IndexScreen() {
         />
       </View>
       {search.keyword ? (
-        <Found text={search.keyword} />
+        <SearchResults text={search.keyword} />
       ) : (
         <Loaded request={categories}>
           {(all) => (all.length > 0 ? <Categories categories={all} tab={tab} onChange={setTab} /> : <Empty />)}
@@ -72,7 +72,7 @@ const Categories = ({ categories, tab, onChange }: CategoriesProps) => (
 );
 
 /** Assistants whose names contain the text. */
-function Found({ text }: { text: string }) {
+function SearchResults({ text }: { text: string }) {
   const robots = useRobots();
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.found}>

@@ -11,5 +11,5 @@ test.each([
   ],
   [undefined, []],
 ])('an assistant with the category %j is listed under the categories %j', (category, found) => {
-  expect([0, 1, 2, 3, 12, 13].filter((wanted) => isInCategory({ category }, wanted))).toEqual(found);
+  expect([0, 1, 2, 3, 12, 13].filter((code) => isInCategory({ category }, code))).toEqual(found);
 });

@@ -1,7 +1,7 @@
 import type { AiRobot } from './requests';
 
 /** If `category` is a text, it is a list of one-digit codes without separators, such as "134". */
-export function isInCategory({ category }: Pick<AiRobot, 'category'>, wanted: number) {
-  if (typeof category === 'string') return category.includes(String(wanted));
-  return Array.isArray(category) ? category.includes(wanted) : category === wanted;
+export function isInCategory({ category }: Pick<AiRobot, 'category'>, code: number) {
+  if (typeof category === 'string') return category.includes(String(code));
+  return Array.isArray(category) ? category.includes(code) : category === code;
 }

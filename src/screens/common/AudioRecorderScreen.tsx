@@ -17,7 +17,7 @@ type Params = { update: (uri: string) => void };
 /** Records a voice message and passes its file URI to the caller. */
 export function AudioRecorderScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { state, position, ...recorder } = useVoiceRecorder();
-  const hasTake = state === 'paused' || state === 'stopped';
+  const hasRecording = state === 'paused' || state === 'stopped';
   useUnsavedChanges(state === 'recording' || state === 'paused', '录音尚未发送');
 
   const finish = async () => {
@@ -26,7 +26,7 @@ export function AudioRecorderScreen({ route }: ScreenProps<'CommonStack', Params
     route.params?.update?.(uri);
   };
   const sending = useAction(finish, { closes: true });
-  const large = {
+  const mainButton = {
     idle: {
       name: '开始录音',
       icon: babyTaskImages.startAudioIcon,
@@ -44,15 +44,15 @@ export function AudioRecorderScreen({ route }: ScreenProps<'CommonStack', Params
           {counterText(position)}
         </Text>
         <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-          <SmallButton title="重录" isShown={hasTake} onPress={recorder.restart}>
-            <Disc icon={babyTaskImages.resetAudioIcon} size={80 * unitWidth} color={themeColors.gray50} />
+          <SmallButton title="重录" isShown={hasRecording} onPress={recorder.restart}>
+            <RoundIcon icon={babyTaskImages.resetAudioIcon} size={80 * unitWidth} color={themeColors.gray50} />
           </SmallButton>
           {/* The `key` makes each state a new button, so that a double tap doesn't press the next one too. */}
-          <Pressable key={large.name} aria-label={large.name} onPress={large.onPress}>
-            <Disc icon={large.icon} size={160 * unitWidth} color={themeColors.primaryColor} />
+          <Pressable key={mainButton.name} aria-label={mainButton.name} onPress={mainButton.onPress}>
+            <RoundIcon icon={mainButton.icon} size={160 * unitWidth} color={themeColors.primaryColor} />
           </Pressable>
-          <SmallButton title="发送" isShown={hasTake} onPress={sending.run}>
-            <Disc icon={babyTaskImages.suerAudioIcon} size={80 * unitWidth} color={themeColors.successColor} />
+          <SmallButton title="发送" isShown={hasRecording} onPress={sending.run}>
+            <RoundIcon icon={babyTaskImages.suerAudioIcon} size={80 * unitWidth} color={themeColors.successColor} />
           </SmallButton>
         </View>
       </View>
@@ -76,7 +76,7 @@ function SmallButton({ title, isShown, onPress, children }: SmallButtonProps) {
   );
 }
 
-function Disc({ icon, size, color }: { icon: ImageSourcePropType; size: number; color: string }) {
+function RoundIcon({ icon, size, color }: { icon: ImageSourcePropType; size: number; color: string }) {
   return (
     <View
       style={{

@@ -6,7 +6,7 @@ import { toast } from '#/kit';
 
 type State = 'idle' | 'recording' | 'paused' | 'stopped';
 
-/** Records one take after another. The microphone is off at the latest when the screen unmounts. */
+/** Records a voice message, which the user can start again. The microphone is switched off when the screen unmounts, if not before. */
 export function useVoiceRecorder() {
   const [state, setState] = useState<State>('idle');
   const [position, setPosition] = useState(0);
@@ -26,7 +26,7 @@ export function useVoiceRecorder() {
   }, [turnOff]);
 
   /** Ignores a tap while the step before is still running. Shows a toast if the step fails. */
-  const once = async <Answer>(step: () => Promise<Answer>) => {
+  const runStep = async <Answer>(step: () => Promise<Answer>) => {
     if (isBusy.current) return undefined;
     isBusy.current = true;
     try {
@@ -63,25 +63,25 @@ export function useVoiceRecorder() {
   return {
     state,
     position,
-    start: () => once(begin),
+    start: () => runStep(begin),
     pause() {
       try {
         recording.current?.pause();
         setState('paused');
       } catch {
-        // The recording goes on, and the button still says so.
+        // The recording continues, so the state stays "recording".
       }
     },
     resume: () =>
-      once(async () => {
+      runStep(async () => {
         recording.current?.resume();
         setState('recording');
       }),
-    /** Returns the file URI of the whole take. */
-    stop: () => once(() => end('stopped')),
-    /** Drops the take and begins a new one. */
+    /** Returns the file URI of the recording. */
+    stop: () => runStep(() => end('stopped')),
+    /** Deletes the recording and begins a new one. */
     restart: () =>
-      once(async () => {
+      runStep(async () => {
         deleteFile((await end('idle').catch(() => undefined)) ?? '');
         await new Promise((done) => setTimeout(done, 100)); // the phone needs a moment to free the microphone
         if (!hasClosed.current) await begin();

@@ -42,7 +42,7 @@ export function RenderRow({ rowData, serviceType }: Props) {
             : ['创建时间：', parseTime(createTime) ?? ''],
         ]}
       />
-      <View style={styles.ways}>
+      <View style={styles.buttons}>
         <Button type="secondary" title="查看订单" onPress={showOrder} />
         {status === 1 ? (
           <Button title="查看合同" onPress={() => navigation.push('ContractDetailScreen', { id: contractId })} />
@@ -56,5 +56,5 @@ export function RenderRow({ rowData, serviceType }: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: px(12), marginBottom: px(12), paddingTop: px(24) },
-  ways: { flexDirection: 'row', justifyContent: 'flex-end', gap: px(12) },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: px(12) },
 });

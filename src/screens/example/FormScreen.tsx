@@ -54,7 +54,8 @@ export function FormScreen() {
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      {/* Not `keyboardDismissMode`: a browser scrolls to a touched field, and that would close the keyboard again. */}
+      {/* Workaround: `keyboardDismissMode` of react-native-web closes the keyboard at every scroll, even if the browser scrolls to the
+          focused field. Remove it when "on-drag" closes the keyboard only when the user drags. */}
       <KeyboardScrollView onScrollBeginDrag={() => Keyboard.dismiss()} contentContainerStyle={styles.page}>
         <ListSection>
           <FormItem title="姓名" isRequired problem={problems.username}>

@@ -34,17 +34,17 @@ export function ImageUpload({
   ...picker
 }: Props) {
   const { pick, isUploading } = useImagePicker({ ...defaults, ...picker });
-  const [given, setGiven] = useState(value);
-  const [shown, setShown] = useState(value);
-  if (value !== given) {
-    setGiven(value);
-    setShown(value);
+  const [lastValue, setLastValue] = useState(value);
+  const [current, setCurrent] = useState(value);
+  if (value !== lastValue) {
+    setLastValue(value);
+    setCurrent(value);
   }
-  const source = showUploadImg ? getSource(shown) : undefined;
+  const source = showUploadImg ? getSource(current) : undefined;
 
   const choose = (from: PhotoSource) => async () => {
     const url = await pick(from);
-    if (url) setShown(url);
+    if (url) setCurrent(url);
   };
   const offerSources = () => {
     Keyboard.dismiss();
@@ -57,7 +57,7 @@ export function ImageUpload({
   };
   const remove = () => {
     picker.onAfterUpload?.();
-    setShown(undefined);
+    setCurrent(undefined);
   };
   const offerPicture = () => {
     Keyboard.dismiss();

@@ -29,15 +29,15 @@ export type ImagePickerOptions = {
 };
 
 /** Picks one picture from the library or the camera, and uploads it. */
-export function useImagePicker({ options, cameraRationale, libraryRationale, ...on }: ImagePickerOptions) {
+export function useImagePicker({ options, cameraRationale, libraryRationale, ...callbacks }: ImagePickerOptions) {
   const [isUploading, setIsUploading] = useState(false);
 
   const upload = async (file: Photo) => {
-    if (on.onBeforeUpload && !(await on.onBeforeUpload(file))) return undefined;
+    if (callbacks.onBeforeUpload && !(await callbacks.onBeforeUpload(file))) return undefined;
     setIsUploading(true);
     try {
-      const url = await on.onUpload?.(file);
-      on.onAfterUpload?.(url);
+      const url = await callbacks.onUpload?.(file);
+      callbacks.onAfterUpload?.(url);
       return url;
     } finally {
       setIsUploading(false);
@@ -48,15 +48,15 @@ export function useImagePicker({ options, cameraRationale, libraryRationale, ...
   const pick = async (source: PhotoSource) => {
     const isCamera = source === 'camera';
     if (!(await isGranted(isCamera ? 'camera' : 'photos', isCamera ? cameraRationale : libraryRationale))) {
-      on.onGrantFail?.();
+      callbacks.onGrantFail?.();
       return undefined;
     }
     try {
       const file = await getPhoto(source, options);
       if (file) return await upload(file);
-      on.onCancel?.();
+      callbacks.onCancel?.();
     } catch (error) {
-      on.onFail?.(error);
+      callbacks.onFail?.(error);
     }
     return undefined;
   };
@@ -65,12 +65,12 @@ export function useImagePicker({ options, cameraRationale, libraryRationale, ...
 }
 
 /** iOS asks for the permission by itself, at the first use. */
-async function isGranted(right: 'photos' | 'camera', rationale: Rationale) {
-  if (settings.os !== 'android' || (await hasPhonePermission(right))) return true;
-  return (await explain(rationale)) && (await requestPhonePermission(right)) === 'granted';
+async function isGranted(permission: 'photos' | 'camera', rationale: Rationale) {
+  if (settings.os !== 'android' || (await hasPhonePermission(permission))) return true;
+  return (await showRationale(rationale)) && (await requestPhonePermission(permission)) === 'granted';
 }
 
-function explain({ title, message, buttonPositive, buttonNegative, buttonNeutral }: Rationale): Promise<boolean> {
+function showRationale({ title, message, buttonPositive, buttonNegative, buttonNeutral }: Rationale): Promise<boolean> {
   return new Promise((answer) => {
     const refuse = () => answer(false);
     alert({

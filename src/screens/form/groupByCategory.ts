@@ -9,6 +9,6 @@ export function groupByCategory<Item extends Category>(items: readonly Item[]) {
     group.items.push(item);
     groups.set(id, group);
   }
-  const place = ({ id }: { id: string }) => (/^\d+$/.test(id) ? Number(id) : Number.MAX_VALUE);
-  return [...groups.values()].sort((one, other) => place(one) - place(other));
+  const rankOf = ({ id }: { id: string }) => (/^\d+$/.test(id) ? Number(id) : Number.MAX_VALUE);
+  return [...groups.values()].sort((one, other) => rankOf(one) - rankOf(other));
 }

@@ -45,12 +45,12 @@ type Props = {
 };
 
 function Switches({ setting, change }: Props) {
-  const turn = (name: SwitchName, isOn: boolean) => {
+  const toggle = (name: SwitchName, isOn: boolean) => {
     const warning = isOn ? undefined : warnings[name];
     change({ [name]: isOn ? 1 : 0 }, warning && `${warning}，确定关闭吗？`);
   };
   const switchRow = (title: string, name: SwitchName) => (
-    <ListRow title={title} right={<Switch value={setting[name] === 1} onChange={(isOn) => turn(name, isOn)} />} />
+    <ListRow title={title} right={<Switch value={setting[name] === 1} onChange={(isOn) => toggle(name, isOn)} />} />
   );
   const staffRow = (title: string, name: StaffList) => {
     const teacherDatas = setting[name] ?? [];

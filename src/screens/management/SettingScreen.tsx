@@ -13,10 +13,10 @@ import { type SettingRow, settingGroups } from './settingGroups';
 type Params = { title: string; data: SettingRow[] };
 
 export function SettingScreen({ route }: ScreenProps<'ManagementStack', Params>) {
-  const { title, data: given = [] } = route.params ?? {};
+  const { title, data: passedRows = [] } = route.params ?? {};
   useTitle(title);
   const settings = useRequest(settingList, []);
-  const data = settingGroups(settings.data ?? []).find((group) => group.title === title)?.data ?? given;
+  const data = settingGroups(settings.data ?? []).find((group) => group.title === title)?.data ?? passedRows;
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -10,31 +10,31 @@ const timing = { duration: timingConfig.duration, easing: Easing.bezier(...timin
 /** Animates the parts of a search bar as they make room for each other. The animations run on the UI thread. */
 export function useMotions({ hasText, cancelButton }: { hasText: boolean; cancelButton: boolean }) {
   const { width } = useWindowDimensions();
-  const isFocus = useSharedValue(false);
-  const clearButton = useSharedValue(hasText);
-  const cancelButtonWidth = useSharedValue(40);
+  const isFocused = useSharedValue(false);
+  const isFilled = useSharedValue(hasText);
+  const cancelWidth = useSharedValue(40);
 
   const fieldStyle = useAnimatedStyle(() => ({
-    marginRight: cancelButton ? withSpring(isFocus.value ? cancelButtonWidth.value + 8 : 0, springConfig) : 0,
+    marginRight: cancelButton ? withSpring(isFocused.value ? cancelWidth.value + 8 : 0, springConfig) : 0,
   }));
   const clearStyle = useAnimatedStyle(() => {
-    const shown = withTiming(isFocus.value && clearButton.value ? 1 : 0, timing);
+    const shown = withTiming(isFocused.value && isFilled.value ? 1 : 0, timing);
     return { opacity: shown, transform: [{ scale: shown }] };
   });
   const cancelStyle = useAnimatedStyle(() => {
-    const shown = withTiming(isFocus.value ? 1 : 0, timing);
-    const aside = isFocus.value ? 0 : withTiming(width, { duration: 650 });
-    return { opacity: shown, transform: [{ translateX: aside }, { scale: shown }] };
+    const shown = withTiming(isFocused.value ? 1 : 0, timing);
+    const offset = isFocused.value ? 0 : withTiming(width, { duration: 650 });
+    return { opacity: shown, transform: [{ translateX: offset }, { scale: shown }] };
   });
 
   const setFocused = (focused: boolean) => {
-    isFocus.value = focused;
+    isFocused.value = focused;
   };
   const setHasText = (filled: boolean) => {
-    clearButton.value = filled;
+    isFilled.value = filled;
   };
   const measureCancel = ({ nativeEvent }: LayoutChangeEvent) => {
-    cancelButtonWidth.value = nativeEvent.layout.width;
+    cancelWidth.value = nativeEvent.layout.width;
   };
   return { setFocused, setHasText, measureCancel, fieldStyle, clearStyle, cancelStyle };
 }

@@ -14,7 +14,7 @@ export function useMotions({ hasText, cancelButton }: { hasText: boolean; cancel
   const margin = useMotion(cancelButton && isFocused ? cancelWidth + 8 : 0, spring);
   const clear = useMotion(isFocused && isFilled ? 1 : 0, fade);
   const cancel = useMotion(isFocused ? 1 : 0, fade);
-  const aside = useMotion(isFocused ? 0 : width, isFocused ? jump : slide);
+  const offset = useMotion(isFocused ? 0 : width, isFocused ? jump : slide);
 
   return {
     setFocused,
@@ -22,7 +22,7 @@ export function useMotions({ hasText, cancelButton }: { hasText: boolean; cancel
     measureCancel: ({ nativeEvent }: LayoutChangeEvent) => setCancelWidth(nativeEvent.layout.width),
     fieldStyle: { marginRight: margin },
     clearStyle: { opacity: clear, transform: [{ scale: clear }] },
-    cancelStyle: { opacity: cancel, transform: [{ translateX: aside }, { scale: cancel }] },
+    cancelStyle: { opacity: cancel, transform: [{ translateX: offset }, { scale: cancel }] },
   };
 }
 

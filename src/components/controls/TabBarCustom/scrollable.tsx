@@ -2,7 +2,10 @@ import type { Route, TabBarProps } from 'react-native-tab-view';
 import { TabBar, Text } from '#/kit';
 
 const TAB_WIDTH = 80;
-/** Makes the bar measure itself: only then does it scroll to the tab that is open at first. */
+/**
+ * Workaround: react-native-tab-view scrolls to the tab that is open at first only if the bar's size changes after the first
+ * render. Remove it when it also does so for a bar that gets its `layout`.
+ */
 const unmeasured = { width: 0, height: 0 };
 
 /** Tabs of one fixed width; with `scrollEnabled` those that don't fit scroll sideways. */

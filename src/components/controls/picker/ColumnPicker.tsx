@@ -18,12 +18,12 @@ type TwoColumns<Item> = {
 };
 type Choice<Item> = OneColumn<Item> | TwoColumns<Item>;
 
-type Held = { ref?: Ref<SheetHandle>; elementId?: string; title?: string; custField?: CustField };
+type SheetProps = { ref?: Ref<SheetHandle>; elementId?: string; title?: string; custField?: CustField };
 
 /** A sheet with a wheel of records, or with two for groups and their records. It opens at `value`. */
-export function ColumnPicker<Item extends object>(props: Held & TwoColumns<Item>): ReactNode;
-export function ColumnPicker<Item extends object>(props: Held & OneColumn<Item>): ReactNode;
-export function ColumnPicker<Item extends object>({ ref, elementId, ...choice }: Held & Choice<Item>) {
+export function ColumnPicker<Item extends object>(props: SheetProps & TwoColumns<Item>): ReactNode;
+export function ColumnPicker<Item extends object>(props: SheetProps & OneColumn<Item>): ReactNode;
+export function ColumnPicker<Item extends object>({ ref, elementId, ...choice }: SheetProps & Choice<Item>) {
   const sheet = useSheet(ref);
   return (
     <Sheet ref={sheet} id={elementId || 'oneColumnPicker'} resetsOnOpen>
@@ -32,7 +32,7 @@ export function ColumnPicker<Item extends object>({ ref, elementId, ...choice }:
   );
 }
 
-type ContentProps<Item> = Held & Choice<Item> & { onClose: () => void };
+type ContentProps<Item> = SheetProps & Choice<Item> & { onClose: () => void };
 
 /** Resets the wheels when the records or the value change, but not when a re-render passes an equal list. */
 function Content<Item extends object>(props: ContentProps<Item>) {

@@ -39,8 +39,8 @@ export function DateTimePicker({
 }: Props) {
   const sheet = useSheet(ref);
   const now = useOpeningTime();
-  const [turned, setTurned] = useState(date);
-  const value = turned ?? new Date(now);
+  const [selected, setSelected] = useState(date);
+  const value = selected ?? new Date(now);
 
   const confirm = () => {
     getDateCallBack?.({ date: value, dateStr: dayjs(value).format(formats[mode]) });
@@ -54,7 +54,7 @@ export function DateTimePicker({
         <DateWheel
           mode={streamline && mode === 'date' ? 'month' : mode}
           value={value}
-          onChange={setTurned}
+          onChange={setSelected}
           minimum={minimumDate}
           maximum={maximumDate}
         />

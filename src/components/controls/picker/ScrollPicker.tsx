@@ -43,9 +43,9 @@ export function ScrollPicker<Item extends object>({
   const items = itemsOf(data, columnNum, left);
   const groups = columnNum === 2 ? data.map(labelOfGroup) : [];
 
-  const turn = (toRight: number, toLeft: number, turned: number) => {
-    setRows([toRight, toLeft]);
-    onValueChange?.({ one: itemsOf(data, columnNum, toLeft)[toRight], two: groups[toLeft] ?? '' }, turned);
+  const select = (nextRight: number, nextLeft: number, changedRow: number) => {
+    setRows([nextRight, nextLeft]);
+    onValueChange?.({ one: itemsOf(data, columnNum, nextLeft)[nextRight], two: groups[nextLeft] ?? '' }, changedRow);
   };
   const size = { rowHeight: itemHeight, height: wrapperHeight };
   const band = {
@@ -66,7 +66,7 @@ export function ScrollPicker<Item extends object>({
             {...size}
             labels={groups}
             index={left}
-            onTurn={(row) => turn(0, row, row)}
+            onTurn={(row) => select(0, row, row)}
             renderRow={renderItem && ((row, isChosen) => renderItem(groups[row] ?? '', row, isChosen))}
           />
         )}
@@ -74,7 +74,7 @@ export function ScrollPicker<Item extends object>({
           {...size}
           labels={items.map((item) => String((item as Record<string, unknown>)[title] ?? ''))}
           index={right}
-          onTurn={(row) => turn(row, left, row)}
+          onTurn={(row) => select(row, left, row)}
           renderRow={renderItem && ((row, isChosen) => renderItem(items[row] as Item, row, isChosen))}
         />
       </View>

@@ -28,10 +28,9 @@ export function startRows<Item>(
 ): Rows {
   const { one, two } = columnNum === 2 ? ((value ?? {}) as Partial<Pair<Item>>) : {};
   const idOf = (item: unknown) => String((item as Record<string, unknown> | undefined)?.[idField]);
-  const wanted = columnNum === 2 ? idOf(one) : String(value);
+  const selectedId = columnNum === 2 ? idOf(one) : String(value);
   const left = columnNum === 2 ? rowOf(data, (group) => labelOfGroup(group as object) === two) : 0;
-  return [rowOf(itemsOf(data, columnNum, left), (item) => idOf(item) === wanted), left];
+  return [rowOf(itemsOf(data, columnNum, left), (item) => idOf(item) === selectedId), left];
 }
 
-const rowOf = (items: readonly unknown[], isWanted: (item: unknown) => boolean) =>
-  Math.max(items.findIndex(isWanted), 0);
+const rowOf = (items: readonly unknown[], matches: (item: unknown) => boolean) => Math.max(items.findIndex(matches), 0);

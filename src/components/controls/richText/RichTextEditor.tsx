@@ -22,12 +22,12 @@ export function RichTextEditor({ value, onChange, title, media }: Props) {
   const hasText = useRef(false); // before the page has got the text, it posts an empty one of its own
 
   // The page can't be reached while another screen covers this one: files uploaded meanwhile are inserted afterwards.
-  const [stored, setStored] = useState<object[]>([]);
+  const [pendingFiles, setPendingFiles] = useState<object[]>([]);
   useEffect(() => {
-    for (const medium of stored) page.current?.post(medium);
-    if (stored.length > 0) setStored([]);
-  }, [stored]);
-  const insert = (medium: object) => setStored((before) => [...before, medium]);
+    for (const file of pendingFiles) page.current?.post(file);
+    if (pendingFiles.length > 0) setPendingFiles([]);
+  }, [pendingFiles]);
+  const insert = (file: object) => setPendingFiles((before) => [...before, file]);
 
   const pick = (action: MediaRequest, html: string) => {
     const refusal = refusalOf(action, html);
@@ -35,17 +35,26 @@ export function RichTextEditor({ value, onChange, title, media }: Props) {
     else if (action === 'imageUpload') void media.handleImagePicker(1, ({ url }) => insert({ imageUrl: url }), true);
     else void media.handleVideoPicker(({ url }) => insert({ videoUrl: url }));
   };
-  const hear = ({ loaded, data, action }: Record<string, unknown>) => {
-    const changed = hasText.current && typeof data === 'string' ? data : '';
+  const handleMessage = ({ loaded, data, action }: Record<string, unknown>) => {
+    const newHtml = hasText.current && typeof data === 'string' ? data : '';
     if (loaded === true) {
       page.current?.post({ title, htmlContent: value });
       hasText.current = true;
     }
-    if (changed) onChange(changed);
-    if (action === 'imageUpload' || action === 'videoUpload') pick(action, changed || value);
+    if (newHtml) onChange(newHtml);
+    if (action === 'imageUpload' || action === 'videoUpload') pick(action, newHtml || value);
   };
-  const startAnew = () => {
+  const handleRetry = () => {
     hasText.current = false;
   };
-  return <HostedPage ref={page} link={webUrl`/notice/editor`} isFilled onMessage={hear} onRetry={startAnew} isEditor />;
+  return (
+    <HostedPage
+      ref={page}
+      link={webUrl`/notice/editor`}
+      isFilled
+      onMessage={handleMessage}
+      onRetry={handleRetry}
+      isEditor
+    />
+  );
 }

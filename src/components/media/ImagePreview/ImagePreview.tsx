@@ -10,7 +10,7 @@ type Options = {
   backgroundColor?: string;
 };
 
-let shown: ReturnType<typeof openModal> | undefined;
+let modal: ReturnType<typeof openModal> | undefined;
 
 /** Shows pictures over the whole window. */
 export const ImagePreview = {
@@ -18,7 +18,7 @@ export const ImagePreview = {
   show({ backgroundColor = 'black', ...pictures }: Options) {
     ImagePreview.hidden();
     Keyboard.dismiss();
-    shown = openModal({
+    modal = openModal({
       position: 'full',
       backdropColor: backgroundColor,
       onClose: ImagePreview.hidden,
@@ -30,6 +30,6 @@ export const ImagePreview = {
     });
   },
   hidden() {
-    shown?.close();
+    modal?.close();
   },
 };

@@ -1,10 +1,15 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-/** How far a tap may move before it counts as a drag. */
-const TAP = 10;
+/** A press that moves further counts as a drag. */
+const MAX_TAP_DISTANCE = 10;
 
-/** A browser ends a drag by mouse with a click: this tells it from a tap. Put the handlers on a view around the target. */
+/**
+ * Says whether a tap was the end of a drag. Put the handlers on a view around the target.
+ *
+ * Workaround: a browser ends a drag by mouse with a click, which react-native-gesture-image-viewer takes for a tap. Remove it
+ * when the viewer's `useWebClickHandler` ignores such clicks.
+ */
 export function useDragWatch() {
   const press = useRef({ x: 0, y: 0, isDrag: false });
   return {
@@ -16,7 +21,7 @@ export function useDragWatch() {
       },
       onMoveShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
         const { x, y } = press.current;
-        press.current.isDrag ||= Math.hypot(nativeEvent.pageX - x, nativeEvent.pageY - y) > TAP;
+        press.current.isDrag ||= Math.hypot(nativeEvent.pageX - x, nativeEvent.pageY - y) > MAX_TAP_DISTANCE;
         return false;
       },
     },

@@ -4,7 +4,7 @@ import { Loading } from '#/components/page/Loading';
 import { PdfView } from '#/device/pdfView';
 import { Empty, ErrorBlock } from '#/kit';
 import { isUrl } from '#/utils/text';
-import { faultOf } from './faultOf';
+import { findFileProblem } from './findFileProblem';
 import { OfficeFile } from './OfficeFile';
 import { PictureView } from './PictureView';
 import { viewerOf } from './viewerOf';
@@ -14,11 +14,11 @@ type Props = {
   url: string;
   /** "pdf" or "image", for an address without a known file extension. */
   type?: string;
-  /** Shown if the file can't be shown and its server doesn't tell why. */
+  /** Shown if the file can't be shown and its server doesn't say why. */
   failure?: string;
 };
 
-/** Shows a PDF, an Office file or a picture in the place that it is given. */
+/** Shows a PDF, an Office file or a picture in the size of its parent. */
 export function FileView({ url, type, failure = '文件无法打开，可能已损坏或没有下载完整' }: Props) {
   const [attempt, setAttempt] = useState(0);
   const viewer = isUrl(url) ? viewerOf(url, type) : undefined;
@@ -38,30 +38,31 @@ type OwnFileProps = { url: string; failure: string; onRetry: () => void; isPdf: 
 
 /** A PDF or a picture, which the app shows without the Office viewer. */
 function OwnFile({ url, failure, onRetry, isPdf, isFirst }: OwnFileProps) {
-  const [isThere, setIsThere] = useState(false);
-  const [share, setShare] = useState(0);
-  const [fault, setFault] = useState<string>();
-  const fail = async (words = failure) =>
-    setFault((await faultOf(url).catch(() => '网络连接失败，请检查网络')) ?? words);
-  const events = { url, onLoad: () => setIsThere(true) };
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [progress, setProgress] = useState(0);
+  const [problem, setProblem] = useState<string>();
+  const fail = async (message = failure) =>
+    setProblem((await findFileProblem(url).catch(() => '网络连接失败，请检查网络')) ?? message);
+  const events = { url, onLoad: () => setIsLoaded(true) };
 
-  if (fault) return <ErrorBlock text={fault} onRetry={onRetry} />;
+  if (problem) return <ErrorBlock text={problem} onRetry={onRetry} />;
   return (
     <View style={{ flex: 1 }}>
       {isPdf ? (
         <PdfView
           {...events}
           cached={isFirst}
-          onProgress={setShare}
+          onProgress={setProgress}
           onFail={(isLocked) => fail(isLocked ? '文件设有密码，无法预览' : undefined)}
         />
       ) : (
         <PictureView {...events} onFail={() => fail()} />
       )}
-      {!isThere && <Loading loadText={loadingText(share)} onRetry={onRetry} />}
+      {!isLoaded && <Loading loadText={loadingText(progress)} onRetry={onRetry} />}
     </View>
   );
 }
 
-/** Without a percentage if the server doesn't tell the file's size. */
-const loadingText = (share: number) => (share > 0 && share <= 1 ? `加载中... ${Math.floor(share * 100)}%` : undefined);
+/** Without a percentage if the size of the file isn't known. */
+const loadingText = (progress: number) =>
+  progress > 0 && progress <= 1 ? `加载中... ${Math.floor(progress * 100)}%` : undefined;

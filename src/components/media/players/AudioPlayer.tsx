@@ -29,7 +29,7 @@ export function AudioPlayer({ audioUrl, ref }: Props) {
   const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({ jumpToTimePlay: playFrom }));
   const skip = (seconds: number) => seek(Math.min(Math.max(position + seconds, 0), duration));
-  const isThere = duration > 0;
+  const isLoaded = duration > 0;
   return (
     <View
       ref={card}
@@ -44,7 +44,7 @@ export function AudioPlayer({ audioUrl, ref }: Props) {
         <SoundProgress position={position} duration={duration} onSeek={seek} />
       )}
       <View style={styles.buttons}>
-        <Round name={`后退${SKIP}秒`} icon="rewind-fill" isOff={!isThere} onPress={() => skip(-SKIP)} />
+        <RoundButton name={`后退${SKIP}秒`} icon="rewind-fill" isDisabled={!isLoaded} onPress={() => skip(-SKIP)} />
         <Pressable key={String(isPlaying)} aria-label={isPlaying ? '暂停' : '播放'} onPress={isPlaying ? pause : play}>
           <Icon
             name={isPlaying ? 'pause-circle-fill' : 'play-circle-fill'}
@@ -52,17 +52,22 @@ export function AudioPlayer({ audioUrl, ref }: Props) {
             color={themeColors.primary200}
           />
         </Pressable>
-        <Round name={`前进${SKIP}秒`} icon="fast-forward-fill" isOff={!isThere} onPress={() => skip(SKIP)} />
+        <RoundButton
+          name={`前进${SKIP}秒`}
+          icon="fast-forward-fill"
+          isDisabled={!isLoaded}
+          onPress={() => skip(SKIP)}
+        />
       </View>
     </View>
   );
 }
 
-type RoundProps = { name: string; icon: IconName; isOff: boolean; onPress: () => void };
+type RoundButtonProps = { name: string; icon: IconName; isDisabled: boolean; onPress: () => void };
 
-const Round = ({ name, icon, isOff, onPress }: RoundProps) => (
-  <Pressable aria-label={name} disabled={isOff} hitSlop={6} onPress={onPress} style={styles.round}>
-    <Icon name={icon} size={px(18)} color={isOff ? themeColors.gray200 : themeColors.gray400} />
+const RoundButton = ({ name, icon, isDisabled, onPress }: RoundButtonProps) => (
+  <Pressable aria-label={name} disabled={isDisabled} hitSlop={6} onPress={onPress} style={styles.round}>
+    <Icon name={icon} size={px(18)} color={isDisabled ? themeColors.gray200 : themeColors.gray400} />
   </Pressable>
 );
 

@@ -11,7 +11,7 @@ type Props = {
   color?: string;
 };
 
-/** A sound wave that moves while something is heard. */
+/** The picture of a sound wave, which moves while a sound is recorded or played. */
 export function SoundWave({
   isMoving,
   bars = 32,
@@ -23,13 +23,13 @@ export function SoundWave({
 
   useEffect(() => {
     if (!isMoving) return;
-    const beat = Animated.timing(time, {
+    const animation = Animated.timing(time, {
       toValue: 1,
       duration: 1200,
       easing: Easing.linear,
       useNativeDriver: nativeDriver,
     });
-    const loop = Animated.loop(beat);
+    const loop = Animated.loop(animation);
     loop.start();
     return () => {
       loop.stop();
@@ -48,7 +48,7 @@ export function SoundWave({
             height: heightOf(bar, bars) * height,
             borderRadius: 3 * unitWidth,
             backgroundColor: ownColor ?? themeColors.primaryColor,
-            transform: [{ scaleY: time.interpolate(beatOf(bar)) }],
+            transform: [{ scaleY: time.interpolate(motionOf(bar)) }],
           }}
         />
       ))}
@@ -58,12 +58,12 @@ export function SoundWave({
 
 /** Bars are higher towards the middle, and neighbours have different heights. */
 function heightOf(bar: number, bars: number) {
-  const swell = Math.sin((Math.PI * (bar + 0.5)) / bars);
-  return 0.15 + 0.85 * swell * Math.abs(Math.sin((bar + 1) * 1.7));
+  const nearMiddle = Math.sin((Math.PI * (bar + 0.5)) / bars);
+  return 0.15 + 0.85 * nearMiddle * Math.abs(Math.sin((bar + 1) * 1.7));
 }
 
 /** Each bar shrinks and grows once per loop, each at its own time. */
-function beatOf(bar: number) {
+function motionOf(bar: number) {
   const low = 0.2 + ((bar * 7) % 13) / 20;
   return { inputRange: [0, low, 1], outputRange: [1, 0.25, 1] };
 }

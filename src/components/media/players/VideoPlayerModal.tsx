@@ -35,13 +35,13 @@ function Player({ url, onClose }: Omit<Props, 'visible'>) {
   const page = useRef<ComponentRef<typeof View>>(null);
   useExclusivePlayback(isPlaying, page, () => film.current?.pause());
 
-  const follow = (at: number, length: number) => {
+  const handleProgress = (currentTime: number, length: number) => {
     setState('loaded');
-    setTime({ position: at, duration: Number.isFinite(length) ? length : 0 });
+    setTime({ position: currentTime, duration: Number.isFinite(length) ? length : 0 });
   };
-  const seek = (to: number) => {
-    film.current?.seek(to);
-    setTime({ position: to, duration });
+  const seek = (seconds: number) => {
+    film.current?.seek(seconds);
+    setTime({ position: seconds, duration });
     bars.show();
   };
   return (
@@ -58,7 +58,7 @@ function Player({ url, onClose }: Omit<Props, 'visible'>) {
             isStarted={state === 'loaded'}
             hasControls={false}
             onPlayingChange={setIsPlaying}
-            onProgress={follow}
+            onProgress={handleProgress}
             onFail={() => setState('failed')}
           />
         )}

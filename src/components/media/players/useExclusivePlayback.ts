@@ -5,7 +5,7 @@ import { isCurrentRoot, useRootView } from '#/kit';
 import { deviceHeight } from '#/theme';
 
 /** How often to check whether a playing film or voice is still visible, in ms. */
-const GLANCE = 300;
+const CHECK_INTERVAL = 300;
 
 /** The film or voice that is playing, on any page. */
 let current: { pause: () => void } | undefined;
@@ -26,13 +26,13 @@ export function useExclusivePlayback(
   // Even if it isn't playing yet: on a slow connection it would start after the user has left the page. The effect below can't
   // pause it then, because a phone doesn't re-render a page that was left.
   useEffect(() => {
-    const covering = navigation.addListener('blur', () => pauseNow());
-    const leaving = AppState.addEventListener('change', (state) => {
+    const removeBlurListener = navigation.addListener('blur', () => pauseNow());
+    const appStateListener = AppState.addEventListener('change', (state) => {
       if (state !== 'active') pauseNow();
     });
     return () => {
-      covering();
-      leaving.remove();
+      removeBlurListener();
+      appStateListener.remove();
     };
   }, [navigation]);
 
@@ -42,17 +42,17 @@ export function useExclusivePlayback(
     current?.pause();
     current = own;
 
-    const glance = () => {
+    const pauseIfHidden = () => {
       const isInFront = isCurrentRoot(root) && navigation.isFocused() && AppState.currentState !== 'background';
       if (!isInFront) return pauseNow();
       box.current?.measureInWindow((_x, top, _width, height) => {
         if (top > deviceHeight || top + height < 0) pauseNow();
       });
     };
-    glance();
-    const glances = setInterval(glance, GLANCE);
+    pauseIfHidden();
+    const timer = setInterval(pauseIfHidden, CHECK_INTERVAL);
     return () => {
-      clearInterval(glances);
+      clearInterval(timer);
       if (current === own) current = undefined;
     };
   }, [isPlaying, box, navigation, root]);

@@ -10,23 +10,23 @@ type Options = {
 export function useSound(url: string, { autoPlay = false }: Options = {}) {
   const [state, setState] = useState<SoundState>();
   const sound = useRef<Sound>(undefined);
-  const awaited = useRef<number>(undefined); // the second to play from once the sound has loaded
+  const pendingPosition = useRef<number>(undefined); // the second to play from once the sound has loaded
   const { duration: length = 0, currentTime = 0, playing = false, hasEnded = false, error } = state ?? {};
   const duration = Number.isFinite(length) ? length : 0;
 
-  const open = (from: string) => {
+  const open = (source: string) => {
     sound.current?.release();
     setState(undefined);
-    sound.current = openSound(from, (next) => {
+    sound.current = openSound(source, (next) => {
       setState(next);
-      if (awaited.current === undefined || !(next.duration > 0)) return;
-      sound.current?.seek(awaited.current);
-      awaited.current = undefined;
+      if (pendingPosition.current === undefined || !(next.duration > 0)) return;
+      sound.current?.seek(pendingPosition.current);
+      pendingPosition.current = undefined;
     });
   };
-  const start = useEffectEvent((from: string) => {
-    awaited.current = undefined;
-    open(from);
+  const start = useEffectEvent((source: string) => {
+    pendingPosition.current = undefined;
+    open(source);
     if (autoPlay) sound.current?.play();
   });
   useEffect(() => {
@@ -36,9 +36,9 @@ export function useSound(url: string, { autoPlay = false }: Options = {}) {
 
   const playFrom = (seconds: number) => {
     if (error) open(url); // the connection may be back
-    const isThere = duration > 0 && !error;
-    if (!isThere) awaited.current = seconds;
-    sound.current?.play(isThere ? seconds : undefined);
+    const isLoaded = duration > 0 && !error;
+    if (!isLoaded) pendingPosition.current = seconds;
+    sound.current?.play(isLoaded ? seconds : undefined);
   };
   return {
     duration,
@@ -53,7 +53,8 @@ export function useSound(url: string, { autoPlay = false }: Options = {}) {
     /** Goes to the given second, and stays playing or paused. */
     seek(seconds: number) {
       sound.current?.seek(seconds);
-      setState((now) => now && { ...now, currentTime: seconds, hasEnded: false }); // a paused sound reports this late
+      // Shown at once: a paused sound reports its new position late.
+      setState((before) => before && { ...before, currentTime: seconds, hasEnded: false });
     },
   };
 }

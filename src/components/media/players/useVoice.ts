@@ -5,10 +5,10 @@ import { useSound } from './useSound';
 /** Plays a voice clip, with the seconds that are left. Shows a message if the clip is broken. */
 export function useVoice(address: string) {
   const { duration, position, isPlaying, hasEnded, hasFailed, play, pause } = useSound(address);
-  const isWanted = useRef(false); // the user has pressed play
+  const hasPressedPlay = useRef(false);
   const fail = useEffectEvent(() => {
-    sayBroken(isWanted.current ? 2 : 1);
-    isWanted.current = false;
+    showBrokenAlert(hasPressedPlay.current ? 2 : 1);
+    hasPressedPlay.current = false;
   });
   useEffect(() => {
     if (hasFailed) fail();
@@ -17,18 +17,18 @@ export function useVoice(address: string) {
     isPlaying,
     secondsLeft: Math.ceil(hasEnded ? duration : duration - position),
     play() {
-      isWanted.current = true;
+      hasPressedPlay.current = true;
       play();
     },
     pause,
   };
 }
 
-let saidAt = Number.NEGATIVE_INFINITY;
+let shownAt = Number.NEGATIVE_INFINITY;
 
 /** `code`: 1 it can't be loaded, 2 it can't be played. A page with many broken clips says so once. */
-function sayBroken(code: 1 | 2) {
-  if (code === 1 && performance.now() - saidAt < 5000) return;
-  saidAt = performance.now();
+function showBrokenAlert(code: 1 | 2) {
+  if (code === 1 && performance.now() - shownAt < 5000) return;
+  shownAt = performance.now();
   alert({ title: 'Notice', content: `audio file error. (Error code : ${code})` });
 }

@@ -36,27 +36,27 @@ export function MediaTiles({ uploads: { pictures, film, voice }, media, onChange
     onChange((before) => [...sorted, ...before.filter((file) => !sorted.includes(file))]);
 
   // The other tiles continue in the last row of the pictures.
-  const begun = images.length % COLUMNS;
+  const usedColumns = images.length % COLUMNS;
   return (
     <View>
       {images.length > 0 && (
         <View style={{ height: Math.ceil(images.length / COLUMNS) * STEP }}>
           <SortableGrid items={images} idOf={({ url }) => url} columns={COLUMNS} gap={GAP} onSort={sort}>
-            {(image, place) => (
+            {(image, index) => (
               <>
                 <Pressable
-                  aria-label={`查看图片${place + 1}`}
-                  onPress={() => ImagePreview.show({ images, currentIndex: place, download: true })}
+                  aria-label={`查看图片${index + 1}`}
+                  onPress={() => ImagePreview.show({ images, currentIndex: index, download: true })}
                 >
                   <Picture uri={imageThumbnail(image.url, 300, 300)} height={SIDE} radius={px(8)} />
                 </Pressable>
-                <DeleteBadge label={`删除图片${place + 1}`} onPress={() => remove(image)} />
+                <DeleteBadge label={`删除图片${index + 1}`} onPress={() => remove(image)} />
               </>
             )}
           </SortableGrid>
         </View>
       )}
-      <View style={[styles.others, begun > 0 && { marginTop: -STEP, marginLeft: begun * STEP }]}>
+      <View style={[styles.others, usedColumns > 0 && { marginTop: -STEP, marginLeft: usedColumns * STEP }]}>
         {films.map((each) => (
           <FilmTile key={each.url} film={each} side={SIDE} onRemove={() => remove(each)} />
         ))}

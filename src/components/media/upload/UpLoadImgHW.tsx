@@ -15,9 +15,9 @@ import { pickMedia } from './pickMedia';
 import { type UploadedFile, uploadTemporary } from './uploadFile';
 import { uploadToast } from './uploadToast';
 
-type Addressed = { url: string };
+type WithUrl = { url: string };
 
-type Props<Item extends Addressed> = {
+type Props<Item extends WithUrl> = {
   imageArr?: Item[];
   /** With this many pictures, the tile that adds more is hidden. */
   maxCount?: number;
@@ -39,7 +39,7 @@ type Props<Item extends Addressed> = {
 const FULL_SCREEN = { width: 750, height: 1200 };
 
 /** A grid of small pictures. The screen keeps the list. */
-export function UpLoadImgHW<Item extends Addressed>({
+export function UpLoadImgHW<Item extends WithUrl>({
   imageArr = [],
   maxCount = 1,
   module = '',
@@ -54,9 +54,9 @@ export function UpLoadImgHW<Item extends Addressed>({
 }: Props<Item>) {
   const [isUploading, setIsUploading] = useState(false);
   // The latest props, because pictures can be removed while others are uploading.
-  const current = useRef({ imageArr, changeHandle });
+  const latest = useRef({ imageArr, changeHandle });
   useLayoutEffect(() => {
-    current.current = { imageArr, changeHandle };
+    latest.current = { imageArr, changeHandle };
   });
 
   const add = async () => {
@@ -73,7 +73,7 @@ export function UpLoadImgHW<Item extends Addressed>({
     setBusy(true);
     const files = await (useNative ? sendAll(module, picked) : cropAndSend(module, picked[0]));
     setBusy(false);
-    if (files) current.current.changeHandle?.([...current.current.imageArr, ...files]);
+    if (files) latest.current.changeHandle?.([...latest.current.imageArr, ...files]);
   };
 
   const keys = keysOf(imageArr.map(({ url }) => url));

@@ -26,10 +26,10 @@ export function Upload({ defaultValue = [], module = '', readonly = false, maxPh
   useImperativeHandle(ref, () => ({ photos, isUploading }), [photos, isUploading]);
 
   // A form may pass an equal list at each render: only a different list may replace the user's changes.
-  const [given, setGiven] = useState('');
-  const offered = JSON.stringify(defaultValue);
-  if (offered !== given) {
-    setGiven(offered);
+  const [lastDefault, setLastDefault] = useState('');
+  const newDefault = JSON.stringify(defaultValue);
+  if (newDefault !== lastDefault) {
+    setLastDefault(newDefault);
     if (defaultValue.length > 0) setPhotos(defaultValue);
   }
   return <PictureGrid photos={photos} editing={readonly ? undefined : editing} />;

@@ -14,10 +14,10 @@ type Video = { uri: string; facts: VideoFacts };
 
 const MB = 1024 * 1024;
 /** A larger video is compressed before it is uploaded. */
-const SMALL = 10 * MB;
+const MAX_UNCOMPRESSED = 10 * MB;
 /** The largest video that may be uploaded if it can't be compressed. */
-const LARGEST = 200 * MB;
-const LONGEST = 6 * 60 * 1000;
+const MAX_SIZE = 200 * MB;
+const MAX_DURATION = 6 * 60 * 1000;
 
 /** Checks a picked video, compresses a large one, and uploads it. If it fails, it tells the user why and returns undefined. */
 export async function sendVideo(module: string, picked: PickedMedia): Promise<UploadedFile | undefined> {
@@ -31,17 +31,17 @@ export async function sendVideo(module: string, picked: PickedMedia): Promise<Up
   try {
     copy = await temporaryCopy(source, picked.fileName || source.split('/').at(-1) || 'file.mp4');
     let video: Video = { uri: copy, facts: await videoFacts(copy) };
-    if (video.facts.duration > LONGEST) return uploadToast.fail('视频长度不能超过6分钟');
+    if (video.facts.duration > MAX_DURATION) return uploadToast.fail('视频长度不能超过6分钟');
 
     const size = video.facts.size || picked.size || 0;
-    if (size > SMALL) {
+    if (size > MAX_UNCOMPRESSED) {
       uploadToast.hide(); // the progress says the same
       hideProgress = showProgress();
-      const smaller = await compress(video);
-      if (smaller) video = smaller;
+      const compressed = await compress(video);
+      if (compressed) video = compressed;
       else {
         hideProgress();
-        if (size > LARGEST) return uploadToast.fail('文件太大，请使用压缩工具压缩后上传');
+        if (size > MAX_SIZE) return uploadToast.fail('文件太大，请使用压缩工具压缩后上传');
       }
     }
 

@@ -45,8 +45,8 @@ test('uploads the file and returns its address, even if the request for the new 
 });
 
 test('reports the progress at most four times a second', async () => {
-  const heard: number[] = [];
-  const stop = useObsStore.subscribe(({ progress }) => heard.push(progress));
+  const reported: number[] = [];
+  const stop = useObsStore.subscribe(({ progress }) => reported.push(progress));
   vi.mocked(putFile).mockImplementation(async (_uri, _address, _type, report) => {
     report(5, 0);
     for (const sent of [10, 20, 30, 40]) {
@@ -57,7 +57,7 @@ test('reports the progress at most four times a second', async () => {
   });
   await uploadObs(file, 'a');
   stop();
-  expect([...new Set(heard)]).toEqual([0, 0.1, 0.3, 1]);
+  expect([...new Set(reported)]).toEqual([0, 0.1, 0.3, 1]);
 });
 
 test('a refused PUT fails with its status, and the next try asks for a new credential', async () => {

@@ -12,7 +12,7 @@ export type LocalFile = {
   duration?: number;
 };
 
-const PROGRESS_EVERY = 250;
+const PROGRESS_INTERVAL = 250;
 
 /** Sends one local file to the object store, under one key, and returns its address. */
 export async function uploadObs(file: LocalFile, key: string) {
@@ -20,10 +20,10 @@ export async function uploadObs(file: LocalFile, key: string) {
   setProgress(0);
   const credentials = await fetchCredentials();
 
-  let reported = Number.NEGATIVE_INFINITY;
+  let reportedAt = Number.NEGATIVE_INFINITY;
   const report = (sent: number, total: number) => {
-    if (total <= 0 || performance.now() - reported < PROGRESS_EVERY) return;
-    reported = performance.now();
+    if (total <= 0 || performance.now() - reportedAt < PROGRESS_INTERVAL) return;
+    reportedAt = performance.now();
     setProgress(sent / total);
   };
   const address = signAddress('PUT', key, credentials);

@@ -1,18 +1,18 @@
 import { toast } from '#/kit';
 
-const FAILURE_SHOWS = 1500;
-let failureEnds = 0;
+const FAILURE_TIME = 1500;
+let failureEndsAt = 0;
 let failures: string[] = [];
 
 /** The toast for uploads. Different failures that follow each other quickly are shown together. */
 export const uploadToast = {
   show: (text = '上传中') => toast.status(text),
   fail(text: string): undefined {
-    const shown = performance.now() < failureEnds ? failures : [];
+    const shown = performance.now() < failureEndsAt ? failures : [];
     failures = [...new Set([...shown, text])];
-    failureEnds = performance.now() + FAILURE_SHOWS;
+    failureEndsAt = performance.now() + FAILURE_TIME;
     toast.hide();
-    toast.middle(failures.join('\n'), FAILURE_SHOWS);
+    toast.middle(failures.join('\n'), FAILURE_TIME);
   },
   hide: toast.endStatus,
 };

@@ -26,15 +26,15 @@ type UploadOptions = {
  * Called once for each uploaded file. The screen may have changed since the file was picked, or be covered by another one, so
  * add the file by `setList((list) => [...list, file])`.
  */
-type Receive = (file: UploadedFile) => void;
+type OnUploaded = (file: UploadedFile) => void;
 
 /**
  * Picks and uploads media for a screen. Each picker takes a callback for the uploaded files. An upload that has started goes on
  * when the screen freezes or closes.
  */
 export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
-  const [inTurn] = useState(createQueue);
-  const [waiting, setWaiting] = useState(0);
+  const [enqueue] = useState(createQueue);
+  const [uploadCount, setUploadCount] = useState(0);
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -42,26 +42,26 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
       isOpen.current = false;
     };
   }, []);
-  const count = <Sent>(sending: Promise<Sent>) => {
-    setWaiting((before) => before + 1);
-    return sending.finally(() => setWaiting((before) => before - 1));
+  const track = <Sent>(sending: Promise<Sent>) => {
+    setUploadCount((before) => before + 1);
+    return sending.finally(() => setUploadCount((before) => before - 1));
   };
 
   /** Uploads pictures one by one, in the order in which they were picked: if there is room for only one, the last one stays. */
-  const handleImagePicker = async (maxSelectedAssets: number, onPhoto: Receive, singleSelectedMode = false) => {
+  const handleImagePicker = async (maxSelectedAssets: number, onPhoto: OnUploaded, singleSelectedMode = false) => {
     const pictures = (await pickMedia({ mediaType: 'image', maxSelectedAssets, singleSelectedMode })) ?? [];
     for (const { realPath, path = '' } of pictures) {
-      const sending = inTurn(async () => {
+      const sending = enqueue(async () => {
         if (!isOpen.current) return; // after the user has left the screen, the rest isn't needed
         const sent = await sendPicture(module, realPath || path);
         if (sent) onPhoto(sent);
       });
-      void count(sending);
+      void track(sending);
     }
-    void inTurn(async () => uploadToast.hide());
+    void enqueue(async () => uploadToast.hide());
   };
 
-  const handleCropPicker = async (width: number, height: number, onPhoto: Receive) => {
+  const handleCropPicker = async (width: number, height: number, onPhoto: OnUploaded) => {
     const [picked] = (await pickMedia({ mediaType: 'image', singleSelectedMode: true })) ?? [];
     const path = picked?.path || picked?.realPath;
     if (!path) return;
@@ -69,26 +69,26 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
       const picture = await openCropper(path, { width, height });
       if (!picture) return;
       uploadToast.show();
-      await inTurn(async () => {
+      await enqueue(async () => {
         const sent = await sendReadyPicture(module, picture);
         if (sent) onPhoto(sent);
         uploadToast.hide();
       });
     };
     // Cropping counts as uploading, too: a user who leaves the screen meanwhile would lose the picture.
-    await count(cropAndSend()).catch(() => uploadToast.fail('图片裁剪失败，请检查图片格式'));
+    await track(cropAndSend()).catch(() => uploadToast.fail('图片裁剪失败，请检查图片格式'));
   };
 
-  const handleVideoPicker = async (onVideo: Receive) => {
+  const handleVideoPicker = async (onVideo: OnUploaded) => {
     const [picked] = (await pickMedia({ mediaType: 'video', maxVideoDuration: 360 })) ?? [];
-    const sent = picked && (await count(sendVideo(module, picked)));
+    const sent = picked && (await track(sendVideo(module, picked)));
     if (sent) onVideo(sent);
   };
 
-  const handleRecordPicker = (onAudio: Receive) => {
+  const handleRecordPicker = (onAudio: OnUploaded) => {
     const update = async (uri: string): Promise<void> => {
       const file = { uri, name: 'file.mp4', type: 'audio/aac', size: 0 };
-      const sent = await count(uploadFile(module, file)).catch(() => undefined);
+      const sent = await track(uploadFile(module, file)).catch(() => undefined);
       // A recording can't be picked again, so the user can retry, unless they have left the screen.
       if (!sent && isOpen.current && (await confirm(failedVoice))) return update(uri);
       if (sent) onAudio(sent);
@@ -97,9 +97,9 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     navigate('CommonStack', { screen: 'AudioRecorderScreen', params: { update } });
   };
 
-  const pickFile = async (types: UploadOptions['fileType'], onFile: Receive) => {
+  const pickFile = async (types: UploadOptions['fileType'], onFile: OnUploaded) => {
     const picked = await pickDocument(types).catch(() => uploadToast.fail('无法选取文件，请重试'));
-    const sent = picked && (await count(sendDocument(module, picked, maxSize)));
+    const sent = picked && (await track(sendDocument(module, picked, maxSize)));
     if (sent) onFile(sent);
   };
 
@@ -108,12 +108,12 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
     handleCropPicker,
     handleVideoPicker,
     handleRecordPicker,
-    handleFilePicker: (onFile: Receive) => pickFile(fileType, onFile),
-    handleAudioFilePicker: (onFile: Receive) => pickFile('audio/*', onFile),
-    /** If `given` is a copy made for the upload, such as a resized picture, the caller has to delete it. */
-    upload: (given: LocalFile, key = '') => uploadFile(module, given, key),
+    handleFilePicker: (onFile: OnUploaded) => pickFile(fileType, onFile),
+    handleAudioFilePicker: (onFile: OnUploaded) => pickFile('audio/*', onFile),
+    /** If `file` is a copy made for the upload, such as a resized picture, the caller has to delete it. */
+    upload: (file: LocalFile, key = '') => uploadFile(module, file, key),
     /** Something is still uploading: a form that is sent now would lack it. */
-    isUploading: waiting > 0,
+    isUploading: uploadCount > 0,
   };
 }
 

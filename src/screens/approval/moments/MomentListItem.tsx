@@ -30,9 +30,9 @@ export function MomentListItem({ item }: { item: ReviewItem }) {
       </Text>
       {pictures.length > 0 && (
         <View style={styles.media}>
-          {pictures.map((uri, place) => (
+          {pictures.map((uri, index) => (
             <Picture
-              key={keys[place]}
+              key={keys[index]}
               uri={imageThumbnail(uri, 240, 240)}
               width={px(80)}
               height={px(80)}

@@ -17,9 +17,9 @@ type Props = { member: FamilyMember; isLast: boolean; canRemove: boolean };
 export function MemberRow({ member, isLast, canRemove }: Props) {
   const { studentId, studentName } = userStore();
   const { id, relation, mobile, isFirst, isActivated, lastLoginTime } = member;
-  const called = studentName + relationsFilter(relation);
+  const memberName = studentName + relationsFilter(relation);
   const removal = useAction(() => relieveFamilyRelation({ id, sid: studentId }), {
-    confirms: { title: '提示', content: `确定将${called}从亲友团中移除吗?,该家长将无法查看宝宝的信息` },
+    confirms: { title: '提示', content: `确定将${memberName}从亲友团中移除吗?,该家长将无法查看宝宝的信息` },
     success: '删除成功',
   });
 
@@ -28,7 +28,7 @@ export function MemberRow({ member, isLast, canRemove }: Props) {
       <View style={styles.texts}>
         <View style={styles.names}>
           <Text variant="p2" style={styles.name}>
-            {called}({mobile})
+            {memberName}({mobile})
           </Text>
           {isFirst === 1 && <Tag text="管理员" />}
         </View>
@@ -40,7 +40,7 @@ export function MemberRow({ member, isLast, canRemove }: Props) {
         <Button size="small" title="邀请激活" onPress={() => share(appInvitation(studentName, relation))} />
       )}
       {canRemove && (
-        <Pressable aria-label={`移除${called}`} hitSlop={10} onPress={removal.run}>
+        <Pressable aria-label={`移除${memberName}`} hitSlop={10} onPress={removal.run}>
           <Image source={circleOfFriendsImages.FriendsDel} style={styles.remove} />
         </Pressable>
       )}

@@ -26,13 +26,13 @@ type Props = {
 };
 
 /** How many rows are shown at first. */
-const FEW = 7;
+const ROWS_AT_FIRST = 7;
 
 export function InviteForm({ relations, picked: { phone, invitedId } = {}, onPickedUsed, onInvited }: Props) {
   const navigation = useNavigation<Navigation<'FriendsStack'>>();
   const { studentId, studentName } = userStore();
-  const [isWhole, setIsWhole] = useState(false);
-  const isCut = relations.length > FEW && !isWhole;
+  const [isExpanded, setIsExpanded] = useState(false);
+  const hasMore = relations.length > ROWS_AT_FIRST && !isExpanded;
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: Object.fromEntries(relations.map((relation) => [relation, ''])) as Numbers,
     check: (numbers) => checkInvited(invitedOf(relations, numbers)),
@@ -70,7 +70,7 @@ export function InviteForm({ relations, picked: { phone, invitedId } = {}, onPic
         <>
           <Title name="邀请亲友" />
           <View style={styles.card}>
-            {(isCut ? relations.slice(0, FEW) : relations).map((relation) => (
+            {(hasMore ? relations.slice(0, ROWS_AT_FIRST) : relations).map((relation) => (
               <NumberRow
                 key={relation}
                 relation={relation}
@@ -81,8 +81,8 @@ export function InviteForm({ relations, picked: { phone, invitedId } = {}, onPic
                 }
               />
             ))}
-            {isCut && (
-              <Pressable aria-label="显示全部亲友" style={styles.more} onPress={() => setIsWhole(true)}>
+            {hasMore && (
+              <Pressable aria-label="显示全部亲友" style={styles.more} onPress={() => setIsExpanded(true)}>
                 <Image source={circleOfFriendsImages.FriendsMore} style={styles.arrow} />
               </Pressable>
             )}

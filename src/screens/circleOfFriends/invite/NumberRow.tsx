@@ -13,10 +13,10 @@ type Props = {
 };
 
 export function NumberRow({ relation, value, onChange, onContacts }: Props) {
-  const called = relationsFilter(relation);
+  const name = relationsFilter(relation);
   return (
     <ListRow
-      title={called}
+      title={name}
       right={
         <View style={styles.control}>
           <TextInput
@@ -28,7 +28,7 @@ export function NumberRow({ relation, value, onChange, onContacts }: Props) {
             textAlign="right"
             style={styles.number}
           />
-          <Pressable aria-label={`从通讯录选择${called}`} hitSlop={10} onPress={onContacts}>
+          <Pressable aria-label={`从通讯录选择${name}`} hitSlop={10} onPress={onContacts}>
             <Image source={circleOfFriendsImages.FriendsTel} style={styles.icon} />
           </Pressable>
         </View>

@@ -18,22 +18,22 @@ export function SetInviteTelScreen({ route, navigation }: ScreenProps<'FriendsSt
   const { studentId, instId } = userStore();
   const missing = useRequest(getParentUnActive, [{ sid: studentId, instId }]);
   const [results, setResults] = useState<FamilyInviteResult[]>([]);
-  const [round, setRound] = useState(1);
+  const [formVersion, setFormVersion] = useState(1);
 
-  const startAgain = (answer: FamilyInviteResult[]) => {
+  const showResults = (answer: FamilyInviteResult[]) => {
     setResults(answer);
-    setRound(round + 1);
+    setFormVersion(formVersion + 1);
   };
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={missing}>
         {(relations) => (
           <InviteForm
-            key={round}
+            key={formVersion}
             relations={relations}
             picked={route.params}
             onPickedUsed={() => navigation.setParams({ phone: undefined, invitedId: undefined })}
-            onInvited={startAgain}
+            onInvited={showResults}
           />
         )}
       </Loaded>

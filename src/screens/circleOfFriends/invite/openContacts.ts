@@ -9,11 +9,11 @@ export async function openContacts(open: () => void) {
     if (await getContactsPermissions(open)) open();
     return;
   }
-  const right = await contactsPermission();
-  if (right === 'denied') {
+  const permission = await contactsPermission();
+  if (permission === 'denied') {
     toast.middle('访问通讯录权限没打开，请在iPhone的“设置-隐私”选项中,允许访问您的通讯录');
     return;
   }
-  if (right === 'undetermined') await requestContactsPermission();
+  if (permission === 'undetermined') await requestContactsPermission();
   open(); // without the permission, the contacts' screen shows a message
 }

@@ -9,17 +9,18 @@ import { userStore } from '#/store/userStore';
  * comes only if the deep link asks for it, and only on the first load in a run of the app. `isChildRead`: the child's record
  * has loaded, too.
  */
-export function useInvitation(isChildRead: boolean) {
+export function useInvitation(isChildLoaded: boolean) {
   const { studentId, instId } = userStore();
-  const [isWanted] = useState(isWantedNow);
-  const missing = useRequest(getParentUnActive, [{ sid: studentId, instId }], { when: isWanted });
+  const [isRequested] = useState(isPromptRequested);
+  const missing = useRequest(getParentUnActive, [{ sid: studentId, instId }], { when: isRequested });
 
   // Only the first answer counts: a later one must not replace the family group that the parent is using.
-  const [relations, setRelations] = useState<readonly number[] | undefined>(isWanted ? undefined : []);
+  const [relations, setRelations] = useState<readonly number[] | undefined>(isRequested ? undefined : []);
   const isAnswered = missing.data !== undefined;
-  if (!relations && (isAnswered || (missing.hasFailed && !missing.isLoading))) setRelations(askedFor(missing.data));
+  if (!relations && (isAnswered || (missing.hasFailed && !missing.isLoading)))
+    setRelations(relationsToInvite(missing.data));
 
-  const isLoaded = isChildRead && (isAnswered || !isWanted);
+  const isLoaded = isChildLoaded && (isAnswered || !isRequested);
   useEffect(() => {
     if (isLoaded) circleOfdFriendsStore.getState().setIsFirst(false);
   }, [isLoaded]);
@@ -27,10 +28,10 @@ export function useInvitation(isChildRead: boolean) {
   return { relations, skip: () => setRelations([]) };
 }
 
-function isWantedNow() {
+function isPromptRequested() {
   const { friendsOpen, isFirst } = circleOfdFriendsStore.getState();
   return friendsOpen === 1 && isFirst;
 }
 
 /** No prompt if 20 or more relatives are missing: such a family has hardly begun to use the app. */
-const askedFor = (missing: readonly number[] = []) => (missing.length < 20 ? missing : []);
+const relationsToInvite = (missing: readonly number[] = []) => (missing.length < 20 ? missing : []);

@@ -25,9 +25,9 @@ export function AddressScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const list = useRequest(getAddressList, [{ page: 1, per_page: 50 }]);
 
   const isLoaded = !list.isLoading && !list.hasFailed;
-  const handOver = useEffectEvent(() => callback?.(list.data?.find(isCurrent)));
+  const reportCurrent = useEffectEvent(() => callback?.(list.data?.find(isCurrent)));
   useEffect(() => {
-    if (isLoaded) handOver();
+    if (isLoaded) reportCurrent();
   }, [isLoaded]);
 
   const handleCheck = (address: AddressRecord) => {

@@ -6,7 +6,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Pressable, Sheet, type SheetHandle, Text } from '#/kit';
 import { type AreaItem, getArea as requestAreas } from '#/screens/common/requests';
 import { px, themeColors, unitWidth } from '#/theme';
-import { type AreaPath, isWhole, parentCodeAt, withArea } from './areaPath';
+import { type AreaPath, isComplete, parentCodeAt, withArea } from './areaPath';
 
 type Props = {
   /** The sheet's id, for `sheets.show`. */
@@ -26,7 +26,7 @@ export function Area({ id = 'area', getArea }: Props) {
   const choose = (area: AreaItem) => {
     const next = withArea(path, area);
     setPath(next);
-    if (!isWhole(next)) return setTab(next.length);
+    if (!isComplete(next)) return setTab(next.length);
     setTab(next.length - 1);
     getArea(next);
     sheet.current?.close();
@@ -43,7 +43,7 @@ export function Area({ id = 'area', getArea }: Props) {
         </Pressable>
       </View>
       <View role="tablist" style={styles.tabs}>
-        {(isWhole(path) ? path : [...path, undefined]).map((area, index) => (
+        {(isComplete(path) ? path : [...path, undefined]).map((area, index) => (
           <Tab
             // biome-ignore lint/suspicious/noArrayIndexKey: the index identifies a tab
             key={index}

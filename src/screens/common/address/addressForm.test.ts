@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { addressFields, areaFields, checkAddress, emptyAddress, mobileDigits } from './addressForm';
-import { type AreaPath, isWhole, parentCodeAt, withArea } from './areaPath';
+import { type AreaPath, isComplete, parentCodeAt, withArea } from './areaPath';
 
 const area = (areaCode: number, name: string, level: number) => ({ areaCode, name, level });
 const zhejiang = area(33, '浙江省', 1);
@@ -10,7 +10,7 @@ const choose = (...areas: Parameters<typeof withArea>[1][]) => areas.reduce<Area
 
 test('province, city and district fill the area fields of an address', () => {
   const path = choose(zhejiang, hangzhou, xihu);
-  expect(isWhole(path)).toBe(true);
+  expect(isComplete(path)).toBe(true);
   expect(areaFields(path)).toEqual({
     province_code: 33,
     city_code: 3301,
@@ -22,7 +22,7 @@ test('province, city and district fill the area fields of an address', () => {
 test('choosing another province clears the city and the district', () => {
   const path = choose(zhejiang, hangzhou, xihu, area(32, '江苏省', 1));
   expect(path).toEqual([area(32, '江苏省', 1)]);
-  expect([0, 1].map((place) => parentCodeAt(path, place))).toEqual([0, 32]);
+  expect([0, 1].map((index) => parentCodeAt(path, index))).toEqual([0, 32]);
 });
 
 test('areas of unusual levels, such as a county without a city, fill the right fields', () => {

@@ -7,11 +7,11 @@ const DISTRICT = 3;
 
 /** Puts an area at the index of its level and drops the areas below it. An area without a level counts as a province. */
 export function withArea(path: AreaPath, area: AreaItem): AreaPath {
-  const place = Math.min(area.level || 1, DISTRICT) - 1;
-  return [...Array.from({ length: place }, (_, index) => path[index]), area];
+  const depth = Math.min(area.level || 1, DISTRICT) - 1;
+  return [...Array.from({ length: depth }, (_, index) => path[index]), area];
 }
 
-export const isWhole = (path: AreaPath) => path.length === DISTRICT;
+export const isComplete = (path: AreaPath) => path.length === DISTRICT;
 
 /** The `parentCode` of the areas that can be chosen at an index; 0 for the provinces. */
-export const parentCodeAt = (path: AreaPath, place: number) => path.slice(0, place).findLast(Boolean)?.areaCode ?? 0;
+export const parentCodeAt = (path: AreaPath, index: number) => path.slice(0, index).findLast(Boolean)?.areaCode ?? 0;

@@ -28,12 +28,12 @@ export function SelectClassScreen({ route }: ScreenProps<'CommonStack', Params>)
   const tree = useGradeClasses(isFull);
   const grades = tree.data?.children ?? none;
   // A cached tree may lack a new class: until the user changes the choice, it is computed from the newest answer.
-  const opened = useMemo(() => firstChoice(grades, classDatas), [grades, classDatas]);
+  const initialChoice = useMemo(() => firstChoice(grades, classDatas), [grades, classDatas]);
   const [changed, change] = useReducer(
-    (before: ClassChoice | undefined, action: ClassChoiceAction) => chooseClasses(before ?? opened, action),
+    (before: ClassChoice | undefined, action: ClassChoiceAction) => chooseClasses(before ?? initialChoice, action),
     undefined,
   );
-  const choice = changed ?? opened;
+  const choice = changed ?? initialChoice;
 
   const remove = useCallback((node: GradeClassNode) => change({ type: 'remove', node }), []);
 

@@ -11,8 +11,8 @@ export type ClassChoiceAction =
 
 /** What is chosen when the picker opens: the caller's classes, in the order of the tree. */
 export function firstChoice(tree: GradeClassNode[], ids: GradeClassNode['id'][]): ClassChoice {
-  const wanted = new Set(ids.map(String));
-  const chosen = (node: GradeClassNode) => wanted.has(String(node.id));
+  const chosenIds = new Set(ids.map(String));
+  const chosen = (node: GradeClassNode) => chosenIds.has(String(node.id));
   return {
     classes: tree.flatMap(classesOf).filter(chosen),
     grades: tree.filter((grade) => classesOf(grade).length > 0 && classesOf(grade).every(chosen)).map(idOf),
@@ -26,8 +26,8 @@ export function chooseClasses(choice: ClassChoice, action: ClassChoiceAction): C
         ? { classes: [], grades: [] }
         : { classes: action.tree.flatMap(classesOf), grades: action.tree.map(idOf) };
     case 'toggleGrade': {
-      const isWhole = !choice.grades.includes(action.grade.id);
-      return withGrade(choice, action.grade, isWhole ? classesOf(action.grade) : [], isWhole);
+      const areAllChosen = !choice.grades.includes(action.grade.id);
+      return withGrade(choice, action.grade, areAllChosen ? classesOf(action.grade) : [], areAllChosen);
     }
     case 'toggleClass': {
       const isChosen = (node: GradeClassNode) => isChosenIn(choice, node) !== (node.id === action.node.id);
@@ -51,11 +51,11 @@ export const isChosenIn = (choice: ClassChoice, node: GradeClassNode) =>
 const idOf = (node: GradeClassNode) => node.id;
 
 /** The changed grade's classes go to the front of `classes`; if all of them are chosen, its id goes to the end of `grades`. */
-function withGrade(choice: ClassChoice, grade: GradeClassNode, classes: GradeClassNode[], isWhole: boolean) {
+function withGrade(choice: ClassChoice, grade: GradeClassNode, classes: GradeClassNode[], areAllChosen: boolean) {
   const own = new Set(classesOf(grade).map(idOf));
   const grades = choice.grades.filter((id) => id !== grade.id);
   return {
     classes: [...classes, ...choice.classes.filter((node) => !own.has(node.id))],
-    grades: isWhole ? [...grades, grade.id] : grades,
+    grades: areAllChosen ? [...grades, grade.id] : grades,
   };
 }

@@ -4,7 +4,7 @@ import { CheckRow } from '#/components/choosing/CheckRow';
 import { GroupCheckRow } from '#/components/choosing/GroupCheckRow';
 import type { DepartmentNode } from '#/services/requests/school';
 import { px } from '#/theme';
-import { below } from './departmentTree';
+import { childrenOf } from './departmentTree';
 
 type Props = {
   node: DepartmentNode;
@@ -17,7 +17,7 @@ type Props = {
 
 /** One department, with an arrow that collapses the departments below it. */
 export function DepartmentRow({ node, level, isChecked, isFolded, onTick, onFold }: Props) {
-  if (below(node).length === 0)
+  if (childrenOf(node).length === 0)
     return <CheckRow title={node.name} level={level} isChecked={isChecked} onPress={onTick} />;
   return (
     <GroupCheckRow

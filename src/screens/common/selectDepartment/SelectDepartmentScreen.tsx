@@ -8,7 +8,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { type DepartmentNode, getTeacherDepartments } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { DepartmentRow } from './DepartmentRow';
-import { below, type Department, firstTicks, rowsOf, tickedLeaves, toggleTick } from './departmentTree';
+import { childrenOf, type Department, firstTicks, rowsOf, tickedLeaves, toggleTick } from './departmentTree';
 
 type Params = {
   selectedData: Department[];
@@ -23,21 +23,21 @@ export function SelectDepartmentScreen({ route }: ScreenProps<'CommonStack', Par
   const { selectedData = none, callback } = route.params ?? {};
   const tree = useRequest(getTeacherDepartments, [{ parentId: 0, fetchChild: 1 }]);
   // The root is the school itself, which isn't a department: without departments below it, the tree is empty.
-  const root = tree.data && below(tree.data).length > 0 ? tree.data : undefined;
+  const root = tree.data && childrenOf(tree.data).length > 0 ? tree.data : undefined;
   const [folded, setFolded] = useState<ReadonlySet<Id>>(new Set());
-  const [pressed, setPressed] = useState<Ticks>();
-  const ticks = pressed ?? (root ? firstTicks(root, selectedData) : new Set<Id>());
+  const [changedTicks, setChangedTicks] = useState<Ticks>();
+  const ticks = changedTicks ?? (root ? firstTicks(root, selectedData) : new Set<Id>());
   const rows = root ? rowsOf(root, folded) : [];
 
   const fold = ({ id }: DepartmentNode, isFolded: boolean) =>
     setFolded((before) => new Set(isFolded ? [...before, id] : [...before].filter((other) => other !== id)));
   const tick = (node: DepartmentNode) => {
     if (!root) return;
-    setPressed(toggleTick(root, ticks, node));
+    setChangedTicks(toggleTick(root, ticks, node));
     if (!ticks.has(node.id)) fold(node, false);
   };
 
-  useConfirmButton('确定', () => callback?.(root && pressed ? tickedLeaves(root, pressed) : selectedData));
+  useConfirmButton('确定', () => callback?.(root && changedTicks ? tickedLeaves(root, changedTicks) : selectedData));
 
   return (
     <Container>

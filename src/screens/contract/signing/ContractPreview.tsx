@@ -31,12 +31,12 @@ export const ContractPreview = ({ isOpen, onClose, ...text }: TextProps & { isOp
 function Reading({ contractId, subject, secondsLeft, onSecond, onSign }: TextProps) {
   const contract = useRequest(createContract, [{ contractId, type: subject }], { isUncached: true });
   const isInFront = useInFront();
-  const isRead = isInFront && contract.data !== undefined && secondsLeft > 0;
+  const isBeingRead = isInFront && contract.data !== undefined && secondsLeft > 0;
   useEffect(() => {
-    if (!isRead) return undefined;
-    const clock = setInterval(onSecond, 1000);
-    return () => clearInterval(clock);
-  }, [isRead, onSecond]);
+    if (!isBeingRead) return undefined;
+    const timer = setInterval(onSecond, 1000);
+    return () => clearInterval(timer);
+  }, [isBeingRead, onSecond]);
   const signing = useAction(() => getSignContractDetail({ contractId }), { next: onSign });
 
   return (

@@ -10,16 +10,17 @@ const SPARE = 120;
 /** Renders a contract's HTML at its full height, so that it scrolls together with the content around it. */
 export function ContractText({ html }: { html: string }) {
   const [height, setHeight] = useState(100);
-  const [isThere, setIsThere] = useState(false);
-  const hear = (text: string) => setHeight((before) => Number.parseInt(String(readRecord(text)?.data), 10) || before);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const handleMessage = (text: string) =>
+    setHeight((before) => Number.parseInt(String(readRecord(text)?.data), 10) || before);
   return (
     <View style={{ height: height + SPARE }}>
-      <WebView source={{ html, script }} isWhole onMessage={hear} onLoad={() => setIsThere(true)} />
-      {!isThere && <Loading />}
+      <WebView source={{ html, script }} isWhole onMessage={handleMessage} onLoad={() => setIsLoaded(true)} />
+      {!isLoaded && <Loading />}
     </View>
   );
 }
 
-const script = `const tell = () => ReactNativeWebView.postMessage(JSON.stringify({ data: document.body.scrollHeight }));
-tell();
-addEventListener('load', tell);`;
+const script = `const postHeight = () => ReactNativeWebView.postMessage(JSON.stringify({ data: document.body.scrollHeight }));
+postHeight();
+addEventListener('load', postHeight);`;

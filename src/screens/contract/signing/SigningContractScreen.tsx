@@ -39,7 +39,7 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
     setSecondsLeft(READING_TIME);
   };
   // The link may still be loading, or may have failed to load: then a press loads it first.
-  const proving = useAction(async () => auth.data ?? (await auth.reload()) ?? false, {
+  const verification = useAction(async () => auth.data ?? (await auth.reload()) ?? false, {
     opens: ({ isAuth, url }) =>
       !isAuth && navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '实名认证', link: url } }),
   });
@@ -72,8 +72,8 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
             <Button
               type="secondary"
               title="点击进入实名认证"
-              loading={proving.isBusy}
-              onPress={() => void proving.run()}
+              loading={verification.isBusy}
+              onPress={() => void verification.run()}
             />
           )}
         </SigningStep>

@@ -8,8 +8,8 @@ import { Example, GalleryPage } from './GalleryPage';
 export function FeedAdPage() {
   const ad = useRef<FeedAdHandle>(null);
   const [position, setPosition] = useState(26);
-  const [heard, setHeard] = useState<string[]>([]);
-  const hear = (what: string) => () => setHeard((before) => [...before, what]);
+  const [events, setEvents] = useState<string[]>([]);
+  const logEvent = (event: string) => () => setEvents((before) => [...before, event]);
   return (
     <GalleryPage>
       <Example name="信息流广告" flush>
@@ -20,16 +20,16 @@ export function FeedAdPage() {
           positionId={position}
           adWidth={deviceWidth - px(24)}
           adHeight={200}
-          onAdLoaded={hear('已加载')}
-          onAdDidShow={hear('已展示')}
-          onAdClicked={hear('被点击')}
-          onAdFailedLoad={hear('加载失败')}
-          onAdClosed={hear('被关闭')}
-          onSizeChange={(height) => hear(`高度${height}`)()}
+          onAdLoaded={logEvent('已加载')}
+          onAdDidShow={logEvent('已展示')}
+          onAdClicked={logEvent('被点击')}
+          onAdFailedLoad={logEvent('加载失败')}
+          onAdClosed={logEvent('被关闭')}
+          onSizeChange={(height) => logEvent(`高度${height}`)()}
         />
       </Example>
       <Example name="听到">
-        <Text>{heard.join(' ')}</Text>
+        <Text>{events.join(' ')}</Text>
         <Button title="重新加载" type="secondary" onPress={() => ad.current?.reLoadAd()} />
         <Button title="换个位置" type="secondary" onPress={() => setPosition(position + 1)} />
       </Example>

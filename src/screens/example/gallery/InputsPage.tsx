@@ -27,7 +27,7 @@ function Lines() {
   const [grams, setGrams] = useState(1);
 
   // Keeps the last valid amount while the text in the field isn't valid.
-  const takeGrams = (text: string) => {
+  const changeGrams = (text: string) => {
     if (/^\d+(\.\d)?$/.test(text)) setGrams(Number(text));
   };
   return (
@@ -68,7 +68,7 @@ function Lines() {
         right={
           <TextInput
             defaultValue=""
-            onChangeText={takeGrams}
+            onChangeText={changeGrams}
             placeholder="0"
             keyboardType="decimal-pad"
             maxLength={6}

@@ -41,7 +41,7 @@ export function OffersPage() {
 function VideoOffer() {
   const [current, setCurrent] = useState(packages[0]);
   const [chosen, setChosen] = useState<Id[]>([1]);
-  const [isAsked, setIsAsked] = useState(false);
+  const [isAlertOpen, setIsAlertOpen] = useState(false);
   const toggle = (id: Id) => setChosen(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id]);
   return (
     <Example name="套餐">
@@ -49,9 +49,13 @@ function VideoOffer() {
       <PersonList family={family} openUser={chosen} onToggle={({ id }) => toggle(id)} />
       <ServiceStates member={{ serviceEndDate: '2020-01-31', babyOnlineSvcEndDate: '' }} />
       <View style={styles.button}>
-        <GoldButton title="立即开通" onPress={() => setIsAsked(true)} />
+        <GoldButton title="立即开通" onPress={() => setIsAlertOpen(true)} />
       </View>
-      <OpenAlert visible={isAsked} onClose={() => setIsAsked(false)} sumPay={() => toast.middle('已同意协议')} />
+      <OpenAlert
+        visible={isAlertOpen}
+        onClose={() => setIsAlertOpen(false)}
+        sumPay={() => toast.middle('已同意协议')}
+      />
     </Example>
   );
 }

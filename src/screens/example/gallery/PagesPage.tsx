@@ -70,8 +70,8 @@ export function PagesPage() {
 
 function Conversation() {
   const page = useRef<HostedPageHandle>(null);
-  const [heard, setHeard] = useState<string[]>([]);
-  const add = (text: string) => setHeard((before) => [...before, text]);
+  const [messages, setMessages] = useState<string[]>([]);
+  const add = (text: string) => setMessages((before) => [...before, text]);
   return (
     <>
       <View style={styles.frame}>
@@ -82,7 +82,7 @@ function Conversation() {
           onText={(text) => add(`文字${text}`)}
         />
       </View>
-      <Text color="black">{`听到：${heard.join('、')}`}</Text>
+      <Text color="black">{`听到：${messages.join('、')}`}</Text>
       <Button title="发送记录" onPress={() => page.current?.post({ title: '你好' })} />
       <Button title="发送文字" onPress={() => page.current?.post('你好')} />
     </>
@@ -91,13 +91,13 @@ function Conversation() {
 
 /** Only `script` may run, no script inside the HTML. */
 function ForeignHtml() {
-  const [heard, setHeard] = useState('');
+  const [messages, setMessages] = useState('');
   return (
     <>
       <View style={styles.frame}>
-        <WebView source={{ html, script }} onMessage={(text) => setHeard((before) => `${before} ${text}`)} />
+        <WebView source={{ html, script }} onMessage={(text) => setMessages((before) => `${before} ${text}`)} />
       </View>
-      <Text color="black">{`网页高度：${heard}`}</Text>
+      <Text color="black">{`网页高度：${messages}`}</Text>
     </>
   );
 }

@@ -5,13 +5,13 @@ import { Segments } from '#/kit';
 import { settings } from '#/settings';
 import { px } from '#/theme';
 
-const photos = ['kite', 'balloon', 'sunflower', 'teddy-bear', 'rainbow', 'tulip', 'panda'].map((thing, place) => ({
-  url: `${settings.mediaUrl}/production/photos/${thing}.jpg`,
-  isSelect: place === 2,
-  defaultChecked: place === 0,
+const photos = ['kite', 'balloon', 'sunflower', 'teddy-bear', 'rainbow', 'tulip', 'panda'].map((name, index) => ({
+  url: `${settings.mediaUrl}/production/photos/${name}.jpg`,
+  isSelect: index === 2,
+  defaultChecked: index === 0,
 }));
 
-const ways = [
+const limits = [
   { label: '选一张', value: 1 },
   { label: '最多三张', value: 3 },
 ];
@@ -21,7 +21,7 @@ export function PhotoPickerPage() {
   const [maximum, setMaximum] = useState(1);
   return (
     <Container>
-      <Segments options={ways} value={maximum} onChange={setMaximum} style={{ margin: px(10) }} />
+      <Segments options={limits} value={maximum} onChange={setMaximum} style={{ margin: px(10) }} />
       <ImagePicker key={maximum} initPhotos={photos} isMultiSelect={maximum > 1} maximum={maximum} />
     </Container>
   );

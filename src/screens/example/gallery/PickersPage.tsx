@@ -20,7 +20,7 @@ export function PickersPage() {
           <Text variant="h2">{`已选：${chosen}`}</Text>
         </Example>
         <Questions onChoose={setChosen} />
-        <Held onChoose={setChosen} />
+        <FormPickers onChoose={setChosen} />
         <Example name="下拉">
           <Button title="切换班级" type="secondary" onPress={() => tree.current?._onShowTreeSelect()} />
           <HeaderMenu entries={years} chosen={years.find((year) => year === chosen) ?? '全部'} onChoose={setChosen} />
@@ -69,7 +69,7 @@ const grades = Object.entries({ 小班: 2, 中班: 6 }).map(([grade, count]) => 
 }));
 
 /** Pickers that a screen renders itself and opens by their `ref`. */
-function Held({ onChoose }: Props) {
+function FormPickers({ onChoose }: Props) {
   const start = useRef<SheetHandle>(null);
   const month = useRef<SheetHandle>(null);
   const relation = useRef<SheetHandle>(null);

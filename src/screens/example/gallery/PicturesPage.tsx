@@ -6,11 +6,11 @@ import { settings } from '#/settings';
 import { px } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
-const things = (
+const photoNames = (
   'kite balloon sunflower teddy-bear rainbow tulip school artist-palette soccer-ball watermelon ' +
   'butterfly bicycle rocket panda snowman strawberry drum sailboat airplane ferris-wheel'
 ).split(' ');
-const photos = things.map((thing) => ({ url: `${settings.mediaUrl}/production/photos/${thing}.jpg` }));
+const photos = photoNames.map((name) => ({ url: `${settings.mediaUrl}/production/photos/${name}.jpg` }));
 const signature = { url: `${settings.mediaUrl}/production/signatures/1.png` };
 const missing = { url: `${settings.mediaUrl}/production/photos/nothing.jpg` };
 

@@ -13,7 +13,7 @@ const photos = Object.entries({
   彩虹: 'rainbow',
   郁金香: 'tulip',
   熊猫: 'panda',
-}).map(([name, thing]) => ({ name, url: `${settings.mediaUrl}/production/photos/${thing}.jpg` }));
+}).map(([name, fileName]) => ({ name, url: `${settings.mediaUrl}/production/photos/${fileName}.jpg` }));
 
 /** Items that the user sorts by dragging. */
 export function SortingPage() {
@@ -23,10 +23,10 @@ export function SortingPage() {
     <GalleryPage>
       <Example name="图片排序">
         <SortableGrid items={pictures} idOf={({ url }) => url} columns={4} gap={px(8)} onSort={setPictures}>
-          {({ url }, place) => (
+          {({ url }, index) => (
             <Pressable
-              aria-label={`查看图片${place + 1}`}
-              onPress={() => ImagePreview.show({ images: pictures, currentIndex: place })}
+              aria-label={`查看图片${index + 1}`}
+              onPress={() => ImagePreview.show({ images: pictures, currentIndex: index })}
             >
               <Picture uri={url} width={side} height={side} radius={6} />
             </Pressable>

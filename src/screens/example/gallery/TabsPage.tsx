@@ -9,8 +9,8 @@ import { px } from '#/theme';
 export function TabsPage() {
   const [unread, setUnread] = useState(3);
   const [canReview, setCanReview] = useState(false);
-  const [built, setBuilt] = useState('');
-  const add = (name: string) => setBuilt((before) => `${before} ${name}`);
+  const [mounted, setMounted] = useState('');
+  const add = (name: string) => setMounted((before) => `${before} ${name}`);
 
   const routes = [
     { key: 'mine', title: '我发布的' },
@@ -31,15 +31,15 @@ export function TabsPage() {
   };
   return (
     <Container>
-      <Text variant="p3" color="gray300" style={styles.log}>{`打开过：${built}`}</Text>
-      <TabView routes={routes} renderScene={({ key }) => <Page onBuilt={() => add(key)}>{scenes[key]}</Page>} />
+      <Text variant="p3" color="gray300" style={styles.log}>{`打开过：${mounted}`}</Text>
+      <TabView routes={routes} renderScene={({ key }) => <Page onMount={() => add(key)}>{scenes[key]}</Page>} />
     </Container>
   );
 }
 
-function Page({ onBuilt, children }: { onBuilt: () => void; children: ReactNode }) {
+function Page({ onMount, children }: { onMount: () => void; children: ReactNode }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
-  useEffect(onBuilt, []);
+  useEffect(onMount, []);
   return <View style={styles.page}>{children}</View>;
 }
 

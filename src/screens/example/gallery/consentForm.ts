@@ -24,8 +24,8 @@ export const consentForm = (child: string, signature: string) => html`<!doctype 
 <h1>春游活动同意书</h1>
 <p>尊敬的${child}家长：本园将于四月组织小朋友前往植物园春游，请您仔细阅读以下内容，同意后在文末签名。</p>
 <img class="picture" src="${settings.mediaUrl}/production/photos/tulip.jpg" alt="植物园">
-<table>${programme.map(([time, what]) => html`<tr><td>${time}</td><td>${what}</td></tr>`)}</table>
-${rules.map(([title, text], place) => html`<h2>第${place + 1}条 ${title}</h2><p>${text}</p>`)}
+<table>${programme.map(([time, activity]) => html`<tr><td>${time}</td><td>${activity}</td></tr>`)}</table>
+${rules.map(([title, text], index) => html`<h2>第${index + 1}条 ${title}</h2><p>${text}</p>`)}
 <div class="signature">家长签名：${signature && html`<img src="${signature}" alt="家长签名">`}</div>
 </body>
 </html>`;

@@ -8,7 +8,7 @@ import { webUrl } from '#/services/serviceAddresses';
 /** The preview of a form, with buttons to edit, switch off, delete or share it. */
 export function FormDetailScreen({ route, navigation }: ScreenProps<'FormStack', CustomForm>) {
   const { instanceId = '' } = route.params ?? {};
-  const { design, ...standing } = useDesign(getForm, [{}], {
+  const { design, isDeleted } = useDesign(getForm, [{}], {
     isShown: (form) => String(form.instanceId) === String(instanceId),
     initial: route.params,
   });
@@ -18,7 +18,7 @@ export function FormDetailScreen({ route, navigation }: ScreenProps<'FormStack',
       <DesignedForm
         link={webUrl`/form/preview?instanceId=${instanceId}`}
         status={status}
-        {...standing}
+        isDeleted={isDeleted}
         edit={() => navigation.navigate('FormDesignScreen', { instanceId })}
         enable={() => changeFormStatus({ id: instanceId, status: 1 })}
         disable={() => changeFormStatus({ id: instanceId, status: 0 })}

@@ -15,12 +15,12 @@ import { useTime } from '#/services/useTime';
 /** Fills in a form, or changes a submission, on a web page; the web page sends it by itself. */
 export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { instanceId: Id; submitId: Id }>) {
   const { instanceId = '', submitId = '' } = route.params ?? {};
-  const isNamed = instanceId !== '';
-  const isNew = isNamed && submitId === '';
-  const info = useRequest(getFormInfo, [instanceId], { when: isNamed });
+  const hasId = instanceId !== '';
+  const isNew = hasId && submitId === '';
+  const info = useRequest(getFormInfo, [instanceId], { when: hasId });
   const status = useRequest(getSubmitStatus, [instanceId], { when: isNew });
-  const check = () => {
-    if (isNamed) void info.reload();
+  const reload = () => {
+    if (hasId) void info.reload();
     if (isNew) void status.reload();
   };
   useTitle(info.data?.instanceName);
@@ -37,7 +37,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
     if (isDone && isInFront) showSubmission();
   }, [isDone, isInFront]);
 
-  const hear = ({ goBack }: Record<string, unknown>) => {
+  const handleMessage = ({ goBack }: Record<string, unknown>) => {
     // If a scanned code has opened the form, the list replaces it: the user can't go back to it and submit it again.
     if (goBack) page.close(() => navigation.popTo('HomeTabStack', { screen: 'SubmitListScreen' }));
     Analytics.track('ledger_ListSubmitted_submit');
@@ -50,7 +50,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
   if (isRefusedAtOnce) {
     return (
       <Container>
-        <ErrorBlock text={refusal} onRetry={check} />
+        <ErrorBlock text={refusal} onRetry={reload} />
       </Container>
     );
   }
@@ -60,8 +60,8 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
         link={webUrl`/form/submit?instanceId=${instanceId}&submitId=${submitId}`}
         unsaved={refusal === undefined ? '台账可能尚未提交' : undefined}
         blockedMessage={blockedMessage}
-        onRetry={check}
-        onMessage={hear}
+        onRetry={reload}
+        onMessage={handleMessage}
       />
     </Container>
   );

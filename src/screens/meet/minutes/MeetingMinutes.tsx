@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ExportSheet } from '#/components/documents/ExportSheet';
 import { EditsGuard, UNSAVED } from '#/components/editing/EditsGuard';
-import { createEdits, forget, hasTyping } from '#/components/editing/edits';
+import { createEdits, hasOpenChanges, removeDrafts } from '#/components/editing/edits';
 import { AudioPlayer, type AudioPlayerHandle } from '#/components/media/players/AudioPlayer';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -35,8 +35,8 @@ export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: 
   useHeaderButton(meeting && '导出', () => sheets.show(EXPORT));
 
   const choose = async (next: typeof tab) => {
-    if (next === tab || (hasTyping(edits.getState()) && !(await askToLeave(UNSAVED)))) return;
-    forget(edits, (_, draft) => draft?.state === 'open'); // drafts that are being sent are kept, in case that fails
+    if (next === tab || (hasOpenChanges(edits.getState()) && !(await askToLeave(UNSAVED)))) return;
+    removeDrafts(edits, (_, draft) => draft?.state === 'open'); // drafts that are being sent are kept, in case that fails
     setTab(next);
   };
   const audioUrl = meeting?.recordingInfo?.fileUrl;

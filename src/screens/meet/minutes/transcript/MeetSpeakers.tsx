@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { forget } from '#/components/editing/edits';
+import { removeDrafts } from '#/components/editing/edits';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { KeyboardScrollView } from '#/kit';
@@ -19,7 +19,7 @@ export function MeetSpeakers(props: MinutesTab) {
     if (!data) return;
     // Forgets the drafts of speakers who aren't listed any more, such as one who was renamed although the response was lost.
     const drafts = data.map(({ speakerLabel }) => draftOf(speakerLabel));
-    forget(edits, (key) => key.startsWith(draftOf('')) && !drafts.includes(key));
+    removeDrafts(edits, (key) => key.startsWith(draftOf('')) && !drafts.includes(key));
   }, [data, edits]);
   return (
     <>
