@@ -14,13 +14,14 @@ type Props = {
 
 /**
  * A swipe shows the next picture, a pinch or a double tap zooms, a tap or a swipe down closes. The library that crops pictures
- * has a gallery too, but that needs a fast swipe or one over half the window, and it misses slow taps.
+ * has a gallery, too, but that needs a fast swipe or one over half the window, and it misses slow taps.
  */
 export function PicturePager({ images, currentIndex = 0, download, onClose }: Props) {
   // A preview that is fading out is still mounted: its viewer must not share its state with the viewer of the next preview.
   const id = useId();
   const viewer = useGestureViewerState(id);
-  // The swipe down is off while a picture is zoomed: in a browser it would get the touches that should move the picture.
+  // Workaround: in a browser, the viewer's swipe down gets the touches that should move a zoomed picture, so it is off meanwhile.
+  // Remove it when react-native-gesture-image-viewer itself ignores that swipe, as it does on phones.
   const [isEnlarged, setIsEnlarged] = useState(false);
   useGestureViewerEvent(
     id,
