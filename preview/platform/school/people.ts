@@ -4,6 +4,7 @@ import type { World } from '../core/world.ts';
 import type { Colleague, Family } from './cast.ts';
 import { face } from './names.ts';
 import type { Department, School } from './records.ts';
+import { schoolTimeAgo } from './schoolTime.ts';
 
 /** Adds people to a new school. The rest of their data is random, but depends only on their id, not on who else is there. */
 export function peopleOf(world: World, school: School) {
@@ -12,7 +13,8 @@ export function peopleOf(world: World, school: School) {
   const idOf = (list: { id: number; name: string }[], name?: string) => list.find((one) => one.name === name)?.id;
   const classes = school.grades.flatMap((grade) => grade.classes);
   const departments = school.departments.flatMap(leaves);
-  const lastLogin = (random: Random, share: number) => (random.chance(share) ? now.unix() - random.below(864_000) : 0);
+  const lastLogin = (random: Random, share: number) =>
+    random.chance(share) ? schoolTimeAgo(world, random.below(10), random.below(540)).unix() : 0;
 
   return {
     addFamily({ children, parents: relatives }: Family) {

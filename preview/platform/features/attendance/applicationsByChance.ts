@@ -2,6 +2,7 @@ import { type Moment, moment } from '../../core/calendar.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import { enrolled, isAdmin, school } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import type { FillCard, Leave, Role } from './records.ts';
 import { isWorkday, slotsOf, workMinutes } from './shifts.ts';
 
@@ -46,13 +47,13 @@ export function applicationsByChance(world: World) {
       const { reason, ...illness } = random.pick(leaveReasons);
       leaves.push({
         ...{ id: people.userId * 10 + 1, ...people, ...illness, reason, picture: '', startTime, endTime },
-        ...decided(leave.state, moment(`${leave.date} 19:00`).subtract(1, 'day'), now, random),
+        ...decided(leave.state, moment(`${leave.date} 16:00`).subtract(1, 'day'), world, random),
         state: leave.state,
         leaveMins: workMinutes(people.role, startTime, endTime),
       });
     }
     if (fillCard) {
-      const asked = decided(fillCard.state, moment(`${fillCard.date} 08:00`).add(1, 'day'), now, random);
+      const asked = decided(fillCard.state, moment(`${fillCard.date} 10:00`).add(1, 'day'), world, random);
       fillCards.push({
         ...{ id: people.userId * 10 + 2, ...people, reason: random.pick(fillCardReasons), picture: '', ...asked },
         ...{ state: fillCard.state, signDate: fillCard.date, timeSlotNum: slots.at(-1)?.timeSlotNum ?? 0 },
@@ -86,8 +87,9 @@ function applicantsOf(world: World): People[] {
 }
 
 /** An application's times: sent shortly before `time` (before now if `time` is in the future), decided half an hour later. */
-function decided(state: Leave['state'] | FillCard['state'], time: Moment, now: Moment, random: Random) {
-  const asked = (time.isAfter(now) ? now : time).subtract(random.between(1, 100), 'minute');
+function decided(state: Leave['state'] | FillCard['state'], time: Moment, world: World, random: Random) {
+  const minutes = random.between(1, 100);
+  const asked = time.isAfter(world.now()) ? schoolTimeAgo(world, 0, minutes) : time.subtract(minutes, 'minute');
   const isDecided = state === 'approved' || state === 'rejected' || state === 'cancelled';
   return {
     createTime: asked.format('YYYY-MM-DD HH:mm:ss'),

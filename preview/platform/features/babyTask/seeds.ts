@@ -65,14 +65,21 @@ function taskOf(world: World, { id: classId }: Class, { number, templateId, bega
     templateId,
     templateCate: template?.templateCate ?? 0,
     staffId: teachersOf(world, classId)[0]?.id ?? 0,
-    time: world.now().subtract(Math.max(began, 0), 'day').startOf('day').unix() + number,
+    // Published on the day before it begins, or yesterday.
+    time: world
+      .now()
+      .subtract(Math.max(began, 0) + 1, 'day')
+      .startOf('day')
+      .hour(16)
+      .minute(number)
+      .unix(),
     isOpen: number !== 2,
     prize: number === 4 ? { url: `${world.mediaUrl}/production/photos/wrapped-gift.jpg`, studentIds: [] } : undefined,
     readers: new Set(),
   };
 }
 
-/** A child's random check-ins: at most one a day from the task's start on, between morning and night. */
+/** A child's random check-ins: at most one a day from the task's start on, from 8:00 to 21:00. */
 function checkInsOf(world: World, task: Task, student: Student, share: number): CheckIn[] {
   const random = randomFrom('babyTask', task.id, student.id);
   const parents = student.family.map(({ parentId }) => parentId);
@@ -81,7 +88,7 @@ function checkInsOf(world: World, task: Task, student: Student, share: number): 
   const made = Array.from({ length: task.taskCycle }, (_, day) => {
     const time = moment(task.start)
       .add(day, 'day')
-      .add(random.below(14 * 60), 'minute');
+      .add(random.below(13 * 60), 'minute');
     return random.chance(share) && time.isBefore(now) && !(isKnown && time.isSame(now, 'day')) ? [time.unix()] : [];
   }).flat();
   if (made.length > 0 || random.chance(0.6)) task.readers.add(parents[0] ?? 0);
@@ -122,7 +129,7 @@ function mediaOf(world: World, random: Random): Media[] {
 /** Every fourth check-in has a comment by a family of the class, and the teacher's answer to it. */
 function commentsOn(world: World, { id, studentId, time }: CheckIn): Comment[] {
   const random = randomFrom('babyTask', 'comment', id);
-  if (!random.chance(0.25)) return [];
+  if (!random.chance(0.25) || time + 1200 > world.now().unix()) return [];
   const classId = school(world).students.get(studentId)?.classId ?? 0;
   const [teacher] = teachersOf(world, classId);
   const friend = random.pick(studentsOf(world, classId));

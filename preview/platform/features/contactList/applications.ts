@@ -3,6 +3,7 @@ import { refuse } from '../../core/reply.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { checkStaffMobile, enrol, hire } from '../../school/joining.ts';
 import { findClass, school } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 
 /** Someone who asks to join: staff by the school's QR code, a child by that of a class. */
 export type Applicant = {
@@ -28,7 +29,7 @@ const nobody = { mobile: '', classIds: [], deptIds: [], birthday: 0, classId: 0,
 
 /** Newest first. */
 export const applications = perWorld((world) => {
-  const time = world.now().subtract(2, 'hour').unix();
+  const time = schoolTimeAgo(world, 0, 120).unix();
   const waiting = { ...nobody, time, status: 1 as const, remark: '' };
   const relList = [
     { relation: 2, mobile: '13600000002' },

@@ -1,9 +1,9 @@
 import type { World } from '../../core/world.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import type { Contract } from './records.ts';
 
 /** One signed and one unsigned contract of each kind, and services that end soon or have ended. */
 export function seeds(world: World): Contract[] {
-  const day = (days: number) => world.now().add(days, 'day');
   const signed = {
     status: 1,
     contractUrl: `${world.mediaUrl}/production/files/${encodeURIComponent('服务合同')}.pdf`,
@@ -16,9 +16,9 @@ export function seeds(world: World): Contract[] {
     contractId,
     orderId: 9000 + contractId,
     type: 1 as const,
-    createTime: day(-age).unix(),
-    startTime: day(-age).unix(),
-    endTime: day(-age).add(years, 'year').unix(),
+    createTime: schoolTimeAgo(world, age).unix(),
+    startTime: schoolTimeAgo(world, age).unix(),
+    endTime: schoolTimeAgo(world, age).add(years, 'year').unix(),
     terms: { price: 200_000, count: 16, year: years, amount: 200_000 * years },
   });
   const purchase = (contractId: number, age: number, of: typeof signed | typeof waiting) => ({
@@ -26,7 +26,7 @@ export function seeds(world: World): Contract[] {
     contractId,
     orderId: 9000 + contractId,
     type: 3 as const,
-    createTime: day(-age).unix(),
+    createTime: schoolTimeAgo(world, age).unix(),
     terms: { hardware, delivery },
   });
   return [
@@ -34,7 +34,7 @@ export function seeds(world: World): Contract[] {
     service(12, 362, 1),
     service(13, 800, 2),
     service(14, 100, 1),
-    purchase(21, 2, waiting),
+    purchase(21, 1, waiting),
     purchase(22, 90, signed),
   ];
 }

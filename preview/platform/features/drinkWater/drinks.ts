@@ -3,11 +3,12 @@ import { randomFrom } from '../../core/random.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import type { Student } from '../../school/records.ts';
 import { enrolled } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import type { Binding, Drink } from './records.ts';
 
 /** Most children have had a cup for two months. */
 export const cups = perWorld((world) => {
-  const since = world.now().subtract(60, 'day').startOf('day').unix();
+  const since = schoolTimeAgo(world, 60).unix();
   const list = enrolled(world)
     .filter(({ id }) => randomFrom('cup', id).chance(0.8))
     .map((student): Binding => ({ studentId: student.id, cupNo: `CUP-${student.id}`, since }));

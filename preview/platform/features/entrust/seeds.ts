@@ -3,6 +3,7 @@ import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Student } from '../../school/records.ts';
 import { enrolled, school } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import type { Note } from './records.ts';
 
 /**
@@ -15,10 +16,7 @@ export function makeNotes(world: World) {
   const known = enrolled(world).filter(isKnown);
 
   const today = known.map((student, index): Note => {
-    const time = world
-      .now()
-      .subtract(index + 1, 'minute')
-      .unix();
+    const time = schoolTimeAgo(world, 0, index + 1).unix();
     return { ...noteOf(student, index + 1), parentId: student.family[0]?.parentId ?? 0, time, isRead: false };
   });
   const before = enrolled(world).flatMap((student): Note[] => {

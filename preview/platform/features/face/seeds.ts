@@ -3,6 +3,7 @@ import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Staff, Student } from '../../school/records.ts';
 import { enrolled, relations, school } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import { type Face, SELF } from './records.ts';
 
 /**
@@ -10,7 +11,7 @@ import { type Face, SELF } from './records.ts';
  * staff with an account, only the principal has.
  */
 export function makeFaces(world: World) {
-  const time = world.now().subtract(30, 'day').unix();
+  const time = schoolTimeAgo(world, 30).unix();
   const { parents, staff } = school(world);
   const face = (ownerId: number, id: number, relation: string, faceUrl: string): Face => ({
     ...{ id: 1_000_000 + id, ownerId, relation, faceUrl, time },

@@ -92,7 +92,7 @@ function submissionsOf(world: World, { instanceId, schema, audience, endTime }: 
         userName: shownAuthor(world, author).name,
         time: lastDay
           .subtract(random.between(1, 6), 'day')
-          .hour(random.between(12, 21))
+          .hour(random.between(12, audience === 2 ? 16 : 21))
           .minute(random.below(60))
           .unix(),
         answers: answer(random, world),

@@ -1,12 +1,16 @@
 import type { World } from '../../core/world.ts';
 import type { OrderPast } from '../../school/orders.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import type { Wish } from './records.ts';
 
-/** Past orders, newest first. The last two have contracts, of which only the last one is signed. */
+/**
+ * Past orders, newest first. The last two have contracts, of which only the last one is signed. One of the two products of 9021
+ * has been sent.
+ */
 export function pastOrders(world: World): (Wish & { past: OrderPast; isPaid: boolean })[] {
-  const past = (orderId: number, days: number) => ({
+  const past = (orderId: number, days: number, minutes = 0) => ({
     orderId,
-    createTime: world.now().subtract(days, 'day').unix(),
+    createTime: schoolTimeAgo(world, days, minutes).unix(),
   });
   const byExpress = {
     address_id: 1,
@@ -30,7 +34,7 @@ export function pastOrders(world: World): (Wish & { past: OrderPast; isPaid: boo
       remark: '请在工作日送货',
       shipment: { products: [{ product_id: 305, quantity: 3 }], ...byExpress },
     },
-    { past: past(9021, 2), isPaid: true, payMethod: 4, remark, shipment: attendance },
+    { past: past(9021, 1, 10), isPaid: true, payMethod: 4, remark, shipment: attendance },
     { past: past(9022, 90), isPaid: true, payMethod: 4, remark, shipment: attendance },
   ];
 }

@@ -3,6 +3,7 @@ import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Staff } from '../../school/records.ts';
 import { school, studentsOf } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import { recordingUrl } from '../../school/talks.ts';
 import type { Listening } from './records.ts';
 import { talk } from './talk.ts';
@@ -55,7 +56,7 @@ function begun(world: World, teacher: Staff, listeningId: number, children: numb
       url: `${world.mediaUrl}/production/photos/${thing}.jpg`,
       type: 1,
     })),
-    startTime: world.now().subtract(days, 'day').unix(),
+    startTime: schoolTimeAgo(world, days).unix(),
     status: 1,
     fileUrl: '',
     readyTime: 0,

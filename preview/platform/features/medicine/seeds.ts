@@ -4,6 +4,7 @@ import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Student } from '../../school/records.ts';
 import { enrolled, relations, school } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import type { Dose, Status } from './records.ts';
 
 /**
@@ -59,7 +60,7 @@ function doseOf(world: World, student: Student, place: number, { status, day, ho
   };
   const teacher = { operatorName: '张雨婷', relation: '主班老师' };
   const [maker, other] = isBySchool ? [teacher, parent] : [parent, teacher];
-  const start = Math.min(time.subtract(1, 'day').hour(20).unix(), world.now().subtract(1, 'hour').unix());
+  const start = Math.min(time.subtract(1, 'day').hour(16).unix(), schoolTimeAgo(world, 0, 60).unix());
   const decided = status === 4 ? { ...maker, remark: '撤回了服药登记' } : { ...other, remark: decisions[status] ?? '' };
   const picture = `${world.mediaUrl}/production/photos/${id}/${medicine.thing}.jpg`;
   return {

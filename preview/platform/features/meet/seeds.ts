@@ -2,6 +2,7 @@ import { counter } from '../../core/counter.ts';
 import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import { type AccountName, colleagues } from '../../school/cast.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import { recordingUrl, transcriptOf } from '../../school/talks.ts';
 import type { Meeting } from './records.ts';
 import { talk } from './talk.ts';
@@ -37,7 +38,7 @@ export function makeMeetings(world: World) {
     ...about,
     materials: [...(about.materials ?? [])], // a copy, because a file can be removed from one meeting
   });
-  const finished = { status: 4, fileUrl, readyTime: now.subtract(1, 'hour').unix() } as const;
+  const finished = { status: 4, fileUrl, readyTime: schoolTimeAgo(world, 0, 60).unix() } as const;
 
   const known = [
     meeting(1, -1, {
@@ -55,11 +56,17 @@ export function makeMeetings(world: World) {
       materials,
     }),
     meeting(3, 1, { subject: '期末工作安排', description: '请提前准备班级总结', location: '多功能厅' }),
-    meeting(4, 0, { subject: '元旦活动分工', status: 2, organizerId: teacher, startTime: now.unix(), materials }),
+    meeting(4, 0, {
+      subject: '元旦活动分工',
+      status: 2,
+      organizerId: teacher,
+      startTime: schoolTimeAgo(world, 0).unix(),
+      materials,
+    }),
     meeting(5, 2, { subject: '消防演练讲评', status: 3 }),
     meeting(6, 0, {
       subject: '食谱意见征集会',
-      startTime: now.subtract(2, 'hour').unix(),
+      startTime: schoolTimeAgo(world, 0, 120).unix(),
       status: 4,
       fileUrl,
       readyTime: now.add(1, 'day').unix(),

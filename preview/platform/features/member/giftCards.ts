@@ -7,6 +7,7 @@ import { parentRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { familyOf } from '../../school/family.ts';
 import { findParent } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import { endDate, extend, isMember, membershipOf, ownMembership } from './membership.ts';
 
 type GiftCard = {
@@ -26,22 +27,23 @@ type GiftCard = {
   endTime: string;
 };
 
-const box = perWorld((world): { nextId: () => number; cards: GiftCard[] } => ({
-  nextId: counter(2),
-  cards: world.scene === 'empty' ? [] : [{ ...newCard(world, 1, GRANDMOTHER), ...givenTo(world, FATHER) }],
-}));
+const box = perWorld((world): { nextId: () => number; cards: GiftCard[] } => {
+  const time = schoolTimeAgo(world, 0);
+  const card = { ...newCard(time, 1, GRANDMOTHER), ...givenTo(time, FATHER) };
+  return { nextId: counter(2), cards: world.scene === 'empty' ? [] : [card] };
+});
 
 const GRANDMOTHER = 517;
 const FATHER = 516;
 
-function newCard(world: World, cardId: number, accId: number): GiftCard {
-  const now = timeText(world.now());
-  const times = { createTime: now, collectTime: now, giftTime: '', endTime: timeText(world.now().add(30, 'day')) };
+function newCard(time: Moment, cardId: number, accId: number): GiftCard {
+  const createTime = timeText(time);
+  const times = { createTime, collectTime: createTime, giftTime: '', endTime: timeText(time.add(30, 'day')) };
   return { cardId, accId, status: 0, days: 7, toAccId: 0, toInstId: 0, toUserId: 0, ...times };
 }
 
-const givenTo = (world: World, toUserId: number) =>
-  ({ status: 1, toAccId: toUserId, toUserId, giftTime: timeText(world.now()) }) as const;
+const givenTo = (time: Moment, toUserId: number) =>
+  ({ status: 1, toAccId: toUserId, toUserId, giftTime: timeText(time) }) as const;
 
 export const giftCardRoutes = [
   parentRoute('get', '/app/v1/vip/gift-cards', ({ world, user, query }) => {
@@ -50,7 +52,8 @@ export const giftCardRoutes = [
     const accId = userIdOf(user);
     const own = () => cards.filter((card) => card.accId === accId);
     const collects = read(query, { collect: optional(number('领取'), 0) }).collect === 1;
-    if (collects && isMember(world, membership) && own().length === 0) cards.push(newCard(world, nextId(), accId));
+    if (collects && isMember(world, membership) && own().length === 0)
+      cards.push(newCard(world.now(), nextId(), accId));
     const { level: vipLevel } = membership;
     return { isVip: isMember(world, membership), vipLevel, serviceEndDate: endDate(membership), cards: own() };
   }),
@@ -71,7 +74,7 @@ export const giftCardRoutes = [
     if (!card) return refuse(404, '没有这张会员卡');
     if (card.status) refuse(400, '这张会员卡已经送出');
     if (!familyOf(world, user).some(({ parentId }) => parentId === toUserId)) refuse(400, '只能赠送给亲友团成员');
-    Object.assign(card, givenTo(world, toUserId), { toInstId: Number(user.userInfo.instId) });
+    Object.assign(card, givenTo(world.now(), toUserId), { toInstId: Number(user.userInfo.instId) });
   }),
 
   /** The card that a parent has received, with its giver. */

@@ -2,6 +2,7 @@ import type { Account } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { findParent } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 
 /** A parent's membership and the data that belongs to it. */
 type Membership = {
@@ -33,7 +34,7 @@ function firstMembership(world: World, account = ''): Membership {
     level: days ? 2 : 0,
     isAutoRenewal: account === 'parent' ? 1 : 0,
     startUpImg: '',
-    exports: days ? [world.now().subtract(10, 'day').unix()] : [],
+    exports: days ? [schoolTimeAgo(world, 10).unix()] : [],
   };
 }
 

@@ -2,6 +2,7 @@ import { counter } from '../../core/counter.ts';
 import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import { allClasses, studentsOf, teachersOf } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import { songOf } from '../notice/music.ts';
 import type { ClassMoment, MomentComment, MomentMedia } from './records.ts';
 
@@ -38,10 +39,9 @@ function momentOf(world: World, classId: number, place: number): ClassMoment | [
     const studentIds = near.map((one) => one.id);
     return picture(world, things[index % things.length] ?? 'camera', index, studentIds);
   });
-  const minutes = place * 3 * 24 * 60 + random.between(30, 400);
   return {
     ...{ id, classId, author, title, content },
-    time: world.now().subtract(minutes, 'minute').unix(),
+    time: schoolTimeAgo(world, place * 3, random.between(30, 400)).unix(),
     labelIds: [1 + (place % 5), 11 + (place % 4)],
     media: [...pictures, ...(place % 4 === 2 ? [film(world), sound(world)] : [])],
     status: place === 1 ? 2 : 1,

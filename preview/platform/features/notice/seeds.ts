@@ -1,8 +1,10 @@
+import { moment } from '../../core/calendar.ts';
 import { randomFrom } from '../../core/random.ts';
 import { richText } from '../../core/richText.ts';
 import type { World } from '../../core/world.ts';
 import type { School, Staff } from '../../school/records.ts';
 import { allClasses, school } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import { sitePageHtml } from '../../site/page.ts';
 import { storeObject } from '../../storage/store.ts';
 import { addresseesOf } from './addressees.ts';
@@ -47,10 +49,8 @@ function makeNotice(world: World, text: Text): Notice {
 }
 
 /** A time in the morning, `daysAgo` days ago; for today a short while ago. */
-function timeOf(world: World, daysAgo: number, minute: number) {
-  const now = world.now();
-  return daysAgo === 0 ? now.subtract(100 - minute, 'minute') : now.subtract(daysAgo, 'day').hour(9).minute(minute);
-}
+const timeOf = (world: World, daysAgo: number, minute: number) =>
+  daysAgo === 0 ? schoolTimeAgo(world, 0, 100 - minute) : world.now().subtract(daysAgo, 'day').hour(9).minute(minute);
 
 function publisherOf(world: World, by: string): Staff {
   const classId = allClasses(world).find(({ name }) => name === by)?.id ?? 0;
@@ -95,7 +95,8 @@ const articleAt = (world: World, title: string, html: string) =>
 /** Adds readers and signatures: more for older notices. People with an account still have some to read and to sign. */
 function addReaders(world: World, notice: Notice, { daysAgo }: Text) {
   const { parents, staff } = school(world);
-  const now = world.now().unix();
+  const evening = moment(notice.createTime).hour(21);
+  const lastTime = Math.min(evening.unix(), world.now().unix() - 60);
   for (const { people } of addresseesOf(world, notice)) {
     const reader = people
       .map((id) => parents.get(id) ?? staff.get(id))
@@ -103,7 +104,7 @@ function addReaders(world: World, notice: Notice, { daysAgo }: Text) {
     if (!reader || notice.reactions.has(reader.id)) continue;
     const random = randomFrom('notice', notice.noticeId, reader.id);
     if ((reader.account && daysAgo < 3) || !random.chance(0.45 + daysAgo * 0.05)) continue;
-    const readTime = random.between(notice.createTime, Math.min(now, notice.createTime + 86_400));
+    const readTime = random.between(notice.createTime, lastTime);
     const hasSigned = notice.isSign === 1 && (reader.account ? daysAgo > 10 : random.chance(0.85));
     notice.reactions.set(reader.id, {
       readTime,

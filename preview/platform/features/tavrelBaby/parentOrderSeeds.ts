@@ -4,6 +4,7 @@ import { classInfo } from '../../school/family.ts';
 import { payOrder } from '../../school/orders.ts';
 import type { Student } from '../../school/records.ts';
 import { enrolled, findParent, findStudent } from '../../school/school.ts';
+import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import { makeParentOrder, type ParentOrder } from './parentOrderRecords.ts';
 import { openVideo } from './service.ts';
 
@@ -14,11 +15,10 @@ import { openVideo } from './service.ts';
 export function makeParentOrders(world: World): ParentOrder[] {
   if (world.scene === 'empty') return [];
   const known = findStudent(world, 511);
-  const minutesAgo = (minutes: number) => world.now().subtract(minutes, 'minute').unix();
-  const daysAgo = (days: number) => minutesAgo(days * 24 * 60);
+  const daysAgo = (days: number) => schoolTimeAgo(world, days).unix();
   const strangers = enrolled(world).filter(({ id }) => id > 1000 && randomFrom('video', id).chance(0.1));
   const orders = [
-    order(world, known, 50_001, minutesAgo(5)),
+    order(world, known, 50_001, world.now().subtract(5, 'minute').unix()),
     paid(world, order(world, known, 50_002, daysAgo(200))),
     { ...paid(world, order(world, known, 50_003, daysAgo(230))), isClosed: 'refunded' as const },
     order(world, known, 50_004, daysAgo(240), 'joint'),
