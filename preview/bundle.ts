@@ -53,38 +53,38 @@ export async function liveBundle(): Promise<Required<Bundle> & { process: ChildP
       .filter((line) => /error|warn|Bundl|Unable/i.test(line));
     if (lines.length > 0) console.log(lines.join('\n'));
   });
-  await answering(port);
-  const at = { host: 'localhost', port };
+  await waitUntilReady(port);
+  const address = { host: 'localhost', port };
   return {
     process: metro,
     scripts: async () => scriptsOf(await (await fetch(`http://localhost:${port}/`)).text()),
     answer(req, res) {
       const headers = { ...req.headers, host: `localhost:${port}`, origin: `http://localhost:${port}` };
-      const passed = request({ ...at, path: req.url, method: req.method, headers }, (answer) => {
+      const forwarded = request({ ...address, path: req.url, method: req.method, headers }, (answer) => {
         res.writeHead(answer.statusCode ?? 502, answer.headers);
         answer.pipe(res);
       });
-      passed.on('error', () => res.writeHead(502).end());
-      req.pipe(passed);
+      forwarded.on('error', () => res.writeHead(502).end());
+      req.pipe(forwarded);
     },
     upgrade(req, socket, head) {
-      const passed = connect(port, 'localhost', () => {
+      const forwarded = connect(port, 'localhost', () => {
         const headers = Object.entries({
           ...req.headers,
           host: `localhost:${port}`,
           origin: `http://localhost:${port}`,
         });
-        passed.write(
+        forwarded.write(
           `GET ${req.url} HTTP/1.1\r\n${headers.map(([name, value]) => `${name}: ${value}`).join('\r\n')}\r\n\r\n`,
         );
-        passed.write(head);
-        socket.pipe(passed).pipe(socket);
+        forwarded.write(head);
+        socket.pipe(forwarded).pipe(socket);
       });
       const end = () => {
-        passed.destroy();
+        forwarded.destroy();
         socket.destroy();
       };
-      passed.on('error', end);
+      forwarded.on('error', end);
       socket.on('error', end);
     },
   };
@@ -99,7 +99,7 @@ function freePort() {
   });
 }
 
-async function answering(port: number) {
+async function waitUntilReady(port: number) {
   for (;;) {
     if (
       await fetch(`http://localhost:${port}/status`).then(

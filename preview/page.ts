@@ -6,30 +6,30 @@ const MAIN_APPLICATION_ID = 'com.kindergarten.school';
 
 /** Returns the HTML for one address, whose parameters choose the build, the account and the world. */
 export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, ports: { main: number; site: number }) {
-  const asked = url.searchParams;
-  const name = asked.get('world') || 'main';
+  const params = url.searchParams;
+  const name = params.get('world') || 'main';
   const { number, timeShift, accounts } = platform.world(
     name,
-    asked.get('scene') ?? undefined,
-    asked.get('time') ?? undefined,
+    params.get('scene') ?? undefined,
+    params.get('time') ?? undefined,
   );
-  const wanted = asked.get('app');
+  const appParam = params.get('app');
   const account =
-    accounts.find((each) => each.name === asked.get('as')) ??
-    accounts.find((each) => each.app === wanted) ??
+    accounts.find((each) => each.name === params.get('as')) ??
+    accounts.find((each) => each.app === appParam) ??
     accounts.find((each) => each.name === 'parent');
   if (!account) throw new Error(`World ${name} has no accounts`);
 
-  const app = wanted === 'parent' || wanted === 'teacher' ? wanted : account.app;
+  const app = appParam === 'parent' || appParam === 'teacher' ? appParam : account.app;
   const boot: Boot = {
     world: { name, number, timeShift },
     accounts,
     account,
     app,
     home: features.flatMap(({ home = [] }) => home).filter((entry) => !entry.for || entry.for === app),
-    brand: asked.get('brand') === '2' ? 2 : 1,
-    os: asked.get('os') === 'ios' ? 'ios' : 'android',
-    ahead: Number(asked.get('ahead')) || 0,
+    brand: params.get('brand') === '2' ? 2 : 1,
+    os: params.get('os') === 'ios' ? 'ios' : 'android',
+    ahead: Number(params.get('ahead')) || 0,
     settings: {},
   };
   const main = `http://localhost:${ports.main}`;

@@ -16,13 +16,13 @@ export type Bundle = {
 };
 
 /** Lets only the client close idle connections: a busy server might close one just as the client uses it again. */
-const patient = { keepAliveTimeout: 0 };
+const options = { keepAliveTimeout: 0 };
 
 /** Starts the whole preview on two ports: the page, the platform and the media on one, the brand's mobile site on the other. */
-export async function startPreview(bundle: Bundle, wanted = { main: 0, site: 0 }) {
-  const main = createServer(patient);
-  const site = createServer(patient);
-  const ports = { main: await listen(main, wanted.main), site: await listen(site, wanted.site) };
+export async function startPreview(bundle: Bundle, preferredPorts = { main: 0, site: 0 }) {
+  const main = createServer(options);
+  const site = createServer(options);
+  const ports = { main: await listen(main, preferredPorts.main), site: await listen(site, preferredPorts.site) };
   const platform = createPlatform(ports);
 
   main.on('request', async (req: IncomingMessage, res: ServerResponse) => {

@@ -1,7 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Call } from '../preview/host/calls.ts';
 import type { Fault } from '../preview/platform/core/faults.ts';
-import type { Asked } from '../preview/platform/core/request.ts';
+import type { PlatformRequest } from '../preview/platform/core/request.ts';
 import { host } from './userActions';
 
 type Opening = {
@@ -37,7 +37,7 @@ export type World = {
   /** Sets the time of the platform and all phones, such as "2026-11-30 18:00"; it runs on from there. */
   time(time: string): Promise<void>;
   /** The requests that the platform got, oldest first, filtered by the end of the path and by a method such as "POST". */
-  requests(path?: string, method?: string): Promise<Asked[]>;
+  requests(path?: string, method?: string): Promise<PlatformRequest[]>;
   /** The calls of a host method by this page. */
   hostCalls(method: string, page?: Page): Promise<Call[]>;
   /** Uncaught errors on the pages. A journey that expects one removes it. */
@@ -95,7 +95,7 @@ export const test = base.extend<{ world: World; setInsets: SetInsets }>({
       },
       faults: (...faults) => askPreview('post', 'faults', faults),
       async requests(path = '', method) {
-        const all = await askPreview<Asked[]>('get', 'requests');
+        const all = await askPreview<PlatformRequest[]>('get', 'requests');
         return all.filter((request) => request.path.endsWith(path) && request.method === (method ?? request.method));
       },
       hostCalls: (method, phone = page) =>

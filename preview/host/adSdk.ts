@@ -3,7 +3,7 @@ import { element } from './dom.ts';
 import { emit, resume } from './rootViews.ts';
 
 /** A stand-in for the ad SDK. Its rewarded videos are films of the media host. `showFeedAd` shows the ads in a feed. */
-export function playedAdSdk(mediaUrl: string): NonNullable<Modules[string]> {
+export function simulatedAdSdk(mediaUrl: string): NonNullable<Modules[string]> {
   const loaded = new Set<string>();
   return {
     setDebugLog: () => {},
@@ -22,7 +22,7 @@ export function playedAdSdk(mediaUrl: string): NonNullable<Modules[string]> {
     loadRewardedVideo(placementId: string) {
       setTimeout(() => {
         if (placementId) loaded.add(placementId);
-        say(placementId ? 'loaded' : 'loadFailed');
+        sendEvent(placementId ? 'loaded' : 'loadFailed');
       }, 100);
     },
     async isRewardedVideoReady(placementId: string) {
@@ -30,12 +30,12 @@ export function playedAdSdk(mediaUrl: string): NonNullable<Modules[string]> {
     },
     showRewardedVideo(placementId: string) {
       if (loaded.delete(placementId)) playFilm(`${mediaUrl}/production/films/kite.mp4`);
-      else say('playFailed');
+      else sendEvent('playFailed');
     },
   };
 }
 
-const say = (word: string) => void emit('rewarded_video', word);
+const sendEvent = (event: string) => void emit('rewarded_video', event);
 
 /** Covers the whole phone, as the SDK's own page does. Closing the video before its end earns no reward. */
 function playFilm(src: string) {
@@ -45,24 +45,24 @@ function playFilm(src: string) {
     muted: true,
     playsinline: true,
     loop: true,
-    click: () => say('clicked'),
+    click: () => sendEvent('clicked'),
   });
   const button = (text: string, click: () => void) => element('button', { click }, text);
   const close = button('关闭广告', () => {
     page.remove();
-    say('closed');
+    sendEvent('closed');
     resume();
   });
   const again = button('再看一个', () => {
     again.remove();
-    say('rewardedAgain');
+    sendEvent('rewardedAgain');
   });
   const end = button('看完广告', () => {
     end.replaceWith(again);
-    say('playEnded');
-    say('rewarded');
+    sendEvent('playEnded');
+    sendEvent('rewarded');
   });
   const page = element('section', { class: 'film', 'aria-label': '激励视频' }, film, element('footer', {}, end, close));
   document.body.append(page);
-  say('playStarted');
+  sendEvent('playStarted');
 }

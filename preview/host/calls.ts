@@ -5,11 +5,11 @@ type Method = (...args: never[]) => unknown;
 export type Modules = Record<string, Record<string, Method>>;
 
 export const calls: Call[] = [];
-const changed = new Map<string, Method | undefined>();
+const replacements = new Map<string, Method | undefined>();
 
 /** Wraps the host's modules: each call is listed, and `controls` lets tests change how a method behaves. */
 export function hostModules(modules: Modules) {
-  const waits = (method: string) =>
+  const isAsync = (method: string) =>
     Object.values(modules).some((module) => module[method]?.constructor.name === 'AsyncFunction');
 
   return {
@@ -18,29 +18,29 @@ export function hostModules(modules: Modules) {
         name,
         new Proxy(module, {
           get(_, method: string) {
-            const play = changed.has(method) ? changed.get(method) : module[method];
-            return play && ((...args: never[]) => record(method, args, play));
+            const implementation = replacements.has(method) ? replacements.get(method) : module[method];
+            return implementation && ((...args: never[]) => recordCall(method, args, implementation));
           },
         }),
       ]),
     ),
     controls: {
       answer: (method: string, value: unknown) =>
-        changed.set(method, typeof value === 'function' ? (value as Method) : () => value),
+        replacements.set(method, typeof value === 'function' ? (value as Method) : () => value),
       fail: (method: string, message = `${method} failed`) =>
-        changed.set(method, () => {
-          if (waits(method)) return Promise.reject(new Error(message));
+        replacements.set(method, () => {
+          if (isAsync(method)) return Promise.reject(new Error(message));
           throw new Error(message);
         }),
-      hang: (method: string) => changed.set(method, () => new Promise(() => {})),
-      remove: (method: string) => changed.set(method, undefined),
+      hang: (method: string) => replacements.set(method, () => new Promise(() => {})),
+      remove: (method: string) => replacements.set(method, undefined),
       /** Undoes all of these changes. */
-      restore: () => changed.clear(),
+      restore: () => replacements.clear(),
     },
   };
 }
 
-function record(method: string, args: never[], play: Method) {
+function recordCall(method: string, args: never[], implementation: Method) {
   calls.push({ method, args });
-  return play(...args);
+  return implementation(...args);
 }

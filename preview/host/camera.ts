@@ -2,37 +2,37 @@ import type { Format } from './codes.ts';
 import { element } from './dom.ts';
 
 /** The library that draws and reads codes is large: it is loaded when it is first needed. */
-const codes = () => import(String('/preview/codes.js')) as Promise<typeof import('./codes.ts')>;
+const loadCodes = () => import(String('/preview/codes.js')) as Promise<typeof import('./codes.ts')>;
 
-let held: { code: ImageBitmap; share: number } | undefined;
+let heldCode: { code: ImageBitmap; share: number } | undefined;
 
 /**
  * Holds a code in front of the phone's camera until the next call; "" takes it away. 13 digits become a book's barcode, any
  * other text a QR code. `share` is the visible part of its width: 0.5 shows only the left half.
  */
 export async function hold(text: string, share = 1) {
-  held = text ? { code: await (await codes()).drawCode(text), share } : undefined;
+  heldCode = text ? { code: await (await loadCodes()).drawCode(text), share } : undefined;
 }
 
 /** Makes the phone's camera show the held code, or what the computer's camera sees if no code is held. */
-export function playCamera() {
+export function simulateCamera() {
   Object.assign(window, { BarcodeDetector });
   const devices = navigator.mediaDevices;
   const open = devices.getUserMedia.bind(devices);
-  devices.getUserMedia = async (wanted) => {
-    if (!wanted?.video) return open(wanted);
-    const seen = await open(wanted).catch((error) => {
-      if (held) return undefined; // a held code needs no real camera
+  devices.getUserMedia = async (constraints) => {
+    if (!constraints?.video) return open(constraints);
+    const camera = await open(constraints).catch((error) => {
+      if (heldCode) return undefined; // a held code needs no real camera
       throw error;
     });
-    return film(seen, JSON.stringify(wanted.video).includes('environment') ? 'environment' : 'user');
+    return filmCode(camera, JSON.stringify(constraints.video).includes('environment') ? 'environment' : 'user');
   };
 }
 
-async function film(seen: MediaStream | undefined, facingMode: string) {
+async function filmCode(camera: MediaStream | undefined, facingMode: string) {
   const video = element('video', { muted: true, playsinline: true });
-  if (seen) {
-    video.srcObject = seen;
+  if (camera) {
+    video.srcObject = camera;
     await video.play();
   }
   const [width, height] = [video.videoWidth || 640, video.videoHeight || 480];
@@ -40,8 +40,8 @@ async function film(seen: MediaStream | undefined, facingMode: string) {
   const picture = canvas.getContext('2d') as CanvasRenderingContext2D;
   picture.fillStyle = '#fff';
   const drawing = setInterval(() => {
-    if (!held) return picture.drawImage(video, 0, 0);
-    const { code, share } = held;
+    if (!heldCode) return picture.drawImage(video, 0, 0);
+    const { code, share } = heldCode;
     const size = [code.width * share, code.height] as const;
     picture.fillRect(0, 0, width, height);
     picture.drawImage(code, 0, 0, ...size, (width - code.width) / 2, (height - code.height) / 2, ...size);
@@ -55,7 +55,7 @@ async function film(seen: MediaStream | undefined, facingMode: string) {
       stop() {
         stop();
         clearInterval(drawing);
-        for (const each of seen?.getTracks() ?? []) each.stop();
+        for (const each of camera?.getTracks() ?? []) each.stop();
       },
     });
   }
@@ -72,6 +72,6 @@ class BarcodeDetector {
     const canvas = new OffscreenCanvas(frame.width, frame.height);
     const picture = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
     picture.drawImage(frame, 0, 0);
-    return (await codes()).readCodes(picture.getImageData(0, 0, frame.width, frame.height), this.formats);
+    return (await loadCodes()).readCodes(picture.getImageData(0, 0, frame.width, frame.height), this.formats);
   }
 }

@@ -11,7 +11,7 @@ export function setClock({ ahead }: Boot, timeShift: number) {
   shift = timeShift + ahead * 60_000;
   if (shift === 0 && Date === RealDate) return;
   window.Date = new Proxy(RealDate, {
-    construct: (_, args, made) => Reflect.construct(RealDate, args.length > 0 ? args : [now()], made),
+    construct: (_, args, newTarget) => Reflect.construct(RealDate, args.length > 0 ? args : [now()], newTarget),
     apply: () => new Date().toString(),
     get: (_, name) => (name === 'now' ? now : Reflect.get(RealDate, name)),
   });

@@ -15,8 +15,8 @@ export async function drawCode(text: string) {
   return createImageBitmap(image);
 }
 
-export async function readCodes(picture: ImageData, wanted: Format[]) {
-  const found = await readBarcodes(picture, { formats: wanted.map((format) => formats[format]), textMode: 'Plain' });
+export async function readCodes(picture: ImageData, searched: Format[]) {
+  const found = await readBarcodes(picture, { formats: searched.map((format) => formats[format]), textMode: 'Plain' });
   return found.map(({ text, format }) => ({
     rawValue: text,
     format: format === 'EAN13' ? 'ean_13' : 'qr_code',

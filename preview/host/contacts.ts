@@ -15,7 +15,7 @@ const contacts: PhoneContact[] = Object.entries({
   周舅舅: ['189-0018-9008'],
 }).map(([name, numbers]) => ({ name, phone: numbers.map((number) => ({ number })) }));
 
-export const playedContacts: Modules[string] = {
+export const simulatedContacts: Modules[string] = {
   async readContacts() {
     return contacts;
   },

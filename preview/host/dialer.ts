@@ -1,11 +1,11 @@
-import { tell } from './dialogs.ts';
+import { showMessage } from './dialogs.ts';
 
 /** Shows a dialog for links to phone numbers: on a computer without a program for them, the link would break the page. */
-export function playDialer() {
+export function simulateDialer() {
   window.navigation.addEventListener('navigate', (event) => {
     const { protocol, pathname } = new URL(event.destination.url);
     if (protocol !== 'tel:') return;
     event.preventDefault();
-    void tell('拨打电话', decodeURIComponent(pathname));
+    void showMessage('拨打电话', decodeURIComponent(pathname));
   });
 }

@@ -3,7 +3,7 @@ import { element } from './dom.ts';
 type Choice<T> = { text: string; value: T; main?: boolean };
 
 /** Shows a dialog of the host above everything, as a native window is, and returns the value of the pressed button. */
-export function ask<T>(title: string, content: string | HTMLElement, choices: Choice<T>[]): Promise<T> {
+export function showDialog<T>(title: string, content: string | HTMLElement, choices: Choice<T>[]): Promise<T> {
   return new Promise((done) => {
     const buttons = choices.map(({ text, value, main }) =>
       element(
@@ -31,5 +31,5 @@ export function ask<T>(title: string, content: string | HTMLElement, choices: Ch
   });
 }
 
-export const tell = (title: string, content: string | HTMLElement) =>
-  ask(title, content, [{ text: '知道了', value: undefined, main: true }]);
+export const showMessage = (title: string, content: string | HTMLElement) =>
+  showDialog(title, content, [{ text: '知道了', value: undefined, main: true }]);

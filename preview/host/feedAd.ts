@@ -1,4 +1,4 @@
-import { tell } from './dialogs.ts';
+import { showMessage } from './dialogs.ts';
 import { element } from './dom.ts';
 
 type Ad = { placementId?: string; adWidth: number; adHeight: number };
@@ -12,7 +12,7 @@ export function showFeedAd({ adHeight }: Ad, send: Send) {
   const height = Math.min(adHeight, TALLEST);
   const open = () => {
     send('onAdClicked', {});
-    void tell('广告', '这里是广告的页面。');
+    void showMessage('广告', '这里是广告的页面。');
   };
   const close = () => {
     ad.remove();

@@ -7,7 +7,7 @@ export const home = (boot: Boot, switchChild: () => void) =>
   element(
     'main',
     { class: 'home' },
-    greeting(boot, switchChild),
+    homeHeader(boot, switchChild),
     element(
       'nav',
       { 'aria-label': '功能' },
@@ -24,7 +24,7 @@ export const home = (boot: Boot, switchChild: () => void) =>
   );
 
 /** The header of the home, where a parent of several children can switch between them. */
-export function greeting({ account, app }: Boot, switchChild: () => void) {
+export function homeHeader({ account, app }: Boot, switchChild: () => void) {
   const { userInfo } = account;
   const name = userInfo.teacherName || userInfo.parentName;
   const role =

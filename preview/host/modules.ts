@@ -1,8 +1,8 @@
 import type { Boot } from '../boot.ts';
-import { playedAdSdk } from './adSdk.ts';
+import { simulatedAdSdk } from './adSdk.ts';
 import type { Modules } from './calls.ts';
-import { playedContacts } from './contacts.ts';
-import { ask, tell } from './dialogs.ts';
+import { simulatedContacts } from './contacts.ts';
+import { showDialog, showMessage } from './dialogs.ts';
 import { element } from './dom.ts';
 import { showFeedAd } from './feedAd.ts';
 import { openLink } from './links.ts';
@@ -10,7 +10,7 @@ import { pickMedia } from './picker.ts';
 import { closeTop, isVisible, resume } from './rootViews.ts';
 
 /** A stand-in for the host's native modules. Its dialogs show what the screens ask for, and let you choose the answer. */
-export function playedModules(boot: Boot): Modules {
+export function simulatedModules(boot: Boot): Modules {
   const { world } = boot;
   return {
     NativeMethods: {
@@ -25,7 +25,7 @@ export function playedModules(boot: Boot): Modules {
       onBackPressed: closeTop,
       async pay(payMethod: number, orderNo: string) {
         const text = `${payMethod === 2 ? '支付宝' : '微信支付'}，订单 ${orderNo}`;
-        const end = await ask('支付', text, [
+        const result = await showDialog('支付', text, [
           { text: '取消', value: 'none' },
           { text: '支付后出错', value: 'error' },
           { text: '支付后无应答', value: 'silence' },
@@ -33,29 +33,32 @@ export function playedModules(boot: Boot): Modules {
           { text: '确认支付', value: 'paid', main: true },
         ]);
         resume();
-        if (end === 'none') return false;
+        if (result === 'none') return false;
         // From here on the order is paid, whatever answer the screens get. Only "确认支付" tells the platform at once.
         const payments = `/preview/worlds/${encodeURIComponent(world.name)}/payments`;
-        const payment = { orderNo, delay: end === 'paid' ? 0 : 3000 };
+        const payment = { orderNo, delay: result === 'paid' ? 0 : 3000 };
         const { ok } = await fetch(payments, { method: 'POST', body: JSON.stringify(payment) });
-        if (end === 'error') throw new Error('The cashier has failed');
-        return end === 'silence' ? new Promise(() => {}) : ok;
+        if (result === 'error') throw new Error('The cashier has failed');
+        return result === 'silence' ? new Promise(() => {}) : ok;
       },
       share: (payload: { type: number; title: string; description?: string; thumbImage?: string; url?: string }) => {
         const picture = payload.thumbImage ? element('img', { src: payload.thumbImage, alt: '' }) : undefined;
         const texts = [payload.title, payload.description, payload.url].filter(Boolean) as string[];
-        void tell('分享', element('div', { class: 'share' }, picture, ...texts.map((text) => element('p', {}, text))));
+        void showMessage(
+          '分享',
+          element('div', { class: 'share' }, picture, ...texts.map((text) => element('p', {}, text))),
+        );
       },
       publishEvent: () => {},
       setTabBarHidden: () => {},
-      showFlowerReward: (_taskId: string, score: number) => void tell('小红花奖励', `获得 ${score} 朵小红花`),
+      showFlowerReward: (_taskId: string, score: number) => void showMessage('小红花奖励', `获得 ${score} 朵小红花`),
       async areNotificationsEnabled() {
         return true;
       },
-      openSystemSettings: () => void tell('系统设置', '这里是系统设置。'),
-      openAppStoreReview: () => void tell('应用商店', '这里是应用商店的评价页。'),
+      openSystemSettings: () => void showMessage('系统设置', '这里是系统设置。'),
+      openAppStoreReview: () => void showMessage('应用商店', '这里是应用商店的评价页。'),
       async launchToChangePhone() {
-        await tell('更换手机号', '这里更换账号的手机号。');
+        await showMessage('更换手机号', '这里更换账号的手机号。');
       },
       async log() {},
       async showLotteryRemindDialog() {
@@ -66,9 +69,9 @@ export function playedModules(boot: Boot): Modules {
       getSensorsAnalyticsRootVisibility: (tag: number) => isVisible(tag),
       sendSensorsAnalytics: () => {},
     },
-    Contacts: playedContacts,
+    Contacts: simulatedContacts,
     MultipleImagePicker: { openPicker: pickMedia },
-    AdSdk: playedAdSdk(boot.settings.mediaUrl ?? ''),
+    AdSdk: simulatedAdSdk(boot.settings.mediaUrl ?? ''),
     FeedAdView: { showFeedAd },
   };
 }

@@ -2,7 +2,7 @@ import type { Boot } from '../boot.ts';
 import { element } from './dom.ts';
 
 /** Methods that are called so often that they would hide the rest of the list. */
-const QUIET = ['getSensorsAnalyticsState', 'getSensorsAnalyticsRootVisibility'];
+const HIDDEN = ['getSensorsAnalyticsState', 'getSensorsAnalyticsRootVisibility'];
 
 /** The page in a wide window: the phone in a frame, and beside it the settings and the calls that the host has received. */
 export function panel(boot: Boot) {
@@ -24,9 +24,9 @@ export function panel(boot: Boot) {
       chooser('应用', 'app', boot.app, { parent: '家长端', teacher: '教师端' }),
       chooser('品牌', 'brand', String(boot.brand), { 1: '栖果智校', 2: '栖果宝贝' }),
       chooser('系统', 'os', boot.os, { android: 'Android', ios: 'iPhone' }),
-      element('label', {}, '时间', clock(boot, frame)),
+      element('label', {}, '时间', timeInput(boot, frame)),
       chooser('手机时钟', 'ahead', String(boot.ahead), { 0: '准确', 480: '快8小时', '-480': '慢8小时' }),
-      element('label', {}, '相机前的码', heldCode(frame)),
+      element('label', {}, '相机前的码', codeInput(frame)),
       boot.os === 'android'
         ? element(
             'button',
@@ -39,24 +39,24 @@ export function panel(boot: Boot) {
     ),
   );
 
-  let shown = 0;
+  let shownCount = 0;
   setInterval(() => {
     const calls = frame.contentWindow?.host?.calls ?? [];
-    if (calls.length < shown) {
-      shown = 0;
+    if (calls.length < shownCount) {
+      shownCount = 0;
       list.replaceChildren();
     }
-    for (const { method, args } of calls.slice(shown))
-      if (!QUIET.includes(method))
+    for (const { method, args } of calls.slice(shownCount))
+      if (!HIDDEN.includes(method))
         list.prepend(element('li', {}, element('b', {}, method), ` ${args.map(asText).join(', ')}`));
-    shown = calls.length;
+    shownCount = calls.length;
   }, 250);
 }
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
 /** Sets the time in this school. The phone's pages stay open, so that you can watch them pass midnight. */
-function clock({ world }: Boot, frame: HTMLIFrameElement) {
+function timeInput({ world }: Boot, frame: HTMLIFrameElement) {
   const now = new Date(Date.now() + world.timeShift);
   const local = new Date(now.getTime() - now.getTimezoneOffset() * 60_000).toISOString();
   const input = element('input', {
@@ -70,7 +70,7 @@ function clock({ world }: Boot, frame: HTMLIFrameElement) {
 }
 
 /** A field whose text is held in front of the phone's camera as a code. */
-function heldCode(frame: HTMLIFrameElement) {
+function codeInput(frame: HTMLIFrameElement) {
   const input = element('input', {
     placeholder: '13位数字为条形码，其他为二维码',
     change: () => void frame.contentWindow?.host?.hold(input.value),

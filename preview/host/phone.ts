@@ -1,11 +1,11 @@
 import type { Boot } from '../boot.ts';
 import { calls, hostModules } from './calls.ts';
-import { hold, playCamera } from './camera.ts';
+import { hold, simulateCamera } from './camera.ts';
 import { setClock } from './clock.ts';
-import { playDialer } from './dialer.ts';
-import { greeting, home } from './home.ts';
+import { simulateDialer } from './dialer.ts';
+import { home, homeHeader } from './home.ts';
 import { openLink } from './links.ts';
-import { playedModules } from './modules.ts';
+import { simulatedModules } from './modules.ts';
 import { closeTop, emit, openRootView, pressBack, screenLayer } from './rootViews.ts';
 import { worldControls } from './worldControls.ts';
 import { worldStorage } from './worldStorage.ts';
@@ -19,24 +19,24 @@ declare global {
 
 /** Starts the phone: the host's home, with the root views above it. */
 export function phone(boot: Boot) {
-  const { modules, controls } = hostModules(playedModules(boot));
-  const ofWorld = worldControls(boot, () =>
-    document.querySelector('.home header')?.replaceWith(greeting(boot, ofWorld.switchChild)),
+  const { modules, controls } = hostModules(simulatedModules(boot));
+  const worldMethods = worldControls(boot, () =>
+    document.querySelector('.home header')?.replaceWith(homeHeader(boot, worldMethods.switchChild)),
   );
   setClock(boot, boot.world.timeShift);
-  playDialer();
-  playCamera();
+  simulateDialer();
+  simulateCamera();
   Object.defineProperty(window, 'localStorage', { value: worldStorage(boot.world.name) });
   // The phone's screen is this page, not the computer's.
   Object.defineProperty(window, 'screen', { value: { width: innerWidth, height: innerHeight } });
-  const host = { calls, ...controls, ...ofWorld, emit, open: openLink, back: pressBack, close: closeTop, hold };
+  const host = { calls, ...controls, ...worldMethods, emit, open: openLink, back: pressBack, close: closeTop, hold };
   Object.assign(window, { appSettings: boot.settings, hostModules: modules, host });
 
   document.body.className = `phone ${boot.brand === 2 ? 'teal' : boot.app}`;
-  document.body.append(home(boot, ofWorld.switchChild));
+  document.body.append(home(boot, worldMethods.switchChild));
   // Decodes the address only once, so that the link keeps its own encoding.
-  const open = /[?&]open=([^&]*)/.exec(location.search)?.[1];
-  if (open !== undefined) void openRootView(decodeURIComponent(open));
+  const link = /[?&]open=([^&]*)/.exec(location.search)?.[1];
+  if (link !== undefined) void openRootView(decodeURIComponent(link));
   else screenLayer().catch(() => {}); // so that the first tap opens at once
   if (boot.os === 'android')
     addEventListener('keydown', ({ key }) => {

@@ -1,4 +1,4 @@
-import { tell } from './dialogs.ts';
+import { showMessage } from './dialogs.ts';
 import { element } from './dom.ts';
 import { closeTop, openHostPage } from './rootViews.ts';
 
@@ -16,10 +16,10 @@ export function openRecorder(link: string) {
   if (!records || !id) return false;
 
   const start = button('开始录音', async () => {
-    if (await did(`${records}/${id}:startRecording`)) start.replaceWith(end);
+    if (await sendAction(`${records}/${id}:startRecording`)) start.replaceWith(end);
   });
   const end = button('结束录音', async () => {
-    if (await did(`${records}/${id}:endRecording`)) closeTop();
+    if (await sendAction(`${records}/${id}:endRecording`)) closeTop();
   });
   openHostPage('录音', element('p', { class: 'note' }, '这里由宿主应用录音。'), start);
   return true;
@@ -28,10 +28,10 @@ export function openRecorder(link: string) {
 const button = (text: string, click: () => void) => element('button', { class: 'record', click }, text);
 
 /** Sends a request as the user and returns whether it succeeded. If the platform refuses, a dialog says why. */
-async function did(path: string) {
+async function sendAction(path: string) {
   const { world, account } = window.boot;
   const address = `/preview/worlds/${encodeURIComponent(world.name)}/${account.name}${path}`;
   const answer = await fetch(address, { method: 'POST', body: '{}' });
-  if (!answer.ok) void tell('录音', (await answer.json()).message);
+  if (!answer.ok) void showMessage('录音', (await answer.json()).message);
   return answer.ok;
 }

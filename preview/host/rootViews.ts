@@ -9,7 +9,7 @@ type ScreenLayer = {
 /** A page above the host's home: a root view, which has a `tag`, or a page of the host itself. */
 type Page = { box: HTMLElement; tag?: number; closed?: () => void };
 
-const SLIDE = 220;
+const SLIDE_TIME = 220;
 const pages: Page[] = [];
 let lastTag = 0;
 let loading: Promise<ScreenLayer> | undefined;
@@ -37,15 +37,15 @@ export const emit = async (event: string, data?: unknown) => (await screenLayer(
 /** Opens a root view on a deep link, above whatever is open. */
 export async function openRootView(initialRoute: string) {
   const tag = ++lastTag;
-  const news = element('p', { class: 'note late' }, '正在打包页面，第一次需要一会儿…');
-  const page: Page = { box: element('div', { class: 'page root', 'data-root-tag': String(tag) }, news), tag };
+  const message = element('p', { class: 'note late' }, '正在打包页面，第一次需要一会儿…');
+  const page: Page = { box: element('div', { class: 'page root', 'data-root-tag': String(tag) }, message), tag };
   show(page);
   const layer = await screenLayer().catch(() => undefined);
   if (!layer) {
-    news.textContent = '页面没能打包，原因见启动预览的终端。改好后请重新打开。';
+    message.textContent = '页面没能打包，原因见启动预览的终端。改好后请重新打开。';
     return;
   }
-  news.remove();
+  message.remove();
   if (!page.box.isConnected) return; // closed before the scripts had loaded
   const initialProps = { initialRoute, rootTag: tag };
   const root = layer.AppRegistry.runApplication('HomeSchool', { rootTag: page.box, initialProps });
@@ -66,11 +66,11 @@ function show(page: Page) {
   if (document.readyState === 'complete') page.box.classList.add('entering');
   pages.push(page);
   document.body.append(page.box);
-  giveTouchesToTop();
+  enableOnlyTopPage();
 }
 
 /** Lets only the top page take taps, and none while a page closes, as on a phone: a double tap opens or closes only one. */
-function giveTouchesToTop() {
+function enableOnlyTopPage() {
   const top = pages.at(-1)?.box ?? document.querySelector('.home');
   for (const box of document.querySelectorAll<HTMLElement>('.home, .page')) box.inert = box !== top;
 }
@@ -83,8 +83,8 @@ export function closeTop() {
   setTimeout(() => {
     page.closed?.();
     page.box.remove();
-    giveTouchesToTop();
-  }, SLIDE);
+    enableOnlyTopPage();
+  }, SLIDE_TIME);
   loaded?.DeviceEventEmitter.emit('SensorsAnalyticsRootVisibilityChanged');
   if (isRootView()) resume();
 }

@@ -1,7 +1,7 @@
 import type { Fault } from './core/faults.ts';
 import { id, number, optional, read, text } from './core/fields.ts';
 import { refuse } from './core/reply.ts';
-import type { Asked } from './core/request.ts';
+import type { PlatformRequest } from './core/request.ts';
 import type { World } from './core/world.ts';
 import { accountOf } from './school/accounts.ts';
 import { loginOf, renewLogin } from './school/logins.ts';
@@ -9,12 +9,12 @@ import { payOrder } from './school/orders.ts';
 import { idOf } from './school/school.ts';
 
 /** Answers the requests by which tests, the panel and the host's payment dialog control a world. */
-export function control(world: World, topic: string, { method, query, body }: Asked) {
+export function control(world: World, topic: string, { method, query, body }: PlatformRequest) {
   switch (`${method} ${topic}`) {
     case 'GET requests':
       return world.requests;
     case 'POST faults':
-      world.faults = Array.isArray(body) ? body.map(checked) : refuse(400, 'A list of faults is expected, as JSON.');
+      world.faults = Array.isArray(body) ? body.map(checkFault) : refuse(400, 'A list of faults is expected, as JSON.');
       return;
     case 'POST payments': {
       const { orderNo, delay } = read(body, { orderNo: text('订单号'), delay: optional(number('延迟'), 0) });
@@ -45,7 +45,7 @@ export function control(world: World, topic: string, { method, query, body }: As
   }
 }
 
-const kinds: Record<keyof Fault, string> = {
+const fieldTypes: Record<keyof Fault, string> = {
   method: 'string',
   path: 'string',
   status: 'number',
@@ -57,11 +57,12 @@ const kinds: Record<keyof Fault, string> = {
 };
 
 /** Refuses unknown fields: a fault with a misspelt field would match every request. */
-function checked(fault: unknown): Fault {
+function checkFault(fault: unknown): Fault {
   if (typeof fault !== 'object' || fault === null) return refuse(400, 'A fault is a record.');
   for (const [name, value] of Object.entries(fault)) {
-    const kind = kinds[name as keyof Fault];
-    if (!kind || (kind !== 'any' && typeof value !== kind)) refuse(400, `A fault has no such ${name}: ${value}`);
+    const fieldType = fieldTypes[name as keyof Fault];
+    if (!fieldType || (fieldType !== 'any' && typeof value !== fieldType))
+      refuse(400, `A fault has no such ${name}: ${value}`);
   }
   return fault;
 }

@@ -1,8 +1,8 @@
-import type { Asked } from './core/request.ts';
+import type { PlatformRequest } from './core/request.ts';
 
 /** Lists a crash report with its content in readable form; of attachments only the size. */
-export function crashReport(asked: Asked, bytes: Buffer) {
-  asked.body = itemsOf(bytes);
+export function crashReport(request: PlatformRequest, bytes: Buffer) {
+  request.body = itemsOf(bytes);
 }
 
 /** A report begins with a header line. Then follows, for each item, a line of JSON about it and the item itself. */

@@ -1,6 +1,6 @@
 import type { LinkTarget, ParamsByLink, StackName } from '../../src/components/navigation/routes.ts';
 import type { Route } from './core/router.ts';
-import type { AccountName } from './school/cast.ts';
+import type { AccountName } from './school/namedPeople.ts';
 import type { OpenPageTable, PageTable } from './site/page.ts';
 
 /** All that the preview knows about a feature. Each feature exports it from the `feature.ts` in its folder. */

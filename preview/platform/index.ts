@@ -3,13 +3,13 @@ import { api, apiAs } from './api.ts';
 import { control } from './control.ts';
 import { exchange } from './core/exchange.ts';
 import { Reply, refuse } from './core/reply.ts';
-import type { Asked } from './core/request.ts';
+import type { PlatformRequest } from './core/request.ts';
 import { createWorlds, type Ports, type World } from './core/world.ts';
 import { crashReport } from './crashReports.ts';
 import { mediaHost } from './media/host.ts';
 import { accountOf, accountsOf } from './school/accounts.ts';
 import { printHtml } from './site/print.ts';
-import { joinSession } from './site/session.ts';
+import { restoreSession } from './site/session.ts';
 import { site } from './site/site.ts';
 import { store } from './storage/store.ts';
 
@@ -21,19 +21,24 @@ export function createPlatform(ports: Ports) {
   const page = `http://localhost:${ports.main}`;
 
   /** Lets the world of that number answer the request. */
-  const byWorld = (
+  const serviceOfWorld = (
     number: string | undefined,
     path: string,
     origin: string,
-    answer: (world: World, asked: Asked, bytes: Buffer) => unknown,
+    answer: (world: World, request: PlatformRequest, bytes: Buffer) => unknown,
   ) => {
     const world = worlds.numbered(number);
-    const gone = () => refuse(404, '这所学校已经不在了，请重新打开预览');
-    return { world, path, origin, answer: (asked: Asked, bytes: Buffer) => answer(world ?? gone(), asked, bytes) };
+    const refuseMissing = () => refuse(404, '这所学校已经不在了，请重新打开预览');
+    return {
+      world,
+      path,
+      origin,
+      answer: (request: PlatformRequest, bytes: Buffer) => answer(world ?? refuseMissing(), request, bytes),
+    };
   };
 
   /** The world of the page that requests a file. The file's address doesn't name the world, but the page's address does. */
-  function asking({ headers: { referer } }: IncomingMessage) {
+  function worldOfPage({ headers: { referer } }: IncomingMessage) {
     return referer ? worlds.named(new URL(referer).searchParams.get('world') || 'main') : undefined;
   }
 
@@ -42,17 +47,17 @@ export function createPlatform(ports: Ports) {
     const path = pathOf(req);
 
     const [, bucket] = req.headers.host?.match(/^store-(\d+)\.localhost(:|$)/) ?? [];
-    if (bucket) return byWorld(bucket, path, '*', (world, asked, bytes) => store(world, req, asked, bytes));
+    if (bucket) return serviceOfWorld(bucket, path, '*', (world, request, bytes) => store(world, req, request, bytes));
 
     const [, number, apiPath = ''] = path.match(/^\/(\d+)(?:\/test)?\/api(\/.*)?$/) ?? [];
-    if (number) return byWorld(number, apiPath, page, api);
+    if (number) return serviceOfWorld(number, apiPath, page, api);
 
     const [, project] = path.match(/^\/api\/(\d+)\/envelope\/$/) ?? [];
-    if (project) return byWorld(project, '/envelope/', page, (_, asked, bytes) => crashReport(asked, bytes));
+    if (project) return serviceOfWorld(project, '/envelope/', page, (_, request, bytes) => crashReport(request, bytes));
 
     if (/^\/(production|prod|common)\//.test(path)) {
       return {
-        world: path.endsWith('.json') ? asking(req) : undefined,
+        world: path.endsWith('.json') ? worldOfPage(req) : undefined,
         path,
         origin: '*',
         answer: ({ headers }) => mediaHost(path, headers.range),
@@ -61,16 +66,17 @@ export function createPlatform(ports: Ports) {
 
     // Makes a PDF of HTML: a phone can do this by itself, a browser can't.
     if (path === '/preview/pdf') {
-      const answer = async (_: Asked, html: Buffer) => new Reply(await printHtml(html.toString()), 'application/pdf');
-      return { world: asking(req), path, origin: page, answer };
+      const answer = async (_: PlatformRequest, html: Buffer) =>
+        new Reply(await printHtml(html.toString()), 'application/pdf');
+      return { world: worldOfPage(req), path, origin: page, answer };
     }
 
     const [, name, topic = '', rest] = path.match(/^\/preview\/worlds\/([^/]+)\/(\w+)(\/.*)?$/) ?? [];
     if (!name) return undefined;
     const world = worlds.named(decodeURIComponent(name));
     // Requests that prepare a school are neither listed nor affected by faults.
-    if (rest) return { path: rest, origin: page, answer: (asked) => apiAs(accountOf(world, topic), world, asked) };
-    return { path, origin: page, answer: (asked) => control(world, topic, asked) };
+    if (rest) return { path: rest, origin: page, answer: (request) => apiAs(accountOf(world, topic), world, request) };
+    return { path, origin: page, answer: (request) => control(world, topic, request) };
   }
 
   return {
@@ -84,8 +90,8 @@ export function createPlatform(ports: Ports) {
     /** The brand's mobile site, on a port of its own. */
     async handleSite(req: IncomingMessage, res: ServerResponse): Promise<void> {
       const [, number, path = '/'] = pathOf(req).match(/^\/(\d+)(?:\/test)?(\/.*)?$/) ?? [];
-      joinSession(req);
-      await exchange(req, res, byWorld(number, path, page, site));
+      restoreSession(req);
+      await exchange(req, res, serviceOfWorld(number, path, page, site));
     },
 
     /** The world of that name, set to that time. Its first page decides what the school holds: "usual", "empty" or "large". */

@@ -63,10 +63,10 @@ const api = (world: string, as: string, method: string, path: string, body?: unk
   );
 
 /** Sends a request to the world's controls, as the host and journeys do. */
-const tell = (world: string, topic: string, body: unknown) =>
+const control = (world: string, topic: string, body: unknown) =>
   ask(main, 'POST', `/preview/worlds/${world}/${topic}`, {}, JSON.stringify(body));
 
-const disturb = (world: string, ...faults: unknown[]) => tell(world, 'faults', faults);
+const setFaults = (world: string, ...faults: unknown[]) => control(world, 'faults', faults);
 
 const requests = async (world: string) =>
   (await ask(main, 'GET', `/preview/worlds/${world}/requests`)).json() as Record<string, unknown>[];
@@ -125,17 +125,17 @@ test('a request that names no child is answered for the child selected in the ho
     .format('YYYY-MM-DD');
   const before = await classOf();
   const [, second] = account('siblings', 'siblings').children;
-  expect(await tell('siblings', 'child', { as: 'siblings', childId: second?.id })).toMatchObject({
+  expect(await control('siblings', 'child', { as: 'siblings', childId: second?.id })).toMatchObject({
     status: 200,
     body: expect.stringContaining(`"studentName":"${second?.name}"`),
   });
   expect(await classOf()).not.toBe(before);
-  expect((await tell('siblings', 'child', { as: 'parent', childId: second?.id })).status).toBe(404);
+  expect((await control('siblings', 'child', { as: 'parent', childId: second?.id })).status).toBe(404);
 });
 
 test('a new login makes the old token invalid', async () => {
   const old = account('login', 'parent').deviceInfo.Authorization;
-  const renewed = (await tell('login', 'login', { as: 'parent' })).json() as ReturnType<typeof account>;
+  const renewed = (await control('login', 'login', { as: 'parent' })).json() as ReturnType<typeof account>;
   const { number } = platform.world('login');
   const statusWith = async (authorization: string) =>
     (await ask(main, 'GET', `/${number}/api/v1/contact/roles`, { authorization })).status;
@@ -166,7 +166,7 @@ test('a new child with invalid data is refused, and a valid one appears only in 
 });
 
 test('the first page of a world decides the scene with which its school starts', async () => {
-  await disturb('new');
+  await setFaults('new');
   platform.world('new', 'empty');
   platform.world('new', 'large');
   expect((await api('new', 'teacher', 'GET', '/v1/contact/school/departments')).json()).toMatchObject({ children: [] });
@@ -177,9 +177,9 @@ test('the first page of a world decides the scene with which its school starts',
 
 test('a fault replaces, delays or drops the responses to the requests that it matches', async () => {
   const roles = () => api('faults', 'teacher', 'GET', '/v1/contact/roles');
-  const healthy = (await roles()).body;
+  const normal = (await roles()).body;
 
-  await disturb('faults', {
+  await setFaults('faults', {
     path: '/v1/contact/r*',
     method: 'get',
     status: 503,
@@ -194,27 +194,27 @@ test('a fault replaces, delays or drops the responses to the requests that it ma
     [[1], '[1]', 'application/json'],
     ['<h1>502</h1>', '<h1>502</h1>', 'text/html'],
   ] as const) {
-    await disturb('faults', { body });
+    await setFaults('faults', { body });
     const answer = await roles();
     expect([answer.status, answer.body]).toEqual([200, sent]);
     expect(answer.headers['content-type']).toContain(type);
   }
 
-  await disturb('faults', { delay: 60 });
+  await setFaults('faults', { delay: 60 });
   const start = performance.now();
-  expect((await roles()).body).toBe(healthy);
+  expect((await roles()).body).toBe(normal);
   expect(performance.now() - start).toBeGreaterThan(55);
 
-  await disturb('faults', { drop: true, times: 1 });
+  await setFaults('faults', { drop: true, times: 1 });
   await expect(roles()).rejects.toThrow();
-  expect((await roles()).body).toBe(healthy);
+  expect((await roles()).body).toBe(normal);
   const path = `/v1/interaction/entrust/${account('faults', 'parent').userInfo.studentId}`;
-  await disturb('faults', { method: 'POST', lose: true, times: 1 });
+  await setFaults('faults', { method: 'POST', lose: true, times: 1 });
   await expect(api('faults', 'parent', 'POST', path, { content: '下午四点来接' })).rejects.toThrow();
   const notes = await api('faults', 'parent', 'GET', path.replace('entrust', 'entrust/parent/list'));
   expect(notes.body).toContain('下午四点来接');
 
-  expect((await disturb('faults', { paht: '/v1' })).status).toBe(400);
+  expect((await setFaults('faults', { paht: '/v1' })).status).toBe(400);
 });
 
 test('a write that a fault answers with an error changes no data', async () => {
@@ -232,7 +232,7 @@ test('a write that a fault answers with an error changes no data', async () => {
   const before = await count();
 
   // A fault also matches the inner request of a relayed call.
-  await disturb('writes', { method: 'post', path: '/api/hw/address', status: 500, times: 1 });
+  await setFaults('writes', { method: 'post', path: '/api/hw/address', status: 500, times: 1 });
   expect(await count()).toBe(before);
   expect((await relay('post', address)).status).toBe(500);
   expect(await count()).toBe(before);
@@ -261,8 +261,8 @@ test('a world lists its requests in order, with their query, headers and body', 
 test('the file store accepts only uploads with a valid signature, and lets everyone download', async () => {
   const credentialOf = async (world: string) => {
     const path = '/v1/toolkit/storage/volcengine/temporary_credential?code=media';
-    const given = (await api(world, 'parent', 'GET', path)).json() as Record<string, string>;
-    const { accessKey = '', secretKey = '', securityToken = '', region = '', endpoint = '', bucket = '' } = given;
+    const answer = (await api(world, 'parent', 'GET', path)).json() as Record<string, string>;
+    const { accessKey = '', secretKey = '', securityToken = '', region = '', endpoint = '', bucket = '' } = answer;
     return {
       accessKeyId: accessKey,
       secretAccessKey: secretKey,
@@ -341,7 +341,7 @@ test('an order counts as paid once the host says so', async () => {
   const order = await api('pay', 'father', 'POST', '/v1/base/order/vip/create', { packageId: 1, payMethod: 2 });
   const { orderNo } = order.json() as { orderNo: string };
 
-  const pay = (orderNo: string) => tell('pay', 'payments', { orderNo });
+  const pay = (orderNo: string) => control('pay', 'payments', { orderNo });
   expect((await pay('unknown')).status).toBe(404);
   expect(await isMember()).toBe(false);
   expect((await pay(orderNo)).status).toBe(200);

@@ -1,5 +1,5 @@
 // Journeys through code that only phones run. For pictures, videos and documents a browser has code of its own.
-import type { AccountName } from '../../preview/platform/school/cast.ts';
+import type { AccountName } from '../../preview/platform/school/namedPeople.ts';
 import { stackLink } from '../../src/utils/links.ts';
 import type { Act } from './user.ts';
 

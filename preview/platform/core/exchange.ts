@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { takeFault } from './faults.ts';
 import { Refusal, Reply } from './reply.ts';
-import type { Asked, Query } from './request.ts';
+import type { PlatformRequest, Query } from './request.ts';
 import type { World } from './world.ts';
 
 type Exchange = {
@@ -12,26 +12,26 @@ type Exchange = {
   path: string;
   /** The origin whose pages may read the answer, or "*". */
   origin: string;
-  answer(asked: Asked, bytes: Buffer): unknown;
+  answer(request: PlatformRequest, bytes: Buffer): unknown;
 };
 
 /** Handles one request: lists it, applies a matching fault, and answers. */
 export async function exchange(req: IncomingMessage, res: ServerResponse, { world, path, origin, answer }: Exchange) {
-  allow(req, res, origin);
+  allowOrigin(req, res, origin);
   if (world) res.setHeader('date', world.now().toDate().toUTCString());
   if (req.method === 'OPTIONS') return void res.writeHead(204).end();
   try {
     const bytes = Buffer.concat(await Array.fromAsync(req as AsyncIterable<Buffer>));
-    const asked: Asked = {
+    const request: PlatformRequest = {
       method: req.method ?? 'GET',
       path,
       query: queryOf(req.url ?? ''),
-      body: readable(bytes, req.headers['content-type']),
+      body: readBody(bytes, req.headers['content-type']),
       headers: req.headers,
     };
-    const act = () => answer(asked, bytes);
-    if (world && (await disturbed(world, asked, res, act))) return;
-    send(res, await act());
+    const getAnswer = () => answer(request, bytes);
+    if (world && (await answerByFault(world, request, res, getAnswer))) return;
+    send(res, await getAnswer());
   } catch (error) {
     if (error instanceof Refusal) return send(res, { message: error.message }, error.status);
     if (req.socket.destroyed) return; // the caller has gone
@@ -41,12 +41,12 @@ export async function exchange(req: IncomingMessage, res: ServerResponse, { worl
 }
 
 /** Lists the request; true when a fault has answered it. */
-async function disturbed(world: World, asked: Asked, res: ServerResponse, act: () => unknown) {
-  world.requests.push(asked);
+async function answerByFault(world: World, request: PlatformRequest, res: ServerResponse, getAnswer: () => unknown) {
+  world.requests.push(request);
   if (world.requests.length > 2000) world.requests.shift();
-  const fault = takeFault(world.faults, asked);
+  const fault = takeFault(world.faults, request);
   if (fault?.delay) await wait(fault.delay);
-  if (fault?.lose) await act();
+  if (fault?.lose) await getAnswer();
   if (fault?.drop || fault?.lose) {
     // When a connection closes without a response, browsers and Android's HTTP library repeat the request by themselves, even
     // one that changes data. So they get a few bytes that are no valid response.
@@ -74,7 +74,7 @@ function send(res: ServerResponse, answer: unknown, status?: number) {
   res.end(reply.body);
 }
 
-function allow(req: IncomingMessage, res: ServerResponse, origin: string) {
+function allowOrigin(req: IncomingMessage, res: ServerResponse, origin: string) {
   res.setHeader('vary', 'origin'); // a browser must not reuse the cached response of an <img> for a later fetch
   if (!req.headers.origin) return;
   res.setHeader('access-control-allow-origin', origin);
@@ -97,7 +97,7 @@ function queryOf(url: string): Query {
 }
 
 /** The body as a person would read it; of pictures and films only their size. */
-function readable(bytes: Buffer, type = ''): unknown {
+function readBody(bytes: Buffer, type = ''): unknown {
   if (bytes.length === 0) return undefined;
   if (type && !/json|text|form/.test(type)) return `${bytes.length} bytes`;
   const text = bytes.toString();

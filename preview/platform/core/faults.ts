@@ -1,4 +1,4 @@
-import type { Asked } from './request.ts';
+import type { PlatformRequest } from './request.ts';
 
 /** How matching requests are answered. A field that is left out matches everything, or changes nothing. */
 export type Fault = {
@@ -16,23 +16,23 @@ export type Fault = {
 };
 
 /** Returns the first fault that matches the request, and lowers its `times` by one. */
-export function takeFault(faults: Fault[], asked: Asked): Fault | undefined {
-  const fault = faults.find((fault) => fault.times !== 0 && calls(asked).some((call) => matches(fault, call)));
+export function takeFault(faults: Fault[], request: PlatformRequest): Fault | undefined {
+  const fault = faults.find((fault) => fault.times !== 0 && endpointsOf(request).some((call) => matches(fault, call)));
   if (fault?.times) fault.times -= 1;
   return fault;
 }
 
-type Named = Pick<Asked, 'method' | 'path'>;
+type Endpoint = Pick<PlatformRequest, 'method' | 'path'>;
 
 /** A relayed call can be matched by its inner request, too. */
-function calls(asked: Asked): Named[] {
-  if (asked.path !== '/v1/crm/query') return [asked];
-  const { method = '', url = '' } = (asked.body ?? {}) as { method?: string; url?: string };
-  return [{ method, path: url }, asked];
+function endpointsOf(request: PlatformRequest): Endpoint[] {
+  if (request.path !== '/v1/crm/query') return [request];
+  const { method = '', url = '' } = (request.body ?? {}) as { method?: string; url?: string };
+  return [{ method, path: url }, request];
 }
 
-const matches = (fault: Fault, { method, path }: Named) =>
-  like(fault.method ?? '*', method) && like(fault.path ?? '*', path);
+const matches = (fault: Fault, { method, path }: Endpoint) =>
+  matchesPattern(fault.method ?? '*', method) && matchesPattern(fault.path ?? '*', path);
 
-const like = (pattern: string, value: string) =>
+const matchesPattern = (pattern: string, value: string) =>
   new RegExp(`^${pattern.split('*').map(RegExp.escape).join('.*')}$`, 'i').test(value);

@@ -13,37 +13,37 @@ export function read<Shape extends Record<string, Field<unknown>>>(source: unkno
   return Object.fromEntries(Object.entries(shape).map(([name, field]) => [name, field(values[name])])) as Read<Shape>;
 }
 
-const missing = (value: unknown) => value === undefined || value === null || value === '';
+const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
-/** A field that may be missing or empty; its value is `otherwise` then. */
+/** A field that may be missing or empty; then its value is `fallback`. */
 export function optional<T>(field: Field<T>): Field<T | undefined>;
-export function optional<T, Otherwise>(field: Field<T>, otherwise: Otherwise): Field<T | Otherwise>;
-export function optional<T>(field: Field<T>, otherwise?: unknown) {
-  return (value: unknown) => (missing(value) ? otherwise : field(value));
+export function optional<T, Fallback>(field: Field<T>, fallback: Fallback): Field<T | Fallback>;
+export function optional<T>(field: Field<T>, fallback?: unknown) {
+  return (value: unknown) => (isEmpty(value) ? fallback : field(value));
 }
 
 export const text =
-  (label: string, longest = 1000): Field<string> =>
+  (label: string, maxLength = 1000): Field<string> =>
   (value) => {
-    const given = typeof value === 'number' ? String(value) : value;
-    if (missing(given)) return refuse(400, `请填写${label}`);
-    if (typeof given !== 'string') return refuse(400, `${label}格式不正确`);
-    return given.length <= longest ? given : refuse(400, `${label}不能超过${longest}个字`);
+    const input = typeof value === 'number' ? String(value) : value;
+    if (isEmpty(input)) return refuse(400, `请填写${label}`);
+    if (typeof input !== 'string') return refuse(400, `${label}格式不正确`);
+    return input.length <= maxLength ? input : refuse(400, `${label}不能超过${maxLength}个字`);
   };
 
 export const number =
-  (label: string, least = Number.NEGATIVE_INFINITY): Field<number> =>
+  (label: string, minimum = Number.NEGATIVE_INFINITY): Field<number> =>
   (value) => {
-    if (missing(value)) return refuse(400, `请填写${label}`);
-    const given = typeof value === 'string' ? Number(value) : value;
-    return typeof given === 'number' && given >= least ? given : refuse(400, `${label}格式不正确`);
+    if (isEmpty(value)) return refuse(400, `请填写${label}`);
+    const parsed = typeof value === 'string' ? Number(value) : value;
+    return typeof parsed === 'number' && parsed >= minimum ? parsed : refuse(400, `${label}格式不正确`);
   };
 
 /** The id of something that the user has picked, sent as a number or a string. */
 export const id =
   (label: string): Field<number> =>
   (value) => {
-    if (missing(value)) return refuse(400, `请选择${label}`);
+    if (isEmpty(value)) return refuse(400, `请选择${label}`);
     return Number.isInteger(Number(value)) ? Number(value) : refuse(400, `${label}不存在`);
   };
 
@@ -51,19 +51,19 @@ export const oneOf =
   <const T extends number>(label: string, allowed: readonly T[]): Field<T> =>
   (value) => {
     const found = allowed.find((one) => String(one) === String(value));
-    return found ?? refuse(400, missing(value) ? `请选择${label}` : `${label}不正确`);
+    return found ?? refuse(400, isEmpty(value) ? `请选择${label}` : `${label}不正确`);
   };
 
 const matching =
   (pattern: RegExp) =>
   (label: string): Field<string> =>
   (value) => {
-    const given = text(label)(value);
-    return pattern.test(given) ? given : refuse(400, `${label}格式不正确`);
+    const input = text(label)(value);
+    return pattern.test(input) ? input : refuse(400, `${label}格式不正确`);
   };
 
 const mobileNumber = /^1[3-9]\d{9}$/;
-export const isMobile = (given: string) => mobileNumber.test(given);
+export const isMobile = (input: string) => mobileNumber.test(input);
 export const mobile = matching(mobileNumber);
 /** "2024-05" */
 export const month = matching(/^\d{4}-(0[1-9]|1[0-2])$/);
@@ -78,7 +78,7 @@ export const cardNumber = matching(/^[a-zA-Z0-9]{1,10}$/);
 export const list =
   <T>(label: string, field: Field<T>): Field<T[]> =>
   (value) =>
-    Array.isArray(value) ? value.map(field) : refuse(400, missing(value) ? `请选择${label}` : `${label}格式不正确`);
+    Array.isArray(value) ? value.map(field) : refuse(400, isEmpty(value) ? `请选择${label}` : `${label}格式不正确`);
 
 export const record =
   <Shape extends Record<string, Field<unknown>>>(shape: Shape): Field<Read<Shape>> =>

@@ -2,9 +2,9 @@
  * Random numbers that are the same after every start, so that a school always looks alike. They depend only on the arguments,
  * `randomFrom('entrust', student.id)`: other records and earlier calls change nothing.
  */
-export function randomFrom(...about: (string | number)[]) {
+export function randomFrom(...keys: (string | number)[]) {
   let state = 0;
-  for (const sign of about.join()) state = Math.imul(state ^ sign.charCodeAt(0), 0x01000193) + 1;
+  for (const character of keys.join()) state = Math.imul(state ^ character.charCodeAt(0), 0x01000193) + 1;
   // mulberry32
   const next = () => {
     state = (state + 0x6d2b79f5) | 0;
@@ -16,7 +16,7 @@ export function randomFrom(...about: (string | number)[]) {
   return {
     below,
     between: (low: number, high: number) => low + below(high - low + 1),
-    chance: (share: number) => next() < share,
+    chance: (probability: number) => next() < probability,
     pick: <T>(list: readonly T[]) => list[below(list.length)] as T,
   };
 }

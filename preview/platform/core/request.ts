@@ -3,7 +3,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 export type Query = Record<string, string | string[]>;
 
 /** One request, as `GET /requests` lists it. */
-export type Asked = {
+export type PlatformRequest = {
   method: string;
   /** What follows the service's address. */
   path: string;

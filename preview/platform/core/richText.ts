@@ -10,10 +10,10 @@ export function richText(text: string, mediaUrl: string, day: Moment): string {
     .replace(/\{(\d+)\}/g, (_, days: string) => weekday(day.add(Number(days), 'day')))
     .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>');
   const blocks = filled.split('\n').map((line) => {
-    const [, mark = '', words = ''] = line.match(/^(## |- |1\. |!)?(.*)$/) ?? [];
-    if (mark === '!') return `<img src="${mediaUrl}/production/photos/${words.slice(1, -1)}.jpg">`;
+    const [, mark = '', content = ''] = line.match(/^(## |- |1\. |!)?(.*)$/) ?? [];
+    if (mark === '!') return `<img src="${mediaUrl}/production/photos/${content.slice(1, -1)}.jpg">`;
     const tag = { '## ': 'h2', '- ': 'ul', '1. ': 'ol' }[mark] ?? 'p';
-    return tag.endsWith('l') ? `<${tag}><li><p>${words}</p></li></${tag}>` : `<${tag}>${words}</${tag}>`;
+    return tag.endsWith('l') ? `<${tag}><li><p>${content}</p></li></${tag}>` : `<${tag}>${content}</${tag}>`;
   });
   return blocks.join('').replace(/<\/ul><ul>|<\/ol><ol>/g, '');
 }

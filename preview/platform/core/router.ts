@@ -1,6 +1,6 @@
 import type { Account } from './account.ts';
 import { refuse } from './reply.ts';
-import type { Asked, Query } from './request.ts';
+import type { PlatformRequest, Query } from './request.ts';
 import type { World } from './world.ts';
 
 /** What a route's `answer` receives. */
@@ -11,7 +11,7 @@ export type Call<Path extends string = string> = {
   query: Query;
   body: unknown;
   /** The whole request, as `GET /requests` lists it. */
-  asked: Asked;
+  request: PlatformRequest;
 };
 
 /** The user who asks and their school: enough to decide what that user may see. */
@@ -51,8 +51,8 @@ export const adminRoute: typeof route = (method, path, answer) =>
 export const hasPermission = ({ user }: Pick<Call, 'user'>, code: string) => user.permissions.includes(code);
 
 /** Refuses users without that permission: `checkPermission(call, 'notice_publish', '发布通知')`. */
-export const checkPermission = (call: Pick<Call, 'user'>, code: string, deed: string) =>
-  hasPermission(call, code) || refuse(403, `没有${deed}的权限`);
+export const checkPermission = (call: Pick<Call, 'user'>, code: string, action: string) =>
+  hasPermission(call, code) || refuse(403, `没有${action}的权限`);
 
 /** Whether the user reviews notices, requests to join, moments and comments. */
 export const isReviewer = (call: Pick<Call, 'user'>) => hasPermission(call, 'notice_examine');
@@ -67,7 +67,7 @@ export const parentRoute: typeof route = (method, path, answer) =>
   route(method, path, (call) => (call.user.app === 'parent' ? answer(call) : refuse(403, '只有家长可以进行此操作')));
 
 export function answerWith(routes: readonly Route[], call: Omit<Call, 'params' | 'query' | 'body'>) {
-  const { method, path, query, body } = call.asked;
+  const { method, path, query, body } = call.request;
   const found = routes
     .flatMap((route) => {
       const params = route.method === method.toLowerCase() && match(route.path, path);
@@ -86,9 +86,9 @@ function match(pattern: string, path: string) {
   const params: [string, string][] = [];
   for (const [index, name] of names.entries()) {
     const value = values[index] ?? '';
-    const [, param, deed] = name.match(/^:(\w+)(?::(\w+))?$/) ?? [];
-    const [given = '', asked] = value.split(':');
-    if (param && given && deed === asked) params.push([param, decode(given)]);
+    const [, param, action] = name.match(/^:(\w+)(?::(\w+))?$/) ?? [];
+    const [segmentId = '', requestedAction] = value.split(':');
+    if (param && segmentId && action === requestedAction) params.push([param, decode(segmentId)]);
     else if (name !== value) return undefined;
   }
   return params;

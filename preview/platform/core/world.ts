@@ -3,7 +3,7 @@ import type { Moment } from './calendar.ts';
 import { counter } from './counter.ts';
 import type { Fault } from './faults.ts';
 import { refuse } from './reply.ts';
-import type { Asked } from './request.ts';
+import type { PlatformRequest } from './request.ts';
 
 export type Ports = { main: number; site: number };
 
@@ -25,11 +25,11 @@ export type World = {
   storeUrl: string;
   siteUrl: string;
   faults: Fault[];
-  requests: Asked[];
+  requests: PlatformRequest[];
 };
 
 /** How many worlds are kept, the last used ones. Each takes half a megabyte or more. */
-const KEPT = 100;
+const MAX_WORLDS = 100;
 /** The world of addresses that name none. It is never deleted. */
 const MAIN = 'main';
 
@@ -38,19 +38,19 @@ export function createWorlds(ports: Ports) {
   const worlds = new Map<string, World>();
   const nextNumber = counter(1);
 
-  function use(world: World) {
+  function markAsUsed(world: World) {
     worlds.delete(world.name);
     worlds.set(world.name, world);
     const oldest = [...worlds.keys()].find((name) => name !== MAIN);
-    if (worlds.size > KEPT && oldest) worlds.delete(oldest);
+    if (worlds.size > MAX_WORLDS && oldest) worlds.delete(oldest);
     return world;
   }
 
   return {
     /** Returns the world of that name, which is created when it is first named. */
     named(name: string): World {
-      const known = worlds.get(name);
-      if (known) return use(known);
+      const existing = worlds.get(name);
+      if (existing) return markAsUsed(existing);
       const number = nextNumber();
       const world: World = {
         name,
@@ -68,22 +68,22 @@ export function createWorlds(ports: Ports) {
         faults: [],
         requests: [],
       };
-      return use(world);
+      return markAsUsed(world);
     },
     numbered(number: string | undefined): World | undefined {
       const found = [...worlds.values()].find((world) => String(world.number) === number);
-      return found && use(found);
+      return found && markAsUsed(found);
     },
   };
 }
 
 /** A feature's data in each world, made at first use: `const wallet = perWorld(makeWallet)`, then `wallet(world)`. */
 export function perWorld<T>(make: (world: World) => T): (world: World) => T {
-  const made = new WeakMap<World, { state: T }>();
+  const states = new WeakMap<World, { state: T }>();
   return (world) => {
     world.scene ??= 'usual';
-    const known = made.get(world) ?? { state: make(world) };
-    made.set(world, known);
-    return known.state;
+    const existing = states.get(world) ?? { state: make(world) };
+    states.set(world, existing);
+    return existing.state;
   };
 }

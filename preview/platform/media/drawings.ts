@@ -14,11 +14,11 @@ export const svg = (width: number, height: number, body: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
 /** One thing on a coloured square with round corners. */
-export const iconSvg = (name: string, ground = '#fff1d6') =>
+export const iconSvg = (name: string, background = '#fff1d6') =>
   svg(
     200,
     200,
-    `<rect width="200" height="200" rx="44" fill="${ground}"/><g transform="translate(36 36) scale(4)">${emoji(name) ?? ''}</g>`,
+    `<rect width="200" height="200" rx="44" fill="${background}"/><g transform="translate(36 36) scale(4)">${emoji(name) ?? ''}</g>`,
   );
 
 /** A stand-in for a photo: a landscape with one thing in the middle. */

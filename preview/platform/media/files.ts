@@ -1,12 +1,12 @@
 import { renderSVG } from 'uqr';
-import { ladder } from '../features/point/taskTable.ts';
+import { videoScores } from '../features/point/taskTable.ts';
 import type { Kind } from '../school/names.ts';
 import { albumSample } from './albumSamples.ts';
 import { backdropSvg } from './backdrops.ts';
 import { bookCoverSvg } from './bookCovers.ts';
 import { emoji, fileSvg, iconSvg, photoSvg } from './drawings.ts';
 import { faceSvg } from './faces.ts';
-import { orderGroundSvg } from './orderGrounds.ts';
+import { orderBackgroundSvg } from './orderBackgrounds.ts';
 import { posterSvg } from './posters.ts';
 import { sealSvg } from './seals.ts';
 import { signatureSvg } from './signatures.ts';
@@ -19,14 +19,14 @@ export function fileAt(path: string): string | object | undefined {
   if (path === '/production/app/contract/service.png') return renderSVG('https://service.example/add', { border: 2 });
   const [, seal] = path.match(/^\/production\/app\/contract\/(seal|sealLeft|sealRight)\.png$/) ?? [];
   if (seal) return sealSvg(seal);
-  const [, whose] = path.match(/^\/production\/app\/tavrelBaby\/(school|parent)Order\.png$/) ?? [];
-  if (whose) return orderGroundSvg(whose as 'school' | 'parent');
+  const [, orderKind] = path.match(/^\/production\/app\/tavrelBaby\/(school|parent)Order\.png$/) ?? [];
+  if (orderKind) return orderBackgroundSvg(orderKind as 'school' | 'parent');
   const [, kind, name] =
     (pictures[path] ?? path).match(
       /^\/production\/(people|photos|icons|backdrops|covers|samples|signatures|posters)\/(?:\d+\/)?([a-z0-9-]+)\.\w+$/,
     ) ?? [];
-  const [, who, number] = name?.match(/^(girl|boy|woman|man|grandma|grandpa)-(\d+)$/) ?? [];
-  if (kind === 'people') return who && faceSvg(who as Kind, Number(number));
+  const [, person, number] = name?.match(/^(girl|boy|woman|man|grandma|grandpa)-(\d+)$/) ?? [];
+  if (kind === 'people') return person && faceSvg(person as Kind, Number(number));
   if (kind === 'backdrops') return name && backdropSvg(name);
   if (kind === 'covers') return name && bookCoverSvg(name);
   if (kind === 'samples') return name && albumSample(name);
@@ -44,7 +44,7 @@ const data: Record<string, object> = {
       { id: 2, title: '增值税专用发票' },
       { id: 3, title: '不开票' },
     ],
-    reward: ladder,
+    reward: videoScores,
     tavrelPackageTip: { 1: '按月开通，随时可停', 6: '半年更优惠', 12: '包年最划算，赠送栖果会员' },
   },
   '/production/app/json/memberConter.json': {
@@ -63,15 +63,18 @@ const data: Record<string, object> = {
  * "/production/photos/7/kite.jpg", gives the same picture one more address.
  */
 export const pictures: Record<string, string> = {
-  ...named('/production/app/logo/', 'icons', { 'kidLogoParents.png': 'tangerine', 'toviBabyLogo.png': 'green-apple' }),
-  ...named('/production/app/avatar/', 'people', {
+  ...picturesIn('/production/app/logo/', 'icons', {
+    'kidLogoParents.png': 'tangerine',
+    'toviBabyLogo.png': 'green-apple',
+  }),
+  ...picturesIn('/production/app/avatar/', 'people', {
     'default_avator.png': 'woman-0',
     'app_avatar_parent_other.png': 'woman-1',
     'app_avatar_student_boy.png': 'boy-1',
     'app_avatar_student_girl.png': 'girl-2',
   }),
-  ...named('/prod/discover/fileIcon/', 'icons', { 'file-folder.svg': 'file-folder' }),
-  ...named('/production/app/member/', 'photos', {
+  ...picturesIn('/prod/discover/fileIcon/', 'icons', { 'file-folder.svg': 'file-folder' }),
+  ...picturesIn('/production/app/member/', 'photos', {
     'bgmember.png': 'crown',
     'benefitBanner6.png': 'sparkles',
     'babyOnLine3.png': 'movie-camera',
@@ -85,26 +88,26 @@ export const pictures: Record<string, string> = {
     'babyStartImg.png': 'green-apple',
     'startUpImg.png': 'tangerine',
   }),
-  ...named('/production/app/member/', 'icons', { '10.png': 'movie-camera', 'more.png': 'sparkles' }),
-  ...named('/production/app/member/', 'people', { 'smServiceCenterAvatar.png': 'woman-2' }),
-  ...named('/production/app/wallet/', 'posters', { 'transfer.png': 'transfer' }),
-  ...named('/production/app/babyTask/', 'photos', {
+  ...picturesIn('/production/app/member/', 'icons', { '10.png': 'movie-camera', 'more.png': 'sparkles' }),
+  ...picturesIn('/production/app/member/', 'people', { 'smServiceCenterAvatar.png': 'woman-2' }),
+  ...picturesIn('/production/app/wallet/', 'posters', { 'transfer.png': 'transfer' }),
+  ...picturesIn('/production/app/babyTask/', 'photos', {
     'defaultCover.png': 'artist-palette',
     'background.png': 'cloud',
   }),
-  ...named('/production/app/notice/', 'photos', {
+  ...picturesIn('/production/app/notice/', 'photos', {
     'default_cover.jpg': 'loudspeaker',
     'draft.png': 'memo',
     'template_cover.png': 'clipboard',
   }),
-  ...named('/production/app/notice/', 'icons', { 'no_background.png': 'prohibited' }),
-  ...named('/production/app/CommunicationBook/', 'covers', {
+  ...picturesIn('/production/app/notice/', 'icons', { 'no_background.png': 'prohibited' }),
+  ...picturesIn('/production/app/CommunicationBook/', 'covers', {
     'cover1.png': 'green',
     'cover2.png': 'purple',
     'cover3.png': 'yellow',
     'cover4.png': 'blue',
   }),
-  ...named('/production/app/point/taskIcon/', 'icons', {
+  ...picturesIn('/production/app/point/taskIcon/', 'icons', {
     'sign.png': 'calendar',
     'sign_up.png': 'calendar',
     'video_award_rank.png': 'rocket',
@@ -129,12 +132,12 @@ export const pictures: Record<string, string> = {
     'flower_vip_200.png': 'wrapped-gift',
     'app_store_review.png': 'star',
   }),
-  ...named('/common/water/', 'posters', {
+  ...picturesIn('/common/water/', 'posters', {
     'parentDrinkingStatistics.png': 'water',
     'childDrinkingStatistics.png': 'child-water',
   }),
-  ...named('/production/app/workflow/icon/', 'icons', { '1.png': 'clipboard' }),
-  ...named('/prod/archives/album/placeholder/', 'samples', {
+  ...picturesIn('/production/app/workflow/icon/', 'icons', { '1.png': 'clipboard' }),
+  ...picturesIn('/prod/archives/album/placeholder/', 'samples', {
     'mySchool.jpg': 'school',
     'myTeacher.jpg': 'teachers-1',
     'myTeacher2.jpg': 'teachers-2',
@@ -144,17 +147,17 @@ export const pictures: Record<string, string> = {
     'teacherWord.jpg': 'teachers-words',
     'myMaster.jpg': 'principal',
   }),
-  ...named('/prod/archives/album/common/', 'samples', {
+  ...picturesIn('/prod/archives/album/common/', 'samples', {
     'my_info.png': 'child',
     'noticeText.png': 'report',
     'noticeResult.png': 'report-result',
   }),
-  ...named('/prod/archives/album/common/', 'photos', {
+  ...picturesIn('/prod/archives/album/common/', 'photos', {
     'school_img.png': 'school',
     'default-video-cover.jpg': 'clapper-board',
     'default-video-cover-width.png': 'clapper-board',
   }),
-  ...named('/prod/archives/theme/', 'backdrops', {
+  ...picturesIn('/prod/archives/theme/', 'backdrops', {
     'cover1.png': 'spring-cover',
     'cover2.png': 'books-cover',
     'cover3.png': 'party-cover',
@@ -162,13 +165,13 @@ export const pictures: Record<string, string> = {
     'cover5.png': 'autumn-cover',
     'cover6.png': 'night-cover',
   }),
-  ...named('/prod/archives/album/common/', 'people', {
+  ...picturesIn('/prod/archives/album/common/', 'people', {
     'teacher_img.png': 'woman-2',
     'teacher_img_square.png': 'woman-2',
   }),
 };
 
-function named(
+function picturesIn(
   folder: string,
   family: 'people' | 'photos' | 'icons' | 'backdrops' | 'covers' | 'samples' | 'posters',
   files: Record<string, string>,

@@ -4,7 +4,7 @@ import { photoSvg } from './drawings.ts';
 const WIDTH = 384;
 const HEIGHT = 256;
 /** How long each picture stays, in seconds. */
-const STAY = 2;
+const PICTURE_TIME = 2;
 
 const films = new Map<string, Promise<Buffer>>();
 
@@ -28,7 +28,7 @@ async function filmOfDrawings(drawings: string[]): Promise<Buffer> {
   output.addVideoTrack(track);
   await output.start();
   for (const [index, drawing] of drawings.entries()) {
-    const packet = new EncodedPacket(frameOf(drawing, index), 'key', index * STAY, STAY);
+    const packet = new EncodedPacket(frameOf(drawing, index), 'key', index * PICTURE_TIME, PICTURE_TIME);
     await track.add(packet, {
       decoderConfig: { codec: 'avc1.42c01e', codedWidth: WIDTH, codedHeight: HEIGHT },
     });

@@ -21,19 +21,19 @@ export async function mediaHost(path: string, range?: string): Promise<unknown> 
   const file = /\.mp4\/$/.test(path) ? photoSvg('clapper-board') : fileAt(path);
   if (!file) return refuse(404, '文件不存在');
   if (typeof file === 'object') return file;
-  return path.endsWith('.svg') ? new Reply(file, 'image/svg+xml', 200, kept) : picture(path, file);
+  return path.endsWith('.svg') ? new Reply(file, 'image/svg+xml', 200, cacheHeaders) : picture(path, file);
 }
 
 /** The cover of an uploaded film, from which the platform can't take a picture. */
 export const filmCover = () => picture('film', photoSvg('clapper-board'));
 
-const kept = { 'cache-control': 'max-age=86400' };
-const drawn = new Map<string, Uint8Array>();
+const cacheHeaders = { 'cache-control': 'max-age=86400' };
+const renderedPictures = new Map<string, Uint8Array>();
 
 function picture(path: string, svg: string) {
   // Loading the computer's fonts takes longer than rendering: only done for pictures with text.
   const font = { loadSystemFonts: svg.includes('<text') };
-  const bytes = drawn.get(path) ?? new Resvg(svg, { font }).render().asPng();
-  drawn.set(path, bytes);
-  return new Reply(bytes, 'image/png', 200, kept);
+  const bytes = renderedPictures.get(path) ?? new Resvg(svg, { font }).render().asPng();
+  renderedPictures.set(path, bytes);
+  return new Reply(bytes, 'image/png', 200, cacheHeaders);
 }

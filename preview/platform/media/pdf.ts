@@ -17,11 +17,11 @@ function pageOf(drawing: string, number: string, id: number) {
   const { pixels, width, height } = new Resvg(drawing, { fitTo: { mode: 'width', value: 800 } }).render();
   const colours = Buffer.from(pixels.filter((_, index) => index % 4 < 3)); // without alpha, which a PDF's pictures don't have
   const [, x, y] = /width="(\d+)" height="(\d+)"/.exec(drawing) ?? [];
-  const use = `q ${x} 0 0 ${y} 0 0 cm /Drawing Do Q BT /Number 14 Tf ${Number(x) / 2 - 14} 30 Td (${number}) Tj ET`;
+  const drawCommands = `q ${x} 0 0 ${y} 0 0 cm /Drawing Do Q BT /Number 14 Tf ${Number(x) / 2 - 14} 30 Td (${number}) Tj ET`;
   const resources = `<< /XObject << /Drawing ${id + 2} 0 R >> /Font << /Number 3 0 R >> >>`;
   return [
     `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${x} ${y}] /Resources ${resources} /Contents ${id + 1} 0 R >>`,
-    stream('', Buffer.from(use)),
+    stream('', Buffer.from(drawCommands)),
     stream(
       `/Type /XObject /Subtype /Image /Width ${width} /Height ${height} /ColorSpace /DeviceRGB /BitsPerComponent 8`,
       colours,
@@ -29,16 +29,16 @@ function pageOf(drawing: string, number: string, id: number) {
   ];
 }
 
-function stream(about: string, bytes: Buffer) {
-  const packed = deflateSync(bytes);
-  const head = `<< ${about} /Filter /FlateDecode /Length ${packed.length} >>\nstream\n`;
-  return Buffer.concat([Buffer.from(head), packed, Buffer.from('\nendstream')]);
+function stream(attributes: string, bytes: Buffer) {
+  const compressed = deflateSync(bytes);
+  const head = `<< ${attributes} /Filter /FlateDecode /Length ${compressed.length} >>\nstream\n`;
+  return Buffer.concat([Buffer.from(head), compressed, Buffer.from('\nendstream')]);
 }
 
 /** A PDF file of these objects: they are numbered from 1, and the table at the end says where each begins. */
 function fileOf(objects: (string | Buffer)[]) {
   const parts = [Buffer.from('%PDF-1.4\n')];
-  const places: number[] = [];
+  const offsets: number[] = [];
   let length = 9;
   const add = (part: string | Buffer) => {
     const bytes = Buffer.from(part as string);
@@ -46,12 +46,12 @@ function fileOf(objects: (string | Buffer)[]) {
     length += bytes.length;
   };
   for (const [index, object] of objects.entries()) {
-    places.push(length);
+    offsets.push(length);
     add(`${index + 1} 0 obj\n`);
     add(object);
     add('\nendobj\n');
   }
-  const table = places.map((place) => `${String(place).padStart(10, '0')} 00000 n \n`).join('');
+  const table = offsets.map((place) => `${String(place).padStart(10, '0')} 00000 n \n`).join('');
   const size = objects.length + 1;
   const start = length;
   add(`xref\n0 ${size}\n0000000000 65535 f \n${table}`);

@@ -15,13 +15,13 @@ export function soundOf(tune: string, beatsPerMinute: number): Buffer {
   const samples = new Float32Array(Math.ceil(notes.reduce((sum, { beats }) => sum + beats, 0) * beat));
   let start = 0;
   for (const { pitch, beats } of notes) {
-    if (pitch) strike(samples, Math.round(start), pitch);
+    if (pitch) addNote(samples, Math.round(start), pitch);
     start += beats * beat;
   }
   return wav(samples);
 }
 
-const count = (text: string, sign: string) => text.split(sign).length - 1;
+const count = (text: string, character: string) => text.split(character).length - 1;
 
 function pitchOf(step: number, octave?: string) {
   const halfTone = SCALE[step - 1];
@@ -30,7 +30,7 @@ function pitchOf(step: number, octave?: string) {
 }
 
 /** Adds one note, which fades slowly. What sounds beyond the end is added at the beginning, so that the tune can loop. */
-function strike(samples: Float32Array, start: number, pitch: number) {
+function addNote(samples: Float32Array, start: number, pitch: number) {
   for (let at = 0; at < RATE * 1.5; at++) {
     const time = at / RATE;
     const turn = 2 * Math.PI * pitch * time;

@@ -7,15 +7,15 @@ const speeches = new Map<number, Buffer>();
 
 /** A recording of that length that sounds like people talking behind a wall. */
 export function speechOf(seconds: number) {
-  const known = speeches.get(seconds);
-  if (known) return known;
-  const speech = wavFile(Buffer.alloc(seconds * RATE, murmur()), RATE, 1);
+  const existing = speeches.get(seconds);
+  if (existing) return existing;
+  const speech = wavFile(Buffer.alloc(seconds * RATE, twoVoices()), RATE, 1);
   speeches.set(seconds, speech);
   return speech;
 }
 
 /** Eight seconds of two people who speak in turn. */
-function murmur() {
+function twoVoices() {
   let turns = 0;
   return Buffer.from(
     Uint8Array.from({ length: 8 * RATE }, (_, at) => {

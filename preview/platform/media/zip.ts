@@ -4,10 +4,10 @@ import { crc32 } from 'node:zlib';
 export function zipOf(files: Record<string, string>) {
   const entries: Buffer[] = [];
   const list: Buffer[] = [];
-  let place = 0;
+  let offset = 0;
   for (const [name, text] of Object.entries(files)) {
     const bytes = Buffer.from(text);
-    const about = numbers(
+    const header = numbers(
       [20, 2],
       [0, 2],
       [0, 2],
@@ -18,20 +18,20 @@ export function zipOf(files: Record<string, string>) {
       [name.length, 2],
       [0, 2],
     );
-    const entry = Buffer.concat([Buffer.from('PK\x03\x04'), about, Buffer.from(name), bytes]);
+    const entry = Buffer.concat([Buffer.from('PK\x03\x04'), header, Buffer.from(name), bytes]);
     entries.push(entry);
     list.push(
       Buffer.from('PK\x01\x02'),
       numbers([20, 2]),
-      about,
-      numbers([0, 6], [0, 4], [place, 4]),
+      header,
+      numbers([0, 6], [0, 4], [offset, 4]),
       Buffer.from(name),
     );
-    place += entry.length;
+    offset += entry.length;
   }
   const table = Buffer.concat(list);
   const count = entries.length;
-  const end = numbers([0, 4], [count, 2], [count, 2], [table.length, 4], [place, 4], [0, 2]);
+  const end = numbers([0, 4], [count, 2], [count, 2], [table.length, 4], [offset, 4], [0, 2]);
   return Buffer.concat([...entries, table, Buffer.from('PK\x05\x06'), end]);
 }
 

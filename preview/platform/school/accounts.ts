@@ -29,15 +29,15 @@ function parentAccount(world: World, parent: Parent, name: string): Account {
   const { token, childId } = loginOf(world, name);
   const child = children.find(({ id }) => id === childId) ?? children[0];
   const relation = child?.family.find(({ parentId }) => parentId === parent.id)?.relation;
-  const called = relations.find(({ id }) => id === relation)?.name;
+  const relationName = relations.find(({ id }) => id === relation)?.name;
   const names = children.map((one) => one.name).join('、');
-  const kind = { joint: '（联合会员）', audit: '（审核账号）' }[name] ?? '';
+  const note = { joint: '（联合会员）', audit: '（审核账号）' }[name] ?? '';
   return {
     name,
-    label: `${called ? `${names}的${called}` : '家长'} ${parent.name}${kind}`,
+    label: `${relationName ? `${names}的${relationName}` : '家长'} ${parent.name}${note}`,
     app: 'parent',
     userInfo: {
-      ...common(world, parent),
+      ...commonUserInfo(world, parent),
       userRole: '1',
       isAuditAccount: name === 'audit',
       parentId: String(parent.id),
@@ -54,15 +54,15 @@ function parentAccount(world: World, parent: Parent, name: string): Account {
 
 function staffAccount(world: World, member: Staff, name: string): Account {
   const role = school(world).roles.find(({ id }) => id === member.roleId);
-  const taught = allClasses(world)
+  const classNames = allClasses(world)
     .filter(({ id }) => member.classIds.includes(id))
     .map((one) => one.name);
   return {
     name,
-    label: `${taught.join('、')}${role?.roleName ?? '教职工'} ${member.name}`,
+    label: `${classNames.join('、')}${role?.roleName ?? '教职工'} ${member.name}`,
     app: 'teacher',
     userInfo: {
-      ...common(world, member),
+      ...commonUserInfo(world, member),
       userRole: role?.isAdmin ? '2' : '3',
       teacherId: String(member.id),
       teacherName: member.name,
@@ -73,7 +73,7 @@ function staffAccount(world: World, member: Staff, name: string): Account {
   };
 }
 
-const common = (world: World, { avatar, mobile }: Parent | Staff) => ({
+const commonUserInfo = (world: World, { avatar, mobile }: Parent | Staff) => ({
   isAuditAccount: false,
   instId: String(school(world).id),
   instName: school(world).name,

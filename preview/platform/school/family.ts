@@ -17,11 +17,11 @@ export function ownStudent(asker: Asker, id: number | string): Student {
 }
 
 /** The child that a parent has chosen in the host. */
-export const followedChild = (world: World, { userInfo }: Account) =>
+export const chosenChild = (world: World, { userInfo }: Account) =>
   school(world).students.get(Number(userInfo.studentId));
 
 /** The relatives of that child, the parent among them. */
-export const familyOf = (world: World, user: Account) => followedChild(world, user)?.family ?? [];
+export const familyOf = (world: World, user: Account) => chosenChild(world, user)?.family ?? [];
 
 export function classInfo(world: World, { classId }: Student) {
   const found = allClasses(world).find(({ id }) => id === classId);
@@ -58,10 +58,10 @@ export function addRelative(
   { name, mobile, relation }: NewRelative,
 ): string | undefined {
   const { parents, nextId } = school(world);
-  const known = [...parents.values()].find((parent) => parent.mobile === mobile);
-  if (known && student.family.some(({ parentId }) => parentId === known.id)) return '该手机号已在亲友团中';
-  const called = name || student.name + (relations[relation - 1]?.name ?? '家长');
-  const parent = known ?? { id: nextId(), name: called, avatar: '', mobile, lastLoginTime: 0 };
+  const existing = [...parents.values()].find((parent) => parent.mobile === mobile);
+  if (existing && student.family.some(({ parentId }) => parentId === existing.id)) return '该手机号已在亲友团中';
+  const parentName = name || student.name + (relations[relation - 1]?.name ?? '家长');
+  const parent = existing ?? { id: nextId(), name: parentName, avatar: '', mobile, lastLoginTime: 0 };
   parents.set(parent.id, parent);
   student.family.push({ parentId: parent.id, relation, isFirst: student.family.length === 0 ? 1 : 0 });
 }

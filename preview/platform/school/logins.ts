@@ -7,9 +7,9 @@ type Login = { token: string; childId?: number };
 const logins = perWorld(() => new Map<string, Login>());
 
 export function loginOf(world: World, name: string): Login {
-  const known = logins(world).get(name) ?? { token: newToken(world) };
-  logins(world).set(name, known);
-  return known;
+  const login = logins(world).get(name) ?? { token: newToken(world) };
+  logins(world).set(name, login);
+  return login;
 }
 
 /** Gives the account a new token; the old one is invalid from now on. */

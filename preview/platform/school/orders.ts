@@ -29,35 +29,36 @@ export type Order = {
 /** The `payMethod` of a transfer. */
 export const TRANSFER = 3;
 /** How many seconds a review takes. */
-export const REVIEW = 300;
+export const REVIEW_TIME = 300;
 /** For how many seconds an order can be paid. Transfers have no limit. */
-const PAYING = 1800;
+const PAYMENT_TIME = 1800;
 
-export type OrderPast = Pick<Order, 'orderId' | 'createTime'> & Partial<Pick<Order, 'orderNo'>>;
+/** The time and the numbers of an order that exists when the world begins. */
+export type SeedOrder = Pick<Order, 'orderId' | 'createTime'> & Partial<Pick<Order, 'orderNo'>>;
 
-const book = perWorld(() => ({ nextId: counter(100_001), orders: new Map<string, Order>() }));
+const orderData = perWorld(() => ({ nextId: counter(100_001), orders: new Map<string, Order>() }));
 
 export const ordersOf = (world: World, kind: string) =>
-  [...book(world).orders.values()].filter((order) => order.kind === kind).reverse();
+  [...orderData(world).orders.values()].filter((order) => order.kind === kind).reverse();
 
 export function findOrder(world: World, orderNo: string) {
-  const { orders } = book(world);
-  const joint = () => [...orders.values()].find(({ unionOrderNo }) => unionOrderNo === orderNo);
-  return orders.get(orderNo) ?? joint() ?? refuse(404, '该订单不存在');
+  const { orders } = orderData(world);
+  const findByUnionNo = () => [...orders.values()].find(({ unionOrderNo }) => unionOrderNo === orderNo);
+  return orders.get(orderNo) ?? findByUnionNo() ?? refuse(404, '该订单不存在');
 }
 
 export const findOrderById = (world: World, id: number) =>
-  [...book(world).orders.values()].find(({ orderId }) => orderId === id) ?? refuse(404, '该订单不存在');
+  [...orderData(world).orders.values()].find(({ orderId }) => orderId === id) ?? refuse(404, '该订单不存在');
 
-/** Creates an order. Seeds give a `past`: its own time, and an id below 100,000 that no other feature uses. */
+/** Creates an order. One that exists when the world begins has a `seed`, whose id is below 100,000 and used by no other feature. */
 export function createOrder(
   world: World,
   order: Pick<Order, 'kind' | 'amount' | 'payMethod' | 'payProofUrl' | 'onPaid'>,
-  past?: OrderPast,
+  seed?: SeedOrder,
 ): Order {
-  const { nextId, orders } = book(world);
-  const { orderId, createTime } = past ?? { orderId: nextId(), createTime: world.now().unix() };
-  const orderNo = past?.orderNo ?? moment(createTime).format('YYYYMMDD') + String(orderId).padStart(8, '0');
+  const { nextId, orders } = orderData(world);
+  const { orderId, createTime } = seed ?? { orderId: nextId(), createTime: world.now().unix() };
+  const orderNo = seed?.orderNo ?? moment(createTime).format('YYYYMMDD') + String(orderId).padStart(8, '0');
   const created = { ...order, orderId, orderNo, createTime, payTime: 0, tradeNo: '' };
   orders.set(orderNo, created);
   return created;
@@ -67,13 +68,13 @@ export const isInReview = ({ payMethod, payTime }: Order) => payMethod === TRANS
 
 /** Marks a transfer as paid if its review is over by now. Nothing else does so: call it before you read an order. */
 export function reviewTransfer(world: World, order: Order) {
-  const reviewTime = order.createTime + REVIEW;
+  const reviewTime = order.createTime + REVIEW_TIME;
   if (isInReview(order) && world.now().unix() >= reviewTime) payOrder(world, order.orderNo, reviewTime);
 }
 
 /** Whether the time in which the order can be paid is over. */
 export const isLate = (world: World, order: Order) =>
-  order.payTime === 0 && !isInReview(order) && world.now().unix() - order.createTime >= PAYING;
+  order.payTime === 0 && !isInReview(order) && world.now().unix() - order.createTime >= PAYMENT_TIME;
 
 /** Marks an order as paid, once the host has taken the money. */
 export function payOrder(world: World, orderNo: string, payTime = world.now().unix()) {

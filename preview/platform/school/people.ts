@@ -1,7 +1,7 @@
 import { type Moment, moment } from '../core/calendar.ts';
 import { type Random, randomFrom } from '../core/random.ts';
 import type { World } from '../core/world.ts';
-import type { Colleague, Family } from './cast.ts';
+import type { Colleague, Family } from './namedPeople.ts';
 import { face } from './names.ts';
 import type { Department, School } from './records.ts';
 import { schoolTimeAgo } from './schoolTime.ts';
@@ -12,7 +12,7 @@ export function peopleOf(world: World, school: School) {
   const now = world.now();
   const idOf = (list: { id: number; name: string }[], name?: string) => list.find((one) => one.name === name)?.id;
   const classes = school.grades.flatMap((grade) => grade.classes);
-  const departments = school.departments.flatMap(leaves);
+  const departments = school.departments.flatMap(lowestDepartments);
   const lastLogin = (random: Random, share: number) =>
     random.chance(share) ? schoolTimeAgo(world, random.below(10), random.below(540)).unix() : 0;
 
@@ -80,7 +80,8 @@ export function peopleOf(world: World, school: School) {
 
 const titles: Record<string, string> = { 园长: '园长', 教学主任: '主任', 保健医生: '医生', 厨师: '师傅', 保安: '师傅' };
 
-const leaves = (one: Department): Department[] => (one.children.length > 0 ? one.children.flatMap(leaves) : [one]);
+const lowestDepartments = (one: Department): Department[] =>
+  one.children.length > 0 ? one.children.flatMap(lowestDepartments) : [one];
 
 const mobileOf = (id: number) => `135${String(id).padStart(8, '0')}`;
 

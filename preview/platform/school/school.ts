@@ -1,6 +1,6 @@
 import { refuse } from '../core/reply.ts';
 import { perWorld, type World } from '../core/world.ts';
-import type { Department, Staff, Student } from './records.ts';
+import type { Department, Relative, Staff, Student } from './records.ts';
 import { makeSchool } from './seeds.ts';
 
 export const school = perWorld(makeSchool);
@@ -26,8 +26,8 @@ export const allClasses = (world: World) =>
 export const findClass = (world: World, id: number) =>
   allClasses(world).find((one) => one.id === id) ?? refuse(400, '该班级不存在');
 
-export const allDepartments = (world: World) => school(world).departments.flatMap(withBelow);
-const withBelow = (one: Department): Department[] => [one, ...one.children.flatMap(withBelow)];
+export const allDepartments = (world: World) => school(world).departments.flatMap(withChildren);
+const withChildren = (one: Department): Department[] => [one, ...one.children.flatMap(withChildren)];
 
 /** The id of a class or a person, by name. */
 export function idOf(world: World, name: string) {
@@ -44,6 +44,10 @@ export const studentsOf = (world: World, classId: number) =>
 
 export const teachersOf = (world: World, classId: number) =>
   [...school(world).staff.values()].filter(({ classIds }) => classIds.includes(classId));
+
+/** Whether the preview can sign in as someone of a family. */
+export const familyHasAccount = (world: World, family: Relative[]) =>
+  family.some(({ parentId }) => school(world).parents.get(parentId)?.account !== undefined);
 
 /** A child counts as activated once someone of the family has signed in. */
 export const isActivated = (world: World, student: Student) =>

@@ -1,9 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { moment } from '../core/calendar.ts';
-import type { World } from '../core/world.ts';
+import { createWorlds, type World } from '../core/world.ts';
+import '../index.ts';
 
 /** The data of all features. */
-const stores: ((world: World) => unknown)[] = [];
+const stores = vi.hoisted((): ((world: World) => unknown)[] => []);
 vi.mock(import('../core/world.ts'), async (load) => {
   const { perWorld, ...others } = await load();
   return {
@@ -36,10 +37,8 @@ test.each([
   ['in the evening', '2026-11-30 23:50'],
   ['on a Sunday', '2026-11-29 08:00'],
   ['with the year', '2027-01-01 00:00'],
-])('in a school that begins %s, nothing has happened at night', async (_, begin) => {
+])('in a school that begins %s, nothing has happened at night', (_, begin) => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  await import('../index.ts');
-  const { createWorlds } = await import('../core/world.ts');
   const world = createWorlds({ main: 1, site: 2 }).named('begin');
   world.setTime(begin);
   // An order can only be paid for half an hour, so one of them is always new.

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createWorlds } from '../core/world.ts';
 import { notes } from '../features/entrust/entrust.ts';
 import { notices } from '../features/notice/notices.ts';
-import { families } from './cast.ts';
+import { families } from './namedPeople.ts';
 import { school } from './school.ts';
 
 beforeEach(() => vi.useFakeTimers({ toFake: ['Date'] }));

@@ -1,15 +1,15 @@
 import { counter } from '../core/counter.ts';
 import type { World } from '../core/world.ts';
-import { colleagues, families } from './cast.ts';
-import { anyColleague, anyFamily } from './crowd.ts';
+import { colleagues, families } from './namedPeople.ts';
 import { peopleOf } from './people.ts';
+import { randomColleague, randomFamily } from './randomPeople.ts';
 import type { Department, Grade, Role, School } from './records.ts';
 
 /** Nine classes with some 200 children, their families and a staff of 30. */
 export function makeSchool(world: World): School {
   const isNew = world.scene === 'empty';
   const isLarge = world.scene === 'large';
-  const made: School = {
+  const newSchool: School = {
     id: 1,
     name: '阳光幼儿园',
     grades: isNew ? [] : makeGrades(),
@@ -18,35 +18,35 @@ export function makeSchool(world: World): School {
     students: new Map(),
     parents: new Map(),
     staff: new Map(),
-    nextId: counter(10_001), // above the ids in these seeds, below those of `anyFamily`
+    nextId: counter(10_001), // above the ids in these seeds, below those of `randomFamily`
   };
 
-  const { addFamily, addColleague } = peopleOf(world, made);
+  const { addFamily, addColleague } = peopleOf(world, newSchool);
   for (const { children, parents } of families) {
     addFamily({ children, parents: isNew ? parents.filter(({ account }) => account) : parents });
   }
   for (const colleague of colleagues) addColleague(colleague);
-  if (isNew) return made;
+  if (isNew) return newSchool;
 
-  for (const grade of made.grades) {
+  for (const grade of newSchool.grades) {
     const department = `${grade.name}组`;
     for (const one of grade.classes) {
-      const known = [...made.students.values()].filter(({ classId }) => classId === one.id).length;
-      const strangers = (isLarge && one.name === '小一班' ? 2000 : 22) - known;
-      for (let number = 1; number <= strangers; number++) addFamily(anyFamily(one, number));
-      const hasTeacher = [...made.staff.values()].some(({ classIds }) => classIds.includes(one.id));
-      if (!hasTeacher) addColleague(anyColleague(one.id * 10 + 1, '主班老师', department, one.name));
-      addColleague(anyColleague(one.id * 10 + 2, '配班老师', department, one.name));
+      const existing = [...newSchool.students.values()].filter(({ classId }) => classId === one.id).length;
+      const missing = (isLarge && one.name === '小一班' ? 2000 : 22) - existing;
+      for (let number = 1; number <= missing; number++) addFamily(randomFamily(one, number));
+      const hasTeacher = [...newSchool.staff.values()].some(({ classIds }) => classIds.includes(one.id));
+      if (!hasTeacher) addColleague(randomColleague(one.id * 10 + 1, '主班老师', department, one.name));
+      addColleague(randomColleague(one.id * 10 + 2, '配班老师', department, one.name));
     }
-    addColleague(anyColleague(grade.id * 10 + 1, '保育员', department));
+    addColleague(randomColleague(grade.id * 10 + 1, '保育员', department));
   }
-  for (const [id, role, department] of others) addColleague(anyColleague(id, role, department));
-  for (let id = 5001; isLarge && made.staff.size < 500; id++)
-    addColleague(anyColleague(id, '配班老师', `${'小中大'.charAt(id % 3)}班组`));
-  return made;
+  for (const [id, role, department] of otherStaff) addColleague(randomColleague(id, role, department));
+  for (let id = 5001; isLarge && newSchool.staff.size < 500; id++)
+    addColleague(randomColleague(id, '配班老师', `${'小中大'.charAt(id % 3)}班组`));
+  return newSchool;
 }
 
-const others = [
+const otherStaff = [
   [412, '厨师', '厨房'],
   [413, '保安', '安保'],
   [414, '保安', '安保'],

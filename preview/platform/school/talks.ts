@@ -29,13 +29,13 @@ export function recordingUrl(world: World, talk: Talk, lines?: number) {
 
 /** Renames a speaker in all segments. */
 export function renameSpeaker(segments: readonly Segment[], before: string, name: string) {
-  const own = segments.filter(({ speakerLabel }) => speakerLabel === before);
-  if (own.length === 0) return refuse(404, '该发言人已被改名');
-  for (const segment of own) segment.speakerLabel = name;
+  const ownSegments = segments.filter(({ speakerLabel }) => speakerLabel === before);
+  if (ownSegments.length === 0) return refuse(404, '该发言人已被改名');
+  for (const segment of ownSegments) segment.speakerLabel = name;
 }
 
 /** An export of a recording as a file. It is only a sample: the name is right, but the content isn't that of the recording. */
-export function exported({ mediaUrl }: World, name: string, format: unknown) {
+export function exportFile({ mediaUrl }: World, name: string, format: unknown) {
   const fileName = `${name}.${format === 'pdf' ? 'pdf' : 'docx'}`;
   return { fileName, fileUrl: `${mediaUrl}/production/files/${encodeURIComponent(fileName)}` };
 }

@@ -6,7 +6,7 @@ import { escapeHtml } from './escapeHtml.ts';
  */
 export type Target = { method: 'post' | 'put'; path: string; record?: object; done: object; changed?: object };
 
-/** A form with its submit button. The page's script sends it with `sendsRecord`. */
+/** A form with its submit button. The page's script sends it with `sendOnSubmit`. */
 export const sentForm = ({ method, path, record = {}, done, changed }: Target, button: string, content: string) => `
 <form novalidate data-method="${method}" data-path="${path}" data-record="${json(record)}" data-done="${json(done)}"
   ${changed ? `data-changed="${json(changed)}"` : ''}>

@@ -14,12 +14,12 @@ export function openSession(world: World, headers: unknown) {
 }
 
 /** Restores the headers of the session, as a phone would have sent them. */
-export function joinSession(req: IncomingMessage) {
+export function restoreSession(req: IncomingMessage) {
   const value = req.headers.cookie?.match(new RegExp(`\\b${name}=([\\w-]+)`))?.[1];
   if (!value) return;
   delete req.headers.cookie;
-  const given: Record<string, string> = JSON.parse(Buffer.from(value, 'base64url').toString());
-  for (const [name, text] of Object.entries(given)) req.headers[name.toLowerCase()] = text;
+  const savedHeaders: Record<string, string> = JSON.parse(Buffer.from(value, 'base64url').toString());
+  for (const [name, text] of Object.entries(savedHeaders)) req.headers[name.toLowerCase()] = text;
 }
 
 /** Cookies ignore the port, so the name must be unique on this computer. */

@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import { partOf } from '../core/fileParts.ts';
 import { Reply, refuse } from '../core/reply.ts';
-import type { Asked } from '../core/request.ts';
+import type { PlatformRequest } from '../core/request.ts';
 import { perWorld, type World } from '../core/world.ts';
 import { filmCover } from '../media/host.ts';
 import { credentials } from './credential.ts';
@@ -19,7 +19,7 @@ export const storedFile = (world: World, address: string) =>
   address.startsWith(world.storeUrl) ? objects(world).get(address.slice(world.storeUrl.length)) : undefined;
 
 /** The object store of a world: writing needs a signed address, reading doesn't. */
-export function store(world: World, req: IncomingMessage, { method, path, query }: Asked, bytes: Buffer) {
+export function store(world: World, req: IncomingMessage, { method, path, query }: PlatformRequest, bytes: Buffer) {
   if (method === 'PUT' || query['X-Tos-Signature']) checkSignature(req, credentials(world), world.now());
   if (method === 'PUT') {
     storeObject(world, path, bytes, req.headers['content-type'] ?? 'application/octet-stream');

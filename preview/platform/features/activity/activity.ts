@@ -10,11 +10,11 @@ export const activityRoutes = [
 
   // In reality the makers of the app start and end it.
   adminRoute('put', '/app/v1/point/activitys-detail', ({ world, body }) => {
-    const begun = {
+    const fields = {
       periodName: optional(text('期数', 20), ''),
       activityStartTime: optional(text('截止时间', 20), ''),
       isBegin: oneOf('状态', [0, 1]),
     };
-    Object.assign(activity(world), read(body, begun));
+    Object.assign(activity(world), read(body, fields));
   }),
 ];

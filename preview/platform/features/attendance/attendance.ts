@@ -1,10 +1,10 @@
 import { perWorld, type World } from '../../core/world.ts';
-import { punchesByChance } from './punchesByChance.ts';
+import { randomPunches } from './randomPunches.ts';
 import { type Leave, type Person, type Punch, recordIdOf, type Slot, sources } from './records.ts';
 import { makeAttendance } from './seeds.ts';
 import { daysIn, isWorkday, slotsOf } from './shifts.ts';
 
-/** The raw data of a school's attendance. Use `register` for the results of a day or month. */
+/** The raw data of a school's attendance. Use `readAttendance` for the results of a day or month. */
 export const attendance = perWorld(makeAttendance);
 
 /** One slot of one person's day. */
@@ -15,7 +15,7 @@ export type Result = {
   /** The approved leave that the slot lies in. */
   leave?: Leave;
   /** Whether a fill-card for the missing punch is pending. */
-  isAsked: boolean;
+  isRequested: boolean;
   /** 0 not punched yet, 1 normal, 2 late, 3 left early, 4 missing. */
   status: 0 | 1 | 2 | 3 | 4;
 };
@@ -27,15 +27,15 @@ export type Day = { date: string; results: Result[]; leaves: Leave[] };
  * The only place that works out how someone's day went; all lists, calendars and statistics use it. It reads the data once:
  * call it again for each request.
  */
-export function register(world: World) {
-  const { firstDay, lastDayByChance, punches, leaves, fillCards } = attendance(world);
+export function readAttendance(world: World) {
+  const { firstDay, lastRandomDay, punches, leaves, fillCards } = attendance(world);
   const [today = '', now = ''] = world.now().format('YYYY-MM-DD HH:mm').split(' ');
   const approved = Map.groupBy(
     leaves.filter(({ state }) => state === 'approved'),
     ({ role, userId }) => `${role}-${userId}`,
   );
 
-  const asked = new Set(
+  const requested = new Set(
     fillCards
       .filter(({ state }) => state === 'pending')
       .map(({ role, userId, signDate, timeSlotNum }) => recordIdOf(role, userId, signDate, timeSlotNum)),
@@ -54,15 +54,15 @@ export function register(world: World) {
     const leaves = (approved.get(`${person.role}-${person.id}`) ?? []).filter(
       ({ startTime, endTime }) => startTime.slice(0, 10) <= date && date <= endTime.slice(0, 10),
     );
-    const seen = date <= lastDayByChance ? punchesByChance(person, date) : [];
+    const punchesOfDay = date <= lastRandomDay ? randomPunches(person, date) : [];
     const results = slotsOf(person.role).map((slot, index): Result => {
       const id = recordIdOf(person.role, person.id, date, slot.timeSlotNum);
       const leave = leaves.find((one) => covers(one, `${date} ${slot.time}`));
-      const byChance = seen[index];
-      const hasCome = byChance && !leave && isPast(date, byChance.time);
-      const punch = punches.has(id) ? punches.get(id) : hasCome ? byChance : undefined;
+      const randomPunch = punchesOfDay[index];
+      const hasPunched = randomPunch && !leave && isPast(date, randomPunch.time);
+      const punch = punches.has(id) ? punches.get(id) : hasPunched ? randomPunch : undefined;
       const status = statusOf(slot, punch, leave, isPast(date, slot.closes));
-      return { recordId: id, slot, punch, leave, status, isAsked: asked.has(id) };
+      return { recordId: id, slot, punch, leave, status, isRequested: requested.has(id) };
     });
     return { date, results, leaves };
   }

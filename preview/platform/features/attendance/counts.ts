@@ -26,11 +26,11 @@ export const countDays = (days: Day[]) => count(days, Number.POSITIVE_INFINITY);
 /** Totals of many people's days. Someone who is late twice on one day counts once. */
 export const countPeople = (days: Iterable<Day>) => count(days, 1);
 
-function count(days: Iterable<Day>, mostOfDay: number): Counts {
+function count(days: Iterable<Day>, maxPerDay: number): Counts {
   const counts = { headCount: 0, attendance: 0, unAttendance: 0, leave: 0, beLated: 0, leaveEarly: 0, miss: 0 };
   for (const day of days) {
     const times = (status: Result['status']) =>
-      Math.min(mostOfDay, day.results.filter((result) => result.status === status).length);
+      Math.min(maxPerDay, day.results.filter((result) => result.status === status).length);
     counts.headCount += day.results.length > 0 ? 1 : 0;
     counts.attendance += isPresent(day) ? 1 : 0;
     counts.unAttendance += isAbsent(day) ? 1 : 0;

@@ -1,7 +1,7 @@
 import { date, id, list, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { route, staffRoute } from '../../core/router.ts';
-import { type Result, register } from './attendance.ts';
+import { type Result, readAttendance } from './attendance.ts';
 import { peopleOf, personOf, role } from './people.ts';
 import type { Person } from './records.ts';
 
@@ -21,7 +21,7 @@ export const recordRoutes = [
       classIds: optional(list('班级', id('班级'))),
       userIds: optional(list('人员', id('人员'))),
     });
-    const { dayOf } = register(call.world);
+    const { dayOf } = readAttendance(call.world);
     const rows = peopleOf(call, roleType, search).flatMap((person) =>
       dayOf(person, day).results.flatMap((result) => (result.punch ? recordRow(person, result) : [])),
     );
@@ -32,7 +32,7 @@ export const recordRoutes = [
   route('get', '/v1/affairs/attendance/record/myCheckin', (call) => {
     const { date, userId, userRole } = read(call.query, personAndDay);
     const person = personOf(call, userRole, userId);
-    const { results, leaves } = register(call.world).dayOf(person, date);
+    const { results, leaves } = readAttendance(call.world).dayOf(person, date);
     return {
       data: {
         classes: results.map((result) => recordRow(person, result)),
@@ -43,12 +43,12 @@ export const recordRoutes = [
 
   route('get', '/v1/affairs/attendance/record/workTime', (call) => {
     const { date, userId, userRole } = read(call.query, personAndDay);
-    const { results } = register(call.world).dayOf(personOf(call, userRole, userId), date);
+    const { results } = readAttendance(call.world).dayOf(personOf(call, userRole, userId), date);
     return { data: results.map(({ slot }) => slot.time) };
   }),
 ];
 
-const recordRow = (person: Person, { recordId, slot, punch, leave, status, isAsked }: Result) => ({
+const recordRow = (person: Person, { recordId, slot, punch, leave, status, isRequested }: Result) => ({
   recordId,
   userId: person.id,
   name: person.name,
@@ -60,7 +60,7 @@ const recordRow = (person: Person, { recordId, slot, punch, leave, status, isAsk
   timeSlotNum: slot.timeSlotNum,
   status,
   isLeave: leave ? 1 : 0,
-  applyStatus: isAsked ? 1 : 0,
+  applyStatus: isRequested ? 1 : 0,
   signTime: punch?.time ?? '',
   attendanceType: punch?.source ?? -1,
   machineType: punch?.machine ?? '',

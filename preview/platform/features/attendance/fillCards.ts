@@ -5,7 +5,7 @@ import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, route, staffRoute } from '../../core/router.ts';
 import { approverOf, decide, findApplication, nameAndFace, newApplication, statusOf, timeNow } from './applications.ts';
-import { attendance, register } from './attendance.ts';
+import { attendance, readAttendance } from './attendance.ts';
 import { personOf, userAsPerson } from './people.ts';
 import { type FillCard, recordIdOf, sources } from './records.ts';
 import { dueTimeOf } from './shifts.ts';
@@ -13,12 +13,12 @@ import { dueTimeOf } from './shifts.ts';
 export const fillCardRoutes = [
   /** The missing punches for which the user can apply, newest first. */
   route('get', '/v1/affairs/attendance/correction/missList', (call) => {
-    const { monthOf, today } = register(call.world);
+    const { monthOf, today } = readAttendance(call.world);
     const lastMonth = moment(today).subtract(1, 'month').format('YYYY-MM');
     const days = [lastMonth, today.slice(0, 7)].flatMap((month) => monthOf(month)(userAsPerson(call)));
     const missing = days.flatMap(({ date, results }) =>
       results
-        .filter(({ status, isAsked }) => status === 4 && !isAsked)
+        .filter(({ status, isRequested }) => status === 4 && !isRequested)
         .map(({ recordId, slot }) => ({
           recordId,
           signDate: date,
@@ -39,10 +39,10 @@ export const fillCardRoutes = [
       auditUser: id('审核人'),
     });
     const person = userAsPerson(call);
-    const { results } = register(call.world).dayOf(person, signDate);
+    const { results } = readAttendance(call.world).dayOf(person, signDate);
     const missing = results.find(({ slot, status }) => slot.timeSlotNum === timeSlotNum && status === 4);
     if (!missing) return refuse(400, '该班次没有缺卡');
-    if (missing.isAsked) refuse(400, '该班次的补卡正在审批中');
+    if (missing.isRequested) refuse(400, '该班次的补卡正在审批中');
     attendance(call.world).fillCards.push({
       ...newApplication(call, person, approverOf(call, person, auditUser)),
       ...{ signDate, timeSlotNum, reason, picture: imgUrl, withdrawTime: '' },
@@ -95,5 +95,5 @@ export const fillCardRoutes = [
   }),
 ];
 
-const findCard = (call: Call, asked: unknown) =>
-  findApplication(call, attendance(call.world).fillCards, read(asked, { id: id('补卡申请') }).id);
+const findCard = (call: Call, source: unknown) =>
+  findApplication(call, attendance(call.world).fillCards, read(source, { id: id('补卡申请') }).id);

@@ -1,7 +1,7 @@
 import { date, dateTime, id, read, timeOfDay } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { staffRoute } from '../../core/router.ts';
-import { attendance, type Result, register } from './attendance.ts';
+import { attendance, type Result, readAttendance } from './attendance.ts';
 import { peopleOf, role, visibleClasses } from './people.ts';
 import { recordIdOf, sources } from './records.ts';
 import { slotsOf } from './shifts.ts';
@@ -9,15 +9,15 @@ import { slotsOf } from './shifts.ts';
 /** Who passes the gate, and when. */
 export const gateRoutes = [
   staffRoute('get', '/api/attendance/record/inOut', (call) => {
-    const asked = read(call.query, {
+    const range = read(call.query, {
       date: date('日期'),
       start_time: timeOfDay('开始时间'),
       end_time: timeOfDay('结束时间'),
     });
-    const { dayOf } = register(call.world);
-    const children = peopleOf(call, 2).map((child) => ({ child, results: dayOf(child, asked.date).results }));
+    const { dayOf } = readAttendance(call.world);
+    const children = peopleOf(call, 2).map((child) => ({ child, results: dayOf(child, range.date).results }));
     const hasPassed = ({ punch }: Result) =>
-      punch !== undefined && asked.start_time <= punch.time && punch.time <= asked.end_time;
+      punch !== undefined && range.start_time <= punch.time && punch.time <= range.end_time;
 
     const byClass = (isEnd: boolean) =>
       visibleClasses(call).map(({ id: classId, name: className }) => {

@@ -6,7 +6,7 @@ import type { World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { findApplication, isCopiedTo, isLeave, statusOf } from './applications.ts';
 import { attendance } from './attendance.ts';
-import { childAs, colleagueAs, role, userAsPerson } from './people.ts';
+import { childAsPerson, colleagueAsPerson, role, userAsPerson } from './people.ts';
 import type { FillCard, Leave, Person } from './records.ts';
 import { dueTimeOf } from './shifts.ts';
 
@@ -22,7 +22,9 @@ export const inboxRoutes = [
   })),
 
   route('get', '/v1/affairs/attendance/correction/countBackLogNum', ({ world, user }) => ({
-    data: { backLogNum: entriesOf(world).filter(({ application }) => waitsFor(application, userIdOf(user))).length },
+    data: {
+      backLogNum: entriesOf(world).filter(({ application }) => isWaitingFor(application, userIdOf(user))).length,
+    },
   })),
 
   /** The family's applications for the child. */
@@ -58,23 +60,24 @@ function entriesOf(world: World, { applyDate = '', approvalType = 0 } = {}): Ent
     .filter((one) => one.createTime.startsWith(applyDate) && (!approvalType || kindOf(one) === approvalType))
     .sort((a, b) => b.createTime.localeCompare(a.createTime) || b.id - a.id)
     .flatMap((application) => {
-      const person = personBehind(world, application);
+      const person = personOfApplication(world, application);
       return person ? { application, person } : [];
     });
 }
 
-function personBehind(world: World, { role, userId }: Leave | FillCard) {
+function personOfApplication(world: World, { role, userId }: Leave | FillCard) {
   const { students, staff } = school(world);
   const student = role === 2 && students.get(userId);
-  if (student) return childAs(world, student);
+  if (student) return childAsPerson(world, student);
   const member = role === 1 && staff.get(userId);
-  return member ? colleagueAs(world, member) : undefined;
+  return member ? colleagueAsPerson(world, member) : undefined;
 }
 
-const waitsFor = ({ auditId, state }: Leave | FillCard, userId: number) => auditId === userId && state === 'pending';
+const isWaitingFor = ({ auditId, state }: Leave | FillCard, userId: number) =>
+  auditId === userId && state === 'pending';
 
 function inboxOf({ world, user, body }: Call): Entry[] {
-  const asked = read(body, {
+  const filters = read(body, {
     ...filter,
     navType: oneOf('申请列表', [1, 2, 3, 4]),
     roleType: role,
@@ -83,19 +86,19 @@ function inboxOf({ world, user, body }: Call): Entry[] {
     userIds: optional(list('老师', id('老师'))),
   });
   const userId = userIdOf(user);
-  const concerns = {
-    1: (one: Leave | FillCard) => waitsFor(one, userId),
+  const isInList = {
+    1: (one: Leave | FillCard) => isWaitingFor(one, userId),
     2: ({ auditId, auditTime }: Leave | FillCard) => auditId === userId && auditTime !== '',
     3: ({ applicantId }: Leave | FillCard) => applicantId === userId,
     4: (one: Leave | FillCard) => isCopiedTo(world, one, userId),
-  }[asked.navType];
-  return entriesOf(world, asked).filter(
+  }[filters.navType];
+  return entriesOf(world, filters).filter(
     ({ application, person }) =>
-      person.role === asked.roleType &&
-      concerns(application) &&
-      person.name.includes(asked.keyword) &&
-      isAmong(asked.applyClass, person.classId) &&
-      isAmong(asked.userIds, person.id),
+      person.role === filters.roleType &&
+      isInList(application) &&
+      person.name.includes(filters.keyword) &&
+      isAmong(filters.applyClass, person.classId) &&
+      isAmong(filters.userIds, person.id),
   );
 }
 

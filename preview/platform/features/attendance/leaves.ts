@@ -53,7 +53,7 @@ export const leaveRoutes = [
   route('post', '/v1/affairs/attendance/leave/apply', (call) => {
     const { auditId, ...leave } = read(call.body, { ...form, auditId: id('审批人') });
     const person = userAsPerson(call);
-    return apply(call, [person], leave, approverOf(call, person, auditId));
+    return addLeaves(call, [person], leave, approverOf(call, person, auditId));
   }),
 
   /** Staff enter leaves for children, which need no approval. */
@@ -61,7 +61,7 @@ export const leaveRoutes = [
     const { leaveUser, ...leave } = read(call.body, { ...form, leaveUser: list('宝贝', id('宝贝')) });
     const children = peopleOf(call, 2, { userIds: leaveUser });
     if (children.length < leaveUser.length || leaveUser.length === 0) refuse(403, '只能为任教班级的宝贝请假');
-    return apply(call, children, leave);
+    return addLeaves(call, children, leave);
   }),
 
   route('get', '/v1/affairs/attendance/leave/detail', (call) => {
@@ -110,23 +110,23 @@ const findLeave = (call: Call, id: number) => findApplication(call, attendance(c
 type Form = Pick<Leave, 'type' | 'startTime' | 'endTime' | 'reason'> & { reasonFile: string; diseaseType: number };
 
 /** Adds a leave for each person, except those who already have one at that time: their names are returned. */
-function apply(call: Call, people: Person[], { reasonFile, diseaseType, ...asked }: Form, auditId?: number) {
+function addLeaves(call: Call, people: Person[], { reasonFile, diseaseType, ...fields }: Form, auditId?: number) {
   const { leaves } = attendance(call.world);
-  if (asked.startTime >= asked.endTime) refuse(400, '开始时间需要小于结束时间');
-  const standing = leaves.filter(
+  if (fields.startTime >= fields.endTime) refuse(400, '开始时间需要小于结束时间');
+  const activeLeaves = leaves.filter(
     ({ state, startTime, endTime }) =>
-      (state === 'pending' || state === 'approved') && startTime < asked.endTime && asked.startTime < endTime,
+      (state === 'pending' || state === 'approved') && startTime < fields.endTime && fields.startTime < endTime,
   );
-  const hasLeave = ({ role, id }: Person) => standing.some((leave) => leave.role === role && leave.userId === id);
+  const hasLeave = ({ role, id }: Person) => activeLeaves.some((leave) => leave.role === role && leave.userId === id);
   for (const person of people) {
     if (hasLeave(person)) continue;
     leaves.push({
       ...newApplication(call, person, auditId ?? userIdOf(call.user)),
-      ...asked,
+      ...fields,
       ...(auditId === undefined && { state: 'approved', auditTime: timeNow(call.world) }),
       picture: reasonFile,
       symptom: symptoms.find(({ id }) => id === diseaseType)?.title ?? '',
-      leaveMins: workMinutes(person.role, asked.startTime, asked.endTime),
+      leaveMins: workMinutes(person.role, fields.startTime, fields.endTime),
     });
   }
   return { data: people.filter(hasLeave).map(({ name }) => ({ name })) };

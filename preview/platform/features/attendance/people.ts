@@ -3,7 +3,7 @@ import { oneOf } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import type { Asker } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { classInfo, followedChild, ownStudent } from '../../school/family.ts';
+import { chosenChild, classInfo, ownStudent } from '../../school/family.ts';
 import type { Staff, Student } from '../../school/records.ts';
 import { allClasses, allDepartments, enrolled, findStaff, school } from '../../school/school.ts';
 import type { Person, Role } from './records.ts';
@@ -13,13 +13,13 @@ export const role = oneOf('人员类型', [1, 2]);
 
 const dateOf = (time: number) => moment(time).format('YYYY-MM-DD');
 
-export function childAs(world: World, student: Student): Person {
+export function childAsPerson(world: World, student: Student): Person {
   const { id, name, avatar, entryDate, classId } = student;
   const { className, gradeName } = classInfo(world, student);
   return { role: 2, id, name, avatar, classId, className, gradeName, entryDate: dateOf(entryDate) };
 }
 
-export function colleagueAs(world: World, { id, name, avatar, entryDate, deptIds }: Staff): Person {
+export function colleagueAsPerson(world: World, { id, name, avatar, entryDate, deptIds }: Staff): Person {
   const className = allDepartments(world).find((one) => deptIds.includes(one.id))?.name ?? '';
   return { role: 1, id, name, avatar, classId: 0, className, gradeName: '', entryDate: dateOf(entryDate) };
 }
@@ -38,28 +38,28 @@ export function peopleOf(
   { keyword = '', classIds = [], userIds = [] }: { keyword?: string; classIds?: number[]; userIds?: number[] } = {},
 ): Person[] {
   const { world } = asker;
-  const isMeant = ({ id, name }: { id: number; name: string }) =>
+  const isFound = ({ id, name }: { id: number; name: string }) =>
     name.includes(keyword) && (userIds.length === 0 || userIds.includes(id));
   if (role === 1) {
-    return [...school(world).staff.values()].filter(isMeant).map((member) => colleagueAs(world, member));
+    return [...school(world).staff.values()].filter(isFound).map((member) => colleagueAsPerson(world, member));
   }
   const visible = new Set(visibleClasses(asker).map(({ id }) => id));
-  const isWanted = ({ classId }: Student) =>
+  const isInClass = ({ classId }: Student) =>
     visible.has(classId) && (classIds.length === 0 || classIds.includes(classId));
   return enrolled(world)
-    .filter((student) => isWanted(student) && isMeant(student))
-    .map((student) => childAs(world, student));
+    .filter((student) => isInClass(student) && isFound(student))
+    .map((student) => childAsPerson(world, student));
 }
 
 /** Returns the person of that id; refuses a user who may not see them. */
 export function personOf(asker: Asker, role: Role, id: number): Person {
-  if (role === 2) return childAs(asker.world, ownStudent(asker, id));
+  if (role === 2) return childAsPerson(asker.world, ownStudent(asker, id));
   if (asker.user.app !== 'teacher') refuse(403, '只能查看自己的孩子');
-  return colleagueAs(asker.world, findStaff(asker.world, id));
+  return colleagueAsPerson(asker.world, findStaff(asker.world, id));
 }
 
 /** The person whose attendance the user sees as their own: for staff themselves, for a parent the chosen child. */
 export function userAsPerson({ world, user }: Asker): Person {
-  if (user.app === 'teacher') return colleagueAs(world, findStaff(world, user.userInfo.teacherId));
-  return childAs(world, followedChild(world, user) ?? refuse(400, '请先添加孩子'));
+  if (user.app === 'teacher') return colleagueAsPerson(world, findStaff(world, user.userInfo.teacherId));
+  return childAsPerson(world, chosenChild(world, user) ?? refuse(400, '请先添加孩子'));
 }

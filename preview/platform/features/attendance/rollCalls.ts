@@ -1,7 +1,7 @@
 import { date, dateTime, id, list, number, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, checkPermission, staffRoute } from '../../core/router.ts';
-import { attendance, register } from './attendance.ts';
+import { attendance, readAttendance } from './attendance.ts';
 import { peopleOf, role } from './people.ts';
 import { type Role, sources } from './records.ts';
 
@@ -21,12 +21,12 @@ export const rollCallRoutes = [
   }),
 
   staffRoute('post', '/v1/affairs/attendance/checkin/cancel', (call) => {
-    const asked = read(call.body, { cancelRecordIds: list('点名记录', text('点名记录')), date: date('日期') });
-    const { dayOf } = register(call.world);
+    const form = read(call.body, { cancelRecordIds: list('点名记录', text('点名记录')), date: date('日期') });
+    const { dayOf } = readAttendance(call.world);
     const called = [...peopleOf(call, 1), ...peopleOf(call, 2)]
-      .flatMap((person) => dayOf(person, asked.date).results)
-      .filter(({ recordId, punch }) => asked.cancelRecordIds.includes(recordId) && punch?.source === sources.rollCall);
-    if (called.length < asked.cancelRecordIds.length) refuse(400, '只能取消当天点名的签到');
+      .flatMap((person) => dayOf(person, form.date).results)
+      .filter(({ recordId, punch }) => form.cancelRecordIds.includes(recordId) && punch?.source === sources.rollCall);
+    if (called.length < form.cancelRecordIds.length) refuse(400, '只能取消当天点名的签到');
     for (const { recordId } of called) attendance(call.world).punches.delete(recordId);
   }),
 
@@ -40,7 +40,7 @@ export const rollCallRoutes = [
     });
     const [person] = peopleOf(call, modifyRole, { userIds: [modifyUser] });
     if (!person) return refuse(403, '只能修改任教班级的考勤结果');
-    const { results } = register(call.world).dayOf(person, modifyDate.slice(0, 10));
+    const { results } = readAttendance(call.world).dayOf(person, modifyDate.slice(0, 10));
     const result = results.find(({ slot }) => slot.timeSlotNum === timeSlotNum);
     if (!result || result.status < 2) return refuse(400, '该考勤结果无需修改');
     const { punch = { time: result.slot.time } } = result;
@@ -59,7 +59,7 @@ type RollCall = { checkUserRole: Role; timeSlotNum: number; checkTime: string; c
 
 /** Adds a punch for those who have none. People who have punched by themselves meanwhile keep their own. */
 function callRoll(call: Call, userIds: number[], { checkUserRole, timeSlotNum, checkTime, checkPhoto }: RollCall) {
-  const { dayOf, today } = register(call.world);
+  const { dayOf, today } = readAttendance(call.world);
   const date = checkTime.slice(0, 10);
   if (date > today) refuse(400, '不能提前点名');
   const missing = peopleOf(call, checkUserRole, { userIds }).flatMap((person) =>

@@ -1,6 +1,6 @@
 import { counter } from '../../core/counter.ts';
 import type { World } from '../../core/world.ts';
-import { applicationsByChance } from './applicationsByChance.ts';
+import { randomApplications } from './randomApplications.ts';
 import { type Punch, recordIdOf, sources } from './records.ts';
 import { dueTimeOf } from './shifts.ts';
 
@@ -11,10 +11,10 @@ import { dueTimeOf } from './shifts.ts';
 export function makeAttendance(world: World) {
   const today = world.now();
   const isNew = world.scene === 'empty';
-  const { leaves, fillCards } = isNew ? { leaves: [], fillCards: [] } : applicationsByChance(world);
+  const { leaves, fillCards } = isNew ? { leaves: [], fillCards: [] } : randomApplications(world);
   return {
     firstDay: (isNew ? today : today.subtract(1, 'month').startOf('month')).format('YYYY-MM-DD'),
-    lastDayByChance: isNew ? '' : today.format('YYYY-MM-DD'),
+    lastRandomDay: isNew ? '' : today.format('YYYY-MM-DD'),
     /** Punches that replace the random ones, by the id of the record; `undefined` if nobody punched. */
     punches: new Map<string, Punch | undefined>(
       fillCards.map((card) => [

@@ -1,7 +1,7 @@
 import { date, id, month, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { type Call, staffRoute } from '../../core/router.ts';
-import { register } from './attendance.ts';
+import { readAttendance } from './attendance.ts';
 import { asClassCounts, countDays, countPeople } from './counts.ts';
 import { peopleOf, role, visibleClasses } from './people.ts';
 import type { Person } from './records.ts';
@@ -17,7 +17,7 @@ export const statisticRoutes = [
 
   staffRoute('get', '/v1/affairs/attendance/statistic/classStudentMonth', (call) => {
     const {
-      month: asked,
+      month: requested,
       classId,
       keyword,
     } = read(call.query, {
@@ -25,7 +25,7 @@ export const statisticRoutes = [
       classId: optional(id('班级')),
       keyword: optional(text('姓名')),
     });
-    return personRows(call, peopleOf(call, 2, { keyword, classIds: classId ? [classId] : [] }), asked);
+    return personRows(call, peopleOf(call, 2, { keyword, classIds: classId ? [classId] : [] }), requested);
   }),
 
   staffRoute('get', '/v1/affairs/attendance/statistic/staffStat', (call) => {
@@ -36,9 +36,9 @@ export const statisticRoutes = [
 
 /** Returns a function that counts people for the day or month in the query. */
 function counterFor({ world, query }: Call, isDay: boolean) {
-  const { dayOf, monthOf } = register(world);
-  const { date: asked } = read(query, { date: isDay ? date('日期') : month('月份') });
-  const daysOf = isDay ? (person: Person) => [dayOf(person, asked)] : monthOf(asked);
+  const { dayOf, monthOf } = readAttendance(world);
+  const { date: requested } = read(query, { date: isDay ? date('日期') : month('月份') });
+  const daysOf = isDay ? (person: Person) => [dayOf(person, requested)] : monthOf(requested);
   return (people: Person[]) => countPeople(people.values().flatMap(daysOf));
 }
 
@@ -59,7 +59,7 @@ function classRows(call: Call, isDay: boolean) {
 }
 
 function personRows({ world }: Call, people: Person[], month: string) {
-  const daysOf = register(world).monthOf(month);
+  const daysOf = readAttendance(world).monthOf(month);
   return {
     data: people.map((person) => ({
       id: person.id,

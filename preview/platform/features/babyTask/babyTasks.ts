@@ -3,7 +3,7 @@ import { id, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import type { Asker } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
-import { followedChild } from '../../school/family.ts';
+import { chosenChild } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
 import { studentsOf } from '../../school/school.ts';
 import type { CheckIn, Task } from './records.ts';
@@ -14,7 +14,7 @@ export const babyTasks = perWorld(makeBabyTasks);
 
 /** Staff see all tasks, families those for the class of their chosen child. */
 export const maySee = ({ world, user }: Asker, { classIds }: Task) =>
-  user.app === 'teacher' || classIds.includes(followedChild(world, user)?.classId ?? 0);
+  user.app === 'teacher' || classIds.includes(chosenChild(world, user)?.classId ?? 0);
 
 /** Returns the task that a query or a body names; refuses a user who may not see it. */
 export function findTask(asker: Asker, source: unknown): Task {
@@ -37,5 +37,5 @@ export const checkInsTo = (world: World, task: Task, student?: Pick<Student, 'id
   );
 
 /** Whether the user manages a task: only its publisher and the principal do. */
-export const isInCharge = ({ user }: Asker, { staffId }: Task) =>
+export const isTaskManager = ({ user }: Asker, { staffId }: Task) =>
   user.app === 'teacher' && (userIdOf(user) === staffId || user.userInfo.userRole === '2');

@@ -4,22 +4,22 @@ import { id, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, parentRoute, route } from '../../core/router.ts';
-import { followedChild } from '../../school/family.ts';
+import { chosenChild } from '../../school/family.ts';
 import { school } from '../../school/school.ts';
 import { babyTasks, checkInsTo, findTask, hasBegun, hasEnded } from './babyTasks.ts';
-import { mediaField, shownMedia } from './media.ts';
+import { describeMedia, mediaField } from './media.ts';
 import type { CheckIn, Task } from './records.ts';
 
 export const checkInRoutes = [
   route('get', '/v1/interaction/familyTask/clockin/list', (call) => {
     const { type } = read(call.query, { type: oneOf('范围', [1, 2]) });
-    const made = checkInsTo(call.world, findTask(call, call.query));
-    const found = type === 2 ? made.filter((one) => isOwn(call, one)) : made;
-    return { data: { clockinList: pageOf(found, call.query, 10).list.map((one) => shown(call, one)) } };
+    const all = checkInsTo(call.world, findTask(call, call.query));
+    const found = type === 2 ? all.filter((one) => isOwn(call, one)) : all;
+    return { data: { clockinList: pageOf(found, call.query, 10).list.map((one) => describeCheckIn(call, one)) } };
   }),
 
   route('get', '/v1/interaction/familyTask/clockin/info', (call) => ({
-    data: shown(call, findCheckIn(call, call.query)),
+    data: describeCheckIn(call, findCheckIn(call, call.query)),
   })),
 
   // A new check-in comes with the task's id, a changed one with its own.
@@ -72,35 +72,35 @@ export function findCheckIn(asker: Asker, source: unknown): CheckIn {
 
 /** Whether the parent wrote it, for the child that is now chosen in the host. */
 const isOwn = ({ world, user }: Asker, { parentId, studentId }: CheckIn) =>
-  user.app === 'parent' && parentId === userIdOf(user) && studentId === followedChild(world, user)?.id;
+  user.app === 'parent' && parentId === userIdOf(user) && studentId === chosenChild(world, user)?.id;
 
 /** Returns the parent's chosen child; refuses if it can't check in now. A family can do so only once a day for each child. */
 function childToCheckIn({ world, user }: Asker, task: Task) {
-  const child = followedChild(world, user) ?? refuse(400, '请先选择孩子');
+  const child = chosenChild(world, user) ?? refuse(400, '请先选择孩子');
   if (!hasBegun(world, task)) refuse(400, '任务还没有开始');
   if (hasEnded(world, task)) refuse(400, '任务已经结束');
-  const made = checkInsTo(world, task, child);
-  if (made.length >= task.needClockinNum) refuse(400, '任务已经完成');
-  if (made.some(({ time }) => moment(time).isSame(world.now(), 'day'))) refuse(400, '今天已经打过卡了');
+  const ownCheckIns = checkInsTo(world, task, child);
+  if (ownCheckIns.length >= task.needClockinNum) refuse(400, '任务已经完成');
+  if (ownCheckIns.some(({ time }) => moment(time).isSame(world.now(), 'day'))) refuse(400, '今天已经打过卡了');
   return child;
 }
 
-function shown(asker: Asker, checkIn: CheckIn) {
+function describeCheckIn(asker: Asker, checkIn: CheckIn) {
   const { world, user } = asker;
   const { id: clockinId, studentId, parentId, content, resource, time, likes } = checkIn;
   const task = findTask(asker, checkIn);
   const student = school(world).students.get(studentId);
-  const made = checkInsTo(world, task, { id: studentId });
+  const ownCheckIns = checkInsTo(world, task, { id: studentId });
   return {
     clockinId,
     studentName: student?.name ?? '',
     avatar: school(world).parents.get(parentId)?.avatar ?? '',
     relation: student?.family.find((relative) => relative.parentId === parentId)?.relation ?? 0,
     isMyClockin: isOwn(asker, checkIn) ? 1 : 0,
-    clockinTimes: made.length - made.indexOf(checkIn),
+    clockinTimes: ownCheckIns.length - ownCheckIns.indexOf(checkIn),
     needClockinNum: task.needClockinNum,
     content,
-    clockinResource: resource.length > 0 ? resource.map((one) => shownMedia(world, one)) : null,
+    clockinResource: resource.length > 0 ? resource.map((one) => describeMedia(world, one)) : null,
     createTime: moment(time).format('YYYY-MM-DD HH:mm'),
     commentNum: babyTasks(world).comments.filter(({ checkInId }) => checkInId === clockinId).length,
     likeNum: likes.size,

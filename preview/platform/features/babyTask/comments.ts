@@ -14,7 +14,9 @@ import type { Comment } from './records.ts';
 export const taskCommentRoutes = [
   route('get', '/v1/interaction/familyTask/comment/list', (call) => ({
     data: {
-      commentList: pageOf(commentsOn(call, call.query), call.query, 10).list.map((one) => shown(call.world, one)),
+      commentList: pageOf(commentsOn(call, call.query), call.query, 10).list.map((one) =>
+        describeComment(call.world, one),
+      ),
     },
   })),
 
@@ -52,18 +54,18 @@ function commentsOn(asker: Asker, source: unknown) {
   return babyTasks(asker.world).comments.filter(({ checkInId }) => checkInId === checkIn.id);
 }
 
-function shown(world: World, { id, author, content, time, answered }: Comment) {
-  const to = answered && personOf(world, answered.author);
+function describeComment(world: World, { id, author, content, time, answered }: Comment) {
+  const answeredPerson = answered && personOf(world, answered.author);
   return {
     id,
     ...personOf(world, author),
     createTime: moment(time).format('YYYY-MM-DD HH:mm'),
     content,
-    ...(to && {
-      replayUserName: to.userName,
-      replayUserRole: to.userRole,
-      replayStudentName: to.studentName,
-      replayRelation: to.relation,
+    ...(answeredPerson && {
+      replayUserName: answeredPerson.userName,
+      replayUserRole: answeredPerson.userRole,
+      replayStudentName: answeredPerson.studentName,
+      replayRelation: answeredPerson.relation,
     }),
   };
 }

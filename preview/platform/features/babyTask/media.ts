@@ -16,7 +16,7 @@ export const mediaField = optional(
 );
 
 /** A file as it is sent to the app. A film gets the address of its cover, which the store or the media host provides. */
-export function shownMedia(world: World, media: Media) {
+export function describeMedia(world: World, media: Media) {
   if (media.resourceType !== 2) return media;
   const isStored = media.url.startsWith(world.storeUrl);
   return { ...media, cover: media.url + (isStored ? '?x-tos-process=video/snapshot,t_1000,f_jpg' : '/') };

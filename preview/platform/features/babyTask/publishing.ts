@@ -5,14 +5,14 @@ import { refuse } from '../../core/reply.ts';
 import { type Asker, checkPermission, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { findClass } from '../../school/school.ts';
-import { babyTasks, findTask, hasBegun, isInCharge } from './babyTasks.ts';
+import { babyTasks, findTask, hasBegun, isTaskManager } from './babyTasks.ts';
 import { mediaField } from './media.ts';
 import type { Task } from './records.ts';
 
 export const publishingRoutes = [
   staffRoute('post', '/v1/interaction/familyTask/publish', (call) => {
     const { world, user, body } = call;
-    mustPublish(call);
+    checkPublisher(call);
     const { deptIds } = read(body, { deptIds: text('发布范围') });
     const { tasks, nextId } = babyTasks(world);
     const task: Task = {
@@ -30,7 +30,7 @@ export const publishingRoutes = [
 
   // A change keeps the task's classes: they are fixed when it is published.
   staffRoute('post', '/v1/interaction/familyTask/update', (call) => {
-    mustPublish(call);
+    checkPublisher(call);
     const { id: taskId } = read(call.body, { id: id('任务') });
     Object.assign(findTask(call, { taskId }), readForm(call.world, call.body));
   }),
@@ -44,10 +44,10 @@ export const publishingRoutes = [
   }),
 ];
 
-const mustPublish = (call: Asker) => checkPermission(call, 'family_task_publish', '发布亲子任务');
+const checkPublisher = (call: Asker) => checkPermission(call, 'family_task_publish', '发布亲子任务');
 
 function remove(asker: Asker, task: Task) {
-  if (!isInCharge(asker, task)) refuse(403, '只有发布人和园长可以删除任务');
+  if (!isTaskManager(asker, task)) refuse(403, '只有发布人和园长可以删除任务');
   const { tasks } = babyTasks(asker.world);
   tasks.splice(tasks.indexOf(task), 1);
 }

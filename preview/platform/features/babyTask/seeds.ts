@@ -3,7 +3,7 @@ import { counter } from '../../core/counter.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Class, Student } from '../../school/records.ts';
-import { allClasses, school, studentsOf, teachersOf } from '../../school/school.ts';
+import { allClasses, familyHasAccount, school, studentsOf, teachersOf } from '../../school/school.ts';
 import { songOf } from '../notice/music.ts';
 import type { CheckIn, Comment, Media, Task } from './records.ts';
 import { templateOf } from './templates.ts';
@@ -13,15 +13,15 @@ import { templateOf } from './templates.ts';
  * 10110. Children whose family has an account have checked in on other days, but not today.
  */
 export function makeBabyTasks(world: World) {
-  const made = allClasses(world).flatMap((one) =>
+  const plannedTasks = allClasses(world).flatMap((one) =>
     assignments.map((each) => ({ ...each, task: taskOf(world, one, each) })),
   );
-  const checkIns = made.flatMap(({ task, share }) =>
+  const checkIns = plannedTasks.flatMap(({ task, share }) =>
     studentsOf(world, task.classIds[0] ?? 0).flatMap((student) => checkInsOf(world, task, student, share)),
   );
-  for (const { task } of made) if (task.prize) task.prize.studentIds = winners(checkIns, task);
+  for (const { task } of plannedTasks) if (task.prize) task.prize.studentIds = winnersOf(checkIns, task);
   return {
-    tasks: made.map(({ task }) => task).sort((a, b) => b.time - a.time),
+    tasks: plannedTasks.map(({ task }) => task).sort((a, b) => b.time - a.time),
     checkIns: checkIns.sort((a, b) => b.time - a.time),
     comments: checkIns.flatMap((checkIn) => commentsOn(world, checkIn)),
     nextId: counter(100_000_000_001), // above the ids of all check-ins
@@ -29,27 +29,38 @@ export function makeBabyTasks(world: World) {
 }
 
 /**
- * A task of each class: the template, when it began (in days before today) and how long it lasts, how many check-ins it takes,
+ * A task of each class: the template, when it beganDaysAgo (in days before today) and how long it lasts, how many check-ins it takes,
  * and how likely a child makes each. A task's id ends in `number`.
  */
-type Assignment = { number: number; templateId: number; began: number; days: number; times: number; share: number };
+type Assignment = {
+  number: number;
+  templateId: number;
+  beganDaysAgo: number;
+  days: number;
+  times: number;
+  share: number;
+};
 
 const assignments: Assignment[] = [
-  { number: 1, templateId: 1, began: 8, days: 21, times: 7, share: 0.6 },
-  { number: 2, templateId: 6, began: 1, days: 6, times: 1, share: 0.35 },
-  { number: 3, templateId: 10, began: -2, days: 7, times: 1, share: 0 },
-  { number: 4, templateId: 4, began: 12, days: 7, times: 1, share: 0.9 },
-  { number: 5, templateId: 2, began: 30, days: 7, times: 5, share: 0.3 },
-  { number: 6, templateId: 8, began: 45, days: 14, times: 5, share: 0.1 },
-  { number: 7, templateId: 12, began: 60, days: 7, times: 3, share: 0.1 },
-  { number: 8, templateId: 9, began: 70, days: 3, times: 1, share: 0.2 },
-  { number: 9, templateId: 3, began: 80, days: 5, times: 5, share: 0.1 },
-  { number: 10, templateId: 13, began: 90, days: 5, times: 5, share: 0.1 },
+  { number: 1, templateId: 1, beganDaysAgo: 8, days: 21, times: 7, share: 0.6 },
+  { number: 2, templateId: 6, beganDaysAgo: 1, days: 6, times: 1, share: 0.35 },
+  { number: 3, templateId: 10, beganDaysAgo: -2, days: 7, times: 1, share: 0 },
+  { number: 4, templateId: 4, beganDaysAgo: 12, days: 7, times: 1, share: 0.9 },
+  { number: 5, templateId: 2, beganDaysAgo: 30, days: 7, times: 5, share: 0.3 },
+  { number: 6, templateId: 8, beganDaysAgo: 45, days: 14, times: 5, share: 0.1 },
+  { number: 7, templateId: 12, beganDaysAgo: 60, days: 7, times: 3, share: 0.1 },
+  { number: 8, templateId: 9, beganDaysAgo: 70, days: 3, times: 1, share: 0.2 },
+  { number: 9, templateId: 3, beganDaysAgo: 80, days: 5, times: 5, share: 0.1 },
+  { number: 10, templateId: 13, beganDaysAgo: 90, days: 5, times: 5, share: 0.1 },
 ];
 
-function taskOf(world: World, { id: classId }: Class, { number, templateId, began, days, times }: Assignment): Task {
+function taskOf(
+  world: World,
+  { id: classId }: Class,
+  { number, templateId, beganDaysAgo, days, times }: Assignment,
+): Task {
   const template = templateOf(world, templateId);
-  const start = world.now().subtract(began, 'day').startOf('day').hour(8);
+  const start = world.now().subtract(beganDaysAgo, 'day').startOf('day').hour(8);
   return {
     id: classId * 100 + number,
     title: template?.title ?? '',
@@ -68,7 +79,7 @@ function taskOf(world: World, { id: classId }: Class, { number, templateId, bega
     // Published on the day before it begins, or yesterday.
     time: world
       .now()
-      .subtract(Math.max(began, 0) + 1, 'day')
+      .subtract(Math.max(beganDaysAgo, 0) + 1, 'day')
       .startOf('day')
       .hour(16)
       .minute(number)
@@ -83,29 +94,29 @@ function taskOf(world: World, { id: classId }: Class, { number, templateId, bega
 function checkInsOf(world: World, task: Task, student: Student, share: number): CheckIn[] {
   const random = randomFrom('babyTask', task.id, student.id);
   const parents = student.family.map(({ parentId }) => parentId);
-  const isKnown = parents.some((id) => school(world).parents.get(id)?.account);
+  const hasAccount = familyHasAccount(world, student.family);
   const now = world.now();
-  const made = Array.from({ length: task.taskCycle }, (_, day) => {
+  const times = Array.from({ length: task.taskCycle }, (_, day) => {
     const time = moment(task.start)
       .add(day, 'day')
       .add(random.below(13 * 60), 'minute');
-    return random.chance(share) && time.isBefore(now) && !(isKnown && time.isSame(now, 'day')) ? [time.unix()] : [];
+    return random.chance(share) && time.isBefore(now) && !(hasAccount && time.isSame(now, 'day')) ? [time.unix()] : [];
   }).flat();
-  if (made.length > 0 || random.chance(0.6)) task.readers.add(parents[0] ?? 0);
-  return made.slice(0, task.needClockinNum).map((time, index) => ({
+  if (times.length > 0 || random.chance(0.6)) task.readers.add(parents[0] ?? 0);
+  return times.slice(0, task.needClockinNum).map((time, index) => ({
     id: student.id * 1000 + (task.id % 100) * 30 + index,
     taskId: task.id,
     studentId: student.id,
     parentId: random.pick(parents),
     content: random.pick(reports),
-    resource: mediaOf(world, random),
+    resource: randomMedia(world, random),
     time,
     likes: new Set(parents.slice(0, random.below(4))),
   }));
 }
 
 /** Random files: none, some pictures, a film or a recording. */
-function mediaOf(world: World, random: Random): Media[] {
+function randomMedia(world: World, random: Random): Media[] {
   const files = (resourceType: Media['resourceType'], urls: string[]) =>
     urls.map((url) => ({ resourceType, url, fileSize: 180_000 }));
   const pictures = (length: number) =>
@@ -132,12 +143,12 @@ function commentsOn(world: World, { id, studentId, time }: CheckIn): Comment[] {
   if (!random.chance(0.25) || time + 1200 > world.now().unix()) return [];
   const classId = school(world).students.get(studentId)?.classId ?? 0;
   const [teacher] = teachersOf(world, classId);
-  const friend = random.pick(studentsOf(world, classId));
-  const parentId = friend.family[0]?.parentId ?? 0;
+  const otherStudent = random.pick(studentsOf(world, classId));
+  const parentId = otherStudent.family[0]?.parentId ?? 0;
   const first: Comment = {
     id,
     checkInId: id,
-    author: { parentId, studentId: friend.id },
+    author: { parentId, studentId: otherStudent.id },
     content: random.pick(praise),
     time: time + 600,
   };
@@ -146,7 +157,7 @@ function commentsOn(world: World, { id, studentId, time }: CheckIn): Comment[] {
 }
 
 /** The children with an odd id who have checked in. */
-const winners = (checkIns: CheckIn[], { id }: Task) =>
+const winnersOf = (checkIns: CheckIn[], { id }: Task) =>
   checkIns.filter(({ taskId, studentId }) => taskId === id && studentId % 2 === 1).map(({ studentId }) => studentId);
 
 const reports = [

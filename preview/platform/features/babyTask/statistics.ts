@@ -2,7 +2,7 @@ import { moment } from '../../core/calendar.ts';
 import { date, oneOf, read } from '../../core/fields.ts';
 import { route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { followedChild } from '../../school/family.ts';
+import { chosenChild } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
 import { checkInsTo, findTask, studentsOfTask } from './babyTasks.ts';
 import type { Task } from './records.ts';
@@ -11,18 +11,18 @@ export const taskStatisticRoutes = [
   // Children without a check-in aren't ranked.
   route('get', '/v1/interaction/familyTask/clockin/rank', ({ world, user, query }) => {
     const task = findTask({ world, user }, query);
-    const child = user.app === 'parent' ? followedChild(world, user) : undefined;
-    const rivals = studentsOfTask(world, task).filter(({ classId }) => !child || classId === child.classId);
-    const rows = rivals
+    const child = user.app === 'parent' ? chosenChild(world, user) : undefined;
+    const students = studentsOfTask(world, task).filter(({ classId }) => !child || classId === child.classId);
+    const rows = students
       .map((student) => ({ student, clockinTimes: checkInsTo(world, task, student).length }))
       .filter(({ clockinTimes }) => clockinTimes > 0)
       .sort((a, b) => b.clockinTimes - a.clockinTimes);
-    const placed = rows.map(({ student, clockinTimes }) => {
+    const ranked = rows.map(({ student, clockinTimes }) => {
       const better = rows.filter((one) => one.clockinTimes > clockinTimes);
       const gap = (better.at(-1)?.clockinTimes ?? clockinTimes) - clockinTimes;
       return { student, studentName: student.name, studentRank: better.length + 1, clockinTimes, gap };
     });
-    const own = placed.find(({ student }) => student === child);
+    const own = ranked.find(({ student }) => student === child);
     return {
       rankData: {
         avatar: own?.student.avatar ?? '',
@@ -30,7 +30,7 @@ export const taskStatisticRoutes = [
         studentRank: own?.studentRank ?? 0,
         clockinTimes: own?.clockinTimes ?? 0,
         gap: own?.gap ?? 0,
-        deptRank: placed.map(({ studentName, studentRank, clockinTimes }) => ({
+        deptRank: ranked.map(({ studentName, studentRank, clockinTimes }) => ({
           studentName,
           studentRank,
           clockinTimes,
@@ -53,16 +53,16 @@ export const taskStatisticRoutes = [
 ];
 
 function rowOf(world: World, task: Task, student: Student, day: string) {
-  const made = checkInsTo(world, task, student);
-  const thatDay = made.find(({ time }) => moment(time).format('YYYY-MM-DD') === day);
-  const shown = thatDay ?? made[0];
+  const checkIns = checkInsTo(world, task, student);
+  const ofThatDay = checkIns.find(({ time }) => moment(time).format('YYYY-MM-DD') === day);
+  const shown = ofThatDay ?? checkIns[0];
   return {
-    isThatDay: thatDay !== undefined,
+    isThatDay: ofThatDay !== undefined,
     id: student.id,
     studentId: student.id,
     studentAvatar: student.avatar,
     studentName: student.name,
-    finishNum: made.length,
+    finishNum: checkIns.length,
     needClockinNum: task.needClockinNum,
     isRead: student.family.some(({ parentId }) => task.readers.has(parentId)),
     clockinTime: shown ? moment(shown.time).format('YYYY-MM-DD HH:mm') : '',

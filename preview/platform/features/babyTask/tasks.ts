@@ -4,7 +4,7 @@ import { id, number, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { type Asker, parentRoute, route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { followedChild } from '../../school/family.ts';
+import { chosenChild } from '../../school/family.ts';
 import { findClass, school } from '../../school/school.ts';
 import {
   babyTasks,
@@ -12,11 +12,11 @@ import {
   findTask,
   hasBegun,
   hasEnded,
-  isInCharge,
+  isTaskManager,
   maySee,
   studentsOfTask,
 } from './babyTasks.ts';
-import { shownMedia } from './media.ts';
+import { describeMedia } from './media.ts';
 import type { Task } from './records.ts';
 import { categories } from './templates.ts';
 
@@ -24,7 +24,7 @@ export const babyTaskRoutes = [
   parentRoute('post', '/v1/interaction/familyTask/parent/list', (call) => {
     const { listType } = read(call.body, { listType: number('状态') });
     const found = babyTasks(call.world).tasks.filter((task) => maySee(call, task) && stageOf(call, task) === listType);
-    return { data: pageOf(found, call.body, 7).list.map((task) => shownTask(call, task)) };
+    return { data: pageOf(found, call.body, 7).list.map((task) => describeTask(call, task)) };
   }),
 
   staffRoute('post', '/v1/interaction/familyTask/teacher/list', (call) => {
@@ -43,7 +43,7 @@ export const babyTaskRoutes = [
     };
   }),
 
-  route('get', '/v1/interaction/familyTask/info', (call) => ({ data: shownTask(call, findTask(call, call.query)) })),
+  route('get', '/v1/interaction/familyTask/info', (call) => ({ data: describeTask(call, findTask(call, call.query)) })),
 
   parentRoute('get', '/v1/interaction/familyTask/read', (call) => {
     findTask(call, call.query).readers.add(userIdOf(call.user));
@@ -52,7 +52,7 @@ export const babyTaskRoutes = [
 
 /** The state of a task for the parent's child: 1 in progress, 2 done, 3 ended; 0 if it has not begun. */
 function stageOf({ world, user }: Asker, task: Task) {
-  const child = followedChild(world, user);
+  const child = chosenChild(world, user);
   if (!hasBegun(world, task)) return 0;
   if (child && checkInsTo(world, task, child).length >= task.needClockinNum) return 2;
   return hasEnded(world, task) ? 3 : 1;
@@ -60,7 +60,7 @@ function stageOf({ world, user }: Asker, task: Task) {
 
 /** Whether a task belongs in the user's list: the principal sees all tasks, teachers their own and those of their classes. */
 const isConcerned = (asker: Asker, task: Task) =>
-  isInCharge(asker, task) ||
+  isTaskManager(asker, task) ||
   school(asker.world)
     .staff.get(userIdOf(asker.user))
     ?.classIds.some((classId) => task.classIds.includes(classId));
@@ -70,11 +70,12 @@ const classNames = (world: World, { classIds }: Task) =>
 
 /** How many children have begun, and how many have made all check-ins. */
 function countsOf(world: World, task: Task) {
-  const made = new Map<number, number>();
-  for (const { studentId } of checkInsTo(world, task)) made.set(studentId, (made.get(studentId) ?? 0) + 1);
+  const timesByStudent = new Map<number, number>();
+  for (const { studentId } of checkInsTo(world, task))
+    timesByStudent.set(studentId, (timesByStudent.get(studentId) ?? 0) + 1);
   return {
-    clockinPeopleNum: made.size,
-    clockinFinishNum: [...made.values()].filter((times) => times >= task.needClockinNum).length,
+    clockinPeopleNum: timesByStudent.size,
+    clockinFinishNum: [...timesByStudent.values()].filter((times) => times >= task.needClockinNum).length,
   };
 }
 
@@ -89,22 +90,22 @@ function publishedRow(world: World, task: Task, count: 'clockinPeopleNum' | 'clo
   };
 }
 
-const written = 'YYYY-MM-DD HH:mm:ss';
+const timeFormat = 'YYYY-MM-DD HH:mm:ss';
 const periodOf = ({ start, end }: Task) => ({
-  startDate: moment(start).format(written),
-  endDate: moment(end).format(written),
+  startDate: moment(start).format(timeFormat),
+  endDate: moment(end).format(timeFormat),
 });
 
-function shownTask({ world, user }: Asker, task: Task) {
+function describeTask({ world, user }: Asker, task: Task) {
   const { start, end, time, isOpen, prize, readers, classIds, resource, ...rest } = task;
   const counts = countsOf(world, task);
-  const child = user.app === 'parent' ? followedChild(world, user) : undefined;
-  const own = child ? checkInsTo(world, task, child) : [];
-  const isDrawn = prize && own.length >= task.needClockinNum;
+  const child = user.app === 'parent' ? chosenChild(world, user) : undefined;
+  const ownCheckIns = child ? checkInsTo(world, task, child) : [];
+  const isInDraw = prize && ownCheckIns.length >= task.needClockinNum;
   return {
     ...rest,
     ...periodOf(task),
-    resource: resource.map((one) => shownMedia(world, one)),
+    resource: resource.map((one) => describeMedia(world, one)),
     deptId: classIds[0] ?? 0,
     deptIds: classIds.join(),
     deptName: classNames(world, task),
@@ -112,14 +113,14 @@ function shownTask({ world, user }: Asker, task: Task) {
     templateCateName: categories[task.templateCate - 1] ?? '',
     status: 1,
     type: isOpen ? 1 : 2,
-    finishNum: own.length,
-    todayIsClockin: own.some((one) => moment(one.time).isSame(world.now(), 'day')),
+    finishNum: ownCheckIns.length,
+    todayIsClockin: ownCheckIns.some((one) => moment(one.time).isSame(world.now(), 'day')),
     isRead: user.app === 'teacher' || readers.has(userIdOf(user)),
     ...counts,
     unClockinNum: studentsOfTask(world, task).length - counts.clockinPeopleNum,
-    isAward: isDrawn ? Number(prize.studentIds.includes(child?.id ?? 0)) : -1,
+    isAward: isInDraw ? Number(prize.studentIds.includes(child?.id ?? 0)) : -1,
     awardUrl: prize?.url ?? '',
     createTime: moment(time).format('YYYY-MM-DD HH:mm'),
-    lastTime: own[0] ? `最近打卡 ${moment(own[0].time).format('YYYY-MM-DD HH:mm')}` : '',
+    lastTime: ownCheckIns[0] ? `最近打卡 ${moment(ownCheckIns[0].time).format('YYYY-MM-DD HH:mm')}` : '',
   };
 }

@@ -54,7 +54,7 @@ const heroes = [
   ['蜗牛', 'snail'],
 ] as const;
 
-const deeds = [
+const actions = [
   ['找朋友', 3, '想找一个好朋友，一路上帮助了许多小动物'],
   ['爱刷牙', 2, '不喜欢刷牙，直到有一天牙齿疼了起来'],
   ['不怕黑', 1, '晚上不敢关灯，妈妈教了一个勇敢的好办法'],
@@ -87,13 +87,13 @@ const guide = `## 读前聊一聊
 /** 300 books. A title consists of a hero and what the hero does. */
 const titles = Array.from({ length: 300 }, (_, index) => {
   const [hero, thing] = heroes[index % heroes.length] ?? heroes[0];
-  const round = Math.floor(index / heroes.length);
-  const [deed, categoryId, plot] = deeds[(index + round * 11) % deeds.length] ?? deeds[0];
+  const group = Math.floor(index / heroes.length);
+  const [action, categoryId, plot] = actions[(index + group * 11) % actions.length] ?? actions[0];
   return {
     isbn: bookCode(`978753215${String(index + 12).padStart(3, '0')}`),
-    title: hero + deed,
+    title: hero + action,
     author: authors[index % authors.length] ?? '',
-    cover: `${colours[(index + round) % colours.length]}-${thing}`,
+    cover: `${colours[(index + group) % colours.length]}-${thing}`,
     thing,
     summary: `${hero}${plot}。适合和孩子一起慢慢读，边读边聊。`,
     categoryIds: [categoryId],

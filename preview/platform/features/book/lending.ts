@@ -6,7 +6,7 @@ import type { World } from '../../core/world.ts';
 import { classInfo, maySee } from '../../school/family.ts';
 import { findClass, findStudent, school } from '../../school/school.ts';
 import { timeRanges } from './catalogue.ts';
-import { briefOf, copiesLeft, findBook, findByIsbn, isOut, library, openLoans, PATH, recordOf } from './library.ts';
+import { briefOf, copiesLeft, findBook, findByIsbn, isLent, library, openLoans, PATH, recordOf } from './library.ts';
 import type { Loan } from './records.ts';
 
 /** Who has which book, and who had it. Everything is computed from the single loans. */
@@ -24,10 +24,10 @@ export const lendingRoutes = [
   staffRoute('get', `${PATH}/borrowing-info`, ({ world, query }) => {
     const book = findByIsbn(world, String(query.isbn));
     if (!book) return {};
-    const holders = Map.groupBy(openLoans(world, book), ({ student }) => student);
+    const borrowers = Map.groupBy(openLoans(world, book), ({ student }) => student);
     return {
       book: recordOf(world, book),
-      students: [...holders].map(([student, loans]) => {
+      students: [...borrowers].map(([student, loans]) => {
         const { gradeName, className } = classInfo(world, student);
         const { id: studentId, name } = student;
         return { student: { studentId, name, gradeName, className }, borrowRecordIds: loans.map((loan) => loan.id) };
@@ -41,8 +41,8 @@ export const lendingRoutes = [
       classId: optional(id('班级')),
     });
     const { loans } = library(world);
-    const wanted = classId ? loansOf(world, classId) : loans.filter((loan) => borrowRecordIds?.includes(loan.id));
-    const open = wanted.filter(isOut);
+    const chosen = classId ? loansOf(world, classId) : loans.filter((loan) => borrowRecordIds?.includes(loan.id));
+    const open = chosen.filter(isLent);
     if (open.length === 0) return refuse(400, '图书已归还');
     for (const loan of open) loan.returnTime = world.now().unix();
   }),
@@ -58,20 +58,20 @@ export const lendingRoutes = [
   }),
 
   staffRoute('get', `${PATH}/borrowings/by-students`, ({ world, query }) => {
-    const asked = read(query, {
+    const filters = read(query, {
       borrowStatus: oneOf('状态', [0, 1, 4]),
       classId: id('班级'),
       timeRange: optional(id('时间'), 0),
       categoryId: optional(id('分类'), 0),
     });
-    const { days } = timeRanges.find((range) => range.id === asked.timeRange) ?? {};
+    const { days } = timeRanges.find((range) => range.id === filters.timeRange) ?? {};
     const start = days ? world.now().subtract(days, 'day').unix() : 0;
     const { books } = library(world);
-    const isMeant = ({ bookId, borrowTime }: Loan) =>
+    const isFound = ({ bookId, borrowTime }: Loan) =>
       borrowTime >= start &&
-      (!asked.categoryId || books.find((book) => book.bookId === bookId)?.categoryIds.includes(asked.categoryId));
-    const ofClass = loansOf(world, asked.classId).filter(isMeant);
-    const counted = asked.borrowStatus === 4 ? ofClass : withStatus(ofClass, query);
+      (!filters.categoryId || books.find((book) => book.bookId === bookId)?.categoryIds.includes(filters.categoryId));
+    const ofClass = loansOf(world, filters.classId).filter(isFound);
+    const counted = filters.borrowStatus === 4 ? ofClass : withStatus(ofClass, query);
     const students = [...Map.groupBy(counted, ({ student }) => student)].map(([student, loans]) => {
       const { id: studentId, name: studentName, avatar } = student;
       const studentStatus = school(world).students.has(studentId) ? 0 : 1;
@@ -107,7 +107,7 @@ export const lendingRoutes = [
 /** Filters loans by the query: 0 still lent, 1 returned. */
 const withStatus = (loans: Loan[], query: object) => {
   const { borrowStatus } = read(query, { borrowStatus: oneOf('状态', [0, 1]) });
-  return loans.filter((loan) => isOut(loan) === (borrowStatus === 0));
+  return loans.filter((loan) => isLent(loan) === (borrowStatus === 0));
 };
 
 const loansOf = (world: World, classId: number) =>

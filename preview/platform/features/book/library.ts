@@ -20,11 +20,11 @@ export const findBook = (world: World, id: number | string) =>
 export const findByIsbn = (world: World, isbn: string) =>
   isbn ? library(world).books.find((book) => book.isbn === isbn) : undefined;
 
-export const isOut = ({ returnTime }: { returnTime: number }) => returnTime === 0;
+export const isLent = ({ returnTime }: { returnTime: number }) => returnTime === 0;
 
 /** The loans of a book that haven't been returned. */
 export const openLoans = (world: World, { bookId }: Pick<Book, 'bookId'>) =>
-  library(world).loans.filter((loan) => loan.bookId === bookId && isOut(loan));
+  library(world).loans.filter((loan) => loan.bookId === bookId && isLent(loan));
 
 export const copiesLeft = (world: World, book: Book) => book.stockQuantity - openLoans(world, book).length;
 
@@ -32,13 +32,13 @@ export const copiesLeft = (world: World, book: Book) => book.stockQuantity - ope
 export const booksFor = ({ world, user }: Asker) =>
   library(world).books.filter(({ status }) => status === 0 || user.app === 'teacher');
 
-export function shelve(world: World, title: Title, stockQuantity: number) {
+export function addBook(world: World, title: Title, stockQuantity: number) {
   const { books, nextBookId } = library(world);
-  books.unshift({ ...title, categoryIds: inCategory(title), bookId: nextBookId(), stockQuantity, status: 0 });
+  books.unshift({ ...title, categoryIds: categoriesOf(title), bookId: nextBookId(), stockQuantity, status: 0 });
 }
 
 /** Every book needs a category, because the app shows books by category. */
-export const inCategory = ({ categoryIds }: Pick<Title, 'categoryIds'>) =>
+export const categoriesOf = ({ categoryIds }: Pick<Title, 'categoryIds'>) =>
   categoryIds.length > 0 ? categoryIds : [OTHER];
 
 export const knownTitle = (world: World, isbn: string) => catalogue(world).find((title) => title.isbn === isbn);
@@ -55,16 +55,16 @@ export const briefOf = ({ bookId, title, author, coverImageUrl }: Book) => ({
 export function recordOf(world: World, book: Book | CatalogueTitle) {
   const { isbn, title, author, coverImageUrl, summary, summaryImageUrls, categoryIds } = book;
   const { tracks = [], film, guide = '' } = knownTitle(world, isbn) ?? {};
-  const isHeld = 'bookId' in book;
+  const isInLibrary = 'bookId' in book;
   return {
-    bookId: isHeld ? String(book.bookId) : '0',
+    bookId: isInLibrary ? String(book.bookId) : '0',
     ...{ isbn, title, author, coverImageUrl, summary },
     summaryImageUrl: summaryImageUrls.join(','),
-    stockQuantity: isHeld ? book.stockQuantity : 0,
-    remainStockQuantity: isHeld ? copiesLeft(world, book) : 0,
-    status: isHeld ? book.status : 0,
+    stockQuantity: isInLibrary ? book.stockQuantity : 0,
+    remainStockQuantity: isInLibrary ? copiesLeft(world, book) : 0,
+    status: isInLibrary ? book.status : 0,
     categories: categories.filter(({ id }) => categoryIds.includes(id)).map(({ id, name }) => ({ id, name })),
-    audioList: tracks.map((name, index) => ({ name, url: voice(world, index) })),
+    audioList: tracks.map((name, index) => ({ name, url: recordingUrl(world, index) })),
     videoList: film ? [{ url: `${world.mediaUrl}/production/films/${film}.mp4` }] : [],
     audioFlag: tracks.length > 0 ? 1 : 0,
     videoFlag: film ? 1 : 0,
@@ -72,11 +72,11 @@ export function recordOf(world: World, book: Book | CatalogueTitle) {
   };
 }
 
-const tunes = ['1 2 3 1 | 3 4 5-', '5_6_5_4_ 3 1 | 1 5, 1-', '5 3 3- | 4 2 2-'];
-const played = new Map<number, Buffer>();
+const melodies = ['1 2 3 1 | 3 4 5-', '5_6_5_4_ 3 1 | 1 5, 1-', '5 3 3- | 4 2 2-'];
+const recordings = new Map<number, Buffer>();
 
-function voice(world: World, index: number) {
-  const file = played.get(index) ?? soundOf(tunes[index] ?? '1', 80);
-  played.set(index, file);
+function recordingUrl(world: World, index: number) {
+  const file = recordings.get(index) ?? soundOf(melodies[index] ?? '1', 80);
+  recordings.set(index, file);
   return storeObject(world, `/stories/${index + 1}.wav`, file, 'audio/wav');
 }

@@ -4,7 +4,7 @@ import { refuse } from '../../core/reply.ts';
 import { staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { catalogue, packages } from './catalogue.ts';
-import { findByIsbn, knownTitle, PATH, shelve } from './library.ts';
+import { addBook, findByIsbn, knownTitle, PATH } from './library.ts';
 
 /** Packages of books, which the library adds by the hundred. */
 export const packageRoutes = [
@@ -21,12 +21,12 @@ export const packageRoutes = [
       isbn: optional(list('图书', text('ISBN'))),
       packageId: optional(id('套餐')),
     });
-    const wanted = packageId
+    const titles = packageId
       ? titlesOf(world, packageId)
       : isbn.map((code) => knownTitle(world, code) ?? refuse(404, '没有找到此书信息'));
     // Books that the library has already stay unchanged, so the same package can be sent again.
-    const missing = wanted.filter((title) => !findByIsbn(world, title.isbn));
-    for (const { ageCategory, tracks, film, guide, ...title } of missing.reverse()) shelve(world, title, 1);
+    const missing = titles.filter((title) => !findByIsbn(world, title.isbn));
+    for (const { ageCategory, tracks, film, guide, ...title } of missing.reverse()) addBook(world, title, 1);
   }),
 ];
 

@@ -1,8 +1,7 @@
 import { counter } from '../../core/counter.ts';
 import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
-import type { Student } from '../../school/records.ts';
-import { enrolled, school } from '../../school/school.ts';
+import { enrolled, familyHasAccount } from '../../school/school.ts';
 import { catalogue } from './catalogue.ts';
 import type { Book, Loan } from './records.ts';
 
@@ -11,8 +10,6 @@ import type { Book, Loan } from './records.ts';
  * every child whose family has an account.
  */
 export function makeLibrary(world: World) {
-  const { parents } = school(world);
-  const isKnown = ({ family }: Student) => family.some(({ parentId }) => parents.get(parentId)?.account);
   const size = { empty: 0, large: 300 }[world.scene ?? ''] ?? 60;
   const titles = catalogue(world).slice(0, size);
   const books = titles.map(({ ageCategory, tracks, film, guide, ...title }, index): Book => {
@@ -31,11 +28,11 @@ export function makeLibrary(world: World) {
         return { id: nextLoanId(), bookId, student, borrowTime: borrowTime.unix(), returnTime };
       };
       for (let count = random.below(6); count > 0; count--) loans.push(lend(random.between(15, 100), 7));
-      if (!random.chance(0.25) && !isKnown(student)) continue;
+      if (!random.chance(0.25) && !familyHasAccount(world, student.family)) continue;
       const loan = lend(random.between(1, 12), 0);
-      const out = loans.filter(({ bookId, returnTime }) => bookId === loan.bookId && returnTime === 0);
+      const lentCopies = loans.filter(({ bookId, returnTime }) => bookId === loan.bookId && returnTime === 0);
       const { stockQuantity = 0, status } = books.find(({ bookId }) => bookId === loan.bookId) ?? {};
-      if (out.length < stockQuantity && status === 0) loans.push(loan);
+      if (lentCopies.length < stockQuantity && status === 0) loans.push(loan);
     }
   }
   return { books, loans, nextBookId: counter(1001), nextLoanId };

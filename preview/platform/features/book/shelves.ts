@@ -4,17 +4,17 @@ import { refuse } from '../../core/reply.ts';
 import { type Asker, route, staffRoute } from '../../core/router.ts';
 import { ages, categories, packages, timeRanges } from './catalogue.ts';
 import {
+  addBook,
   booksFor,
   briefOf,
+  categoriesOf,
   findBook,
   findByIsbn,
-  inCategory,
   knownTitle,
   library,
   openLoans,
   PATH,
   recordOf,
-  shelve,
 } from './library.ts';
 import type { Book } from './records.ts';
 
@@ -54,7 +54,7 @@ export const shelfRoutes = [
   }),
 
   route('get', PATH, (call) => {
-    const asked = read(call.query, {
+    const filters = read(call.query, {
       keyword: optional(text('书名'), ''),
       search: optional(text('书名'), ''),
       isbn: optional(text('ISBN'), ''),
@@ -62,10 +62,10 @@ export const shelfRoutes = [
       ageCategory: optional(id('年龄段'), 0),
       bookTypes: optional(oneOf('类型', [1, 2])),
     });
-    const words = asked.keyword || asked.search;
-    const all = asked.bookTypes ? withMedia(call, booksFor(call), asked.bookTypes) : booksFor(call);
-    const found = ofCategory(ofAge(call, all, asked.ageCategory), asked.categoryId).filter(
-      ({ title, isbn }) => title.includes(words) && (!asked.isbn || isbn === asked.isbn),
+    const searchText = filters.keyword || filters.search;
+    const all = filters.bookTypes ? withMedia(call, booksFor(call), filters.bookTypes) : booksFor(call);
+    const found = ofCategory(ofAge(call, all, filters.ageCategory), filters.categoryId).filter(
+      ({ title, isbn }) => title.includes(searchText) && (!filters.isbn || isbn === filters.isbn),
     );
     return { books: pageOf(found, call.query, 10).list.map(briefOf) };
   }),
@@ -78,12 +78,12 @@ export const shelfRoutes = [
   }),
 
   staffRoute('post', PATH, ({ world, body }) => {
-    const held = findByIsbn(world, read(body, { isbn: bookForm.isbn }).isbn);
+    const existing = findByIsbn(world, read(body, { isbn: bookForm.isbn }).isbn);
     // The library has the book already: one copy is added, whatever number the form has.
-    if (held) held.stockQuantity += 1;
+    if (existing) existing.stockQuantity += 1;
     else {
       const { stockQuantity, ...title } = read(body, bookForm);
-      shelve(world, title, stockQuantity);
+      addBook(world, title, stockQuantity);
     }
   }),
 
@@ -93,7 +93,7 @@ export const shelfRoutes = [
     if (form.stockQuantity < book.stockQuantity) return refuse(400, '库存只能是增加');
     const other = findByIsbn(world, form.isbn);
     if (other && other !== book) return refuse(400, '书库里已有此ISBN的图书');
-    Object.assign(book, form, { categoryIds: inCategory(form) });
+    Object.assign(book, form, { categoryIds: categoriesOf(form) });
   }),
 
   staffRoute('delete', `${PATH}/:id`, ({ world, params }) => {

@@ -1,7 +1,7 @@
 import { refuse } from '../../core/reply.ts';
 import type { Asker } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
-import { followedChild } from '../../school/family.ts';
+import { chosenChild } from '../../school/family.ts';
 import { ownClasses } from '../../school/ownClasses.ts';
 import type { Student } from '../../school/records.ts';
 import { findClass, school, studentsOf } from '../../school/school.ts';
@@ -36,21 +36,21 @@ export function findPeriod(call: Asker, id: number): Period {
   const isOwn =
     user.app === 'teacher'
       ? ownClasses(call).some(({ id }) => id === period.classId)
-      : childrenOf(world, period).some(({ id }) => id === followedChild(world, user)?.id);
+      : childrenOf(world, period).some(({ id }) => id === chosenChild(world, user)?.id);
   return isOwn ? period : refuse(403, '只能查看自己班级的家园联系册');
 }
 
 /** The children who are in the class now, and those who have left it but have a review. */
 export const childrenOf = (world: World, { classId, reviews }: Period): Student[] => {
-  const left = [...reviews.keys()].flatMap((id) => school(world).students.get(id) ?? []);
-  return [...new Set([...studentsOf(world, classId), ...left])];
+  const formerStudents = [...reviews.keys()].flatMap((id) => school(world).students.get(id) ?? []);
+  return [...new Set([...studentsOf(world, classId), ...formerStudents])];
 };
 
-const none: ChildReviews = { isSent: false, isRead: false };
+const noReviews: ChildReviews = { isSent: false, isRead: false };
 
 /** Each child with the state of its reviews. */
 export const reviewsOf = (world: World, period: Period) =>
-  childrenOf(world, period).map((student) => ({ student, ...(period.reviews.get(student.id) ?? none) }));
+  childrenOf(world, period).map((student) => ({ student, ...(period.reviews.get(student.id) ?? noReviews) }));
 
 /** The items on which the class's grade is rated now. */
 export function chosenItems(world: World, { classId }: Period, kind: Kind): Item[] {
@@ -59,7 +59,7 @@ export function chosenItems(world: World, { classId }: Period, kind: Kind): Item
   return items.filter(({ code, isDeleted }) => codes.includes(code) && !isDeleted);
 }
 
-export const shownItem = ({ code, name, kind, domain, isBase, isOwn }: Item) => ({
+export const describeItem = ({ code, name, kind, domain, isBase, isOwn }: Item) => ({
   ...{ code, name, type: domain, type_name: domainName(kind, domain) },
   ...{ is_base: Number(isBase), is_system: isOwn ? 0 : 1 },
 });

@@ -4,7 +4,7 @@ import { type Call, checkPermission, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { domainName } from './catalogue.ts';
-import { contactBook, shownItem } from './commBook.ts';
+import { contactBook, describeItem } from './commBook.ts';
 import type { Item, Kind, Template } from './records.ts';
 
 export const itemRoutes = [
@@ -32,11 +32,14 @@ export const itemRoutes = [
       gradeType: oneOf('模版', [0, 1, 2, 3]),
     });
     const { template, codes } = settingsOf(world, gradeId).chosen[behaveType];
-    const shown: Template = gradeType || template;
-    const isChosen = shown === template ? isAmong(codes) : ({ isBase }: Item) => isBase;
+    const shownTemplate: Template = gradeType || template;
+    const isChosen = shownTemplate === template ? isAmong(codes) : ({ isBase }: Item) => isBase;
     return {
-      grade_real_type: shown,
-      list: itemsOf(world, behaveType, shown).map((item) => ({ ...shownItem(item), is_chose: Number(isChosen(item)) })),
+      grade_real_type: shownTemplate,
+      list: itemsOf(world, behaveType, shownTemplate).map((item) => ({
+        ...describeItem(item),
+        is_chose: Number(isChosen(item)),
+      })),
     };
   }),
 

@@ -2,7 +2,7 @@ import { date, id, number, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { parentRoute, route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { followedChild } from '../../school/family.ts';
+import { chosenChild } from '../../school/family.ts';
 import { ownClasses } from '../../school/ownClasses.ts';
 import { childrenOf, contactBook, findPeriod, findTerm, periodsOf, reviewsOf, terms } from './commBook.ts';
 import type { Period } from './records.ts';
@@ -80,7 +80,7 @@ export const periodRoutes = [
 
   parentRoute('get', '/app/v1/commBook/students-statistics', ({ world, user, query }) => {
     const { id: semesterId } = findTerm(world, read(query, ofTerm));
-    const child = followedChild(world, user);
+    const child = chosenChild(world, user);
     if (!child) return [];
     const classIds = new Set(contactBook(world).periods.map(({ classId }) => classId));
     const own = [...classIds]

@@ -2,7 +2,7 @@ import { userIdOf } from '../../core/account.ts';
 import { type Field, id, list, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, parentRoute, route, staffRoute } from '../../core/router.ts';
-import { followedChild, ownStudent } from '../../school/family.ts';
+import { chosenChild, ownStudent } from '../../school/family.ts';
 import { findStudent } from '../../school/school.ts';
 import { reviewTexts } from './catalogue.ts';
 import { childrenOf, chosenItems, contactBook, findPeriod, reviewsOf } from './commBook.ts';
@@ -47,7 +47,7 @@ export const reviewRoutes = [
   }),
 
   route('post', '/app/v1/commBook/records', (call) => {
-    const { period, children, kind } = target(call);
+    const { period, children, kind } = readTarget(call);
     const written = children.filter(({ id }) => isWritten(call, period.reviews.get(id), kind));
     if (written.length > 0) {
       const first = written.slice(0, 3).map(({ name }) => name);
@@ -59,7 +59,7 @@ export const reviewRoutes = [
   }),
 
   route('put', '/app/v1/commBook/records', (call) => {
-    const { period, children, kind } = target(call);
+    const { period, children, kind } = readTarget(call);
     const missing = children.find(({ id }) => !period.reviews.get(id)?.[kind]);
     if (missing) refuse(404, `${missing.name}还没有点评`);
     for (const { id } of children) write(call, period, id, kind);
@@ -75,7 +75,7 @@ export const reviewRoutes = [
 
   parentRoute('post', '/app/v1/commBook/records-read', (call) => {
     const { reviews } = findPeriod(call, read(call.body, ofPeriod).periodId);
-    const review = reviews.get(followedChild(call.world, call.user)?.id ?? 0);
+    const review = reviews.get(chosenChild(call.world, call.user)?.id ?? 0);
     if (review?.isSent) review.isRead = true;
   }),
 
@@ -104,15 +104,15 @@ const writingState = ({ 1: review, isSent }: ChildReviews) => (review ? (isSent 
 const answerState = ({ 3: answer, isRead }: ChildReviews) => (answer ? 12 : isRead ? 11 : 0);
 
 /** The children whom a review is about: those that staff have picked, or the parent's chosen child. */
-function target(call: Call) {
+function readTarget(call: Call) {
   const { world, user, body } = call;
   const period = findPeriod(call, read(body, ofPeriod).periodId);
   const kind = kindOf(call);
-  const ids = kind === 1 ? read(body, ofChildren).studentIds : [followedChild(world, user)?.id ?? 0];
+  const ids = kind === 1 ? read(body, ofChildren).studentIds : [chosenChild(world, user)?.id ?? 0];
   if (ids.length === 0) refuse(400, '请选择学生');
   const children = ids.map((studentId) => findStudent(world, studentId));
-  const known = new Set(childrenOf(world, period));
-  const stranger = children.find((one) => !known.has(one));
+  const allowed = new Set(childrenOf(world, period));
+  const stranger = children.find((one) => !allowed.has(one));
   if (stranger) refuse(400, `${stranger.name}不在该班级`);
   return { period, children, kind };
 }
@@ -132,8 +132,8 @@ function write(call: Call, period: Period, studentId: number, kind: Kind) {
   const reviews = period.reviews.get(studentId) ?? unwritten();
   period.reviews.set(studentId, reviews);
   // A review keeps its items, whatever the school has chosen since.
-  const before = reviews[kind]?.ratings ?? chosenItems(call.world, period, kind);
-  const codes = new Set([...before.map(({ code }) => code), ...behave.keys()]);
+  const previousRatings = reviews[kind]?.ratings ?? chosenItems(call.world, period, kind);
+  const codes = new Set([...previousRatings.map(({ code }) => code), ...behave.keys()]);
   reviews[kind] = {
     ...{ authorId: userIdOf(call.user), content, imgs: imgs ? imgs.split(',') : [] },
     ratings: [...codes].map((code) => ({ code, score: behave.get(code) })),

@@ -3,7 +3,7 @@ import { counter } from '../../core/counter.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Grade, Student } from '../../school/records.ts';
-import { allClasses, school, studentsOf, teachersOf } from '../../school/school.ts';
+import { allClasses, familyHasAccount, school, studentsOf, teachersOf } from '../../school/school.ts';
 import { semesters } from '../growthArchives/semesters.ts';
 import { catalogue, reviewTexts } from './catalogue.ts';
 import type { ChildReviews, GradeSettings, Item, Kind, Period, Template } from './records.ts';
@@ -19,7 +19,7 @@ export function makeContactBook(world: World) {
   for (const period of periods) {
     const grade = allClasses(world).find(({ id }) => id === period.classId)?.grade;
     const chosen = settings.get(grade?.id ?? 0)?.chosen;
-    if (chosen) fill(world, period, chosen);
+    if (chosen) addReviews(world, period, chosen);
   }
   return { items, settings, periods, nextPeriod: counter(1_000_001), nextItem: counter(100_001) };
 }
@@ -39,7 +39,7 @@ function periodsOf(world: World, classId: number): Period[] {
     const end = moment(endDate);
     const newest = (world.now().isBefore(end) ? world.now() : end).startOf('month');
     return [2, 1, 0]
-      .map((back) => ({ semesterId, month: newest.subtract(back, 'month') }))
+      .map((monthsAgo) => ({ semesterId, month: newest.subtract(monthsAgo, 'month') }))
       .filter(({ month }) => !month.isBefore(startDate));
   });
   return months.reverse().map(({ semesterId, month }, place) => {
@@ -55,21 +55,21 @@ function periodsOf(world: World, classId: number): Period[] {
   });
 }
 
-function fill(world: World, period: Period, chosen: GradeSettings['chosen']) {
+function addReviews(world: World, period: Period, chosen: GradeSettings['chosen']) {
   const isNewest = period.id % 100 === 1;
   const [teacher] = teachersOf(world, period.classId);
   for (const student of studentsOf(world, period.classId)) {
     const random = randomFrom('commBook', period.id, student.id);
-    const isKnown = student.family.some(({ parentId }) => school(world).parents.get(parentId)?.account);
-    if (isNewest && !isKnown && random.chance(0.4)) continue;
-    const isSent = !isNewest || isKnown || random.chance(0.6);
-    const isFilled = isSent && (!isNewest || !isKnown) && random.chance(isNewest ? 0.4 : 0.9);
+    const hasAccount = familyHasAccount(world, student.family);
+    if (isNewest && !hasAccount && random.chance(0.4)) continue;
+    const isSent = !isNewest || hasAccount || random.chance(0.6);
+    const isFilled = isSent && (!isNewest || !hasAccount) && random.chance(isNewest ? 0.4 : 0.9);
     const reviews: ChildReviews = {
       1: {
         authorId: teacher?.id ?? 0,
         content: random.pick(reviewTexts).content,
         imgs: random.chance(0.5) ? [`${world.mediaUrl}/production/photos/${random.pick(photos)}.jpg`] : [],
-        ratings: rated(chosen[1].codes, random),
+        ratings: randomRatings(chosen[1].codes, random),
       },
       isSent,
       isRead: isFilled || (isSent && random.chance(0.5)),
@@ -83,10 +83,10 @@ const answerOf = ({ family }: Student, codes: number[], random: Random) => ({
   authorId: family[0]?.parentId ?? 0,
   content: random.pick(answers),
   imgs: [],
-  ratings: rated(codes, random),
+  ratings: randomRatings(codes, random),
 });
 
-const rated = (codes: number[], random: Random) => codes.map((code) => ({ code, score: random.between(3, 5) }));
+const randomRatings = (codes: number[], random: Random) => codes.map((code) => ({ code, score: random.between(3, 5) }));
 
 const photos = ['kite', 'artist-palette', 'seedling', 'teddy-bear', 'soccer-ball', 'musical-notes'];
 

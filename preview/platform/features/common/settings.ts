@@ -1,7 +1,7 @@
 import { number, read } from '../../core/fields.ts';
 import { route } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
-import { followedChild } from '../../school/family.ts';
+import { chosenChild } from '../../school/family.ts';
 import { teachersOf } from '../../school/school.ts';
 
 /** The school's settings by code. */
@@ -26,7 +26,7 @@ export const settingRoutes = [
   })),
 
   route('get', '/v1/contact/institution/user/relation', ({ world, user }) => {
-    const classId = followedChild(world, user)?.classId ?? 0;
+    const classId = chosenChild(world, user)?.classId ?? 0;
     const teachers = teachersOf(world, classId);
     return { data: { relationTeacher: teachers.map(({ id, name }) => ({ id, name })) } };
   }),

@@ -6,13 +6,13 @@ import { perWorld, type World } from '../../core/world.ts';
 const code = '1234';
 
 /** The mobile numbers that were sent a code. */
-const sent = perWorld(() => new Set<string>());
+const numbersWithCode = perWorld(() => new Set<string>());
 
 export const smsRoutes = [
-  route('post', '/v1/auth/smsCode', ({ world, body, asked }) => {
+  route('post', '/v1/auth/smsCode', ({ world, body, request }) => {
     const form = read(body, { mobile: mobile('手机号码') });
-    sent(world).add(form.mobile);
-    asked.note = `短信验证码：${code}`;
+    numbersWithCode(world).add(form.mobile);
+    request.note = `短信验证码：${code}`;
   }),
 
   route('patch', '/v1/auth/smsCode', ({ world, body }) => {
@@ -21,7 +21,7 @@ export const smsRoutes = [
   }),
 ];
 
-export function checkCode(world: World, mobile: string, given: string) {
-  if (!sent(world).has(mobile)) refuse(400, '请先获取验证码');
-  if (given !== code) refuse(400, '验证码错误');
+export function checkCode(world: World, mobile: string, enteredCode: string) {
+  if (!numbersWithCode(world).has(mobile)) refuse(400, '请先获取验证码');
+  if (enteredCode !== code) refuse(400, '验证码错误');
 }

@@ -25,12 +25,12 @@ export type Applicant = {
 /** `status`: 1 waits, 2 admitted, 3 rejected for the reason in `remark`. */
 export type Application = Applicant & { bizId: number; time: number; status: 1 | 2 | 3; remark: string };
 
-const nobody = { mobile: '', classIds: [], deptIds: [], birthday: 0, classId: 0, relList: [] };
+const emptyApplicant = { mobile: '', classIds: [], deptIds: [], birthday: 0, classId: 0, relList: [] };
 
 /** Newest first. */
 export const applications = perWorld((world) => {
   const time = schoolTimeAgo(world, 0, 120).unix();
-  const waiting = { ...nobody, time, status: 1 as const, remark: '' };
+  const waiting = { ...emptyApplicant, time, status: 1 as const, remark: '' };
   const relList = [
     { relation: 2, mobile: '13600000002' },
     { relation: 4, mobile: '13600000003' },
@@ -50,7 +50,7 @@ export function apply(
 ) {
   const { list, nextId } = applications(world);
   const time = world.now().unix();
-  const application: Application = { ...nobody, ...applicant, bizId: nextId(), time, status: 1, remark: '' };
+  const application: Application = { ...emptyApplicant, ...applicant, bizId: nextId(), time, status: 1, remark: '' };
   if (!isReviewed) admit(world, application);
   list.unshift(application);
   return { bizId: application.bizId };
@@ -79,10 +79,10 @@ function addStaff(world: World, { userName: name, gender, mobile, classIds, dept
 
 function addStudent(world: World, { userName: name, gender, birthday, classId, relList }: Applicant) {
   const entryDate = world.now().unix();
-  const unknown = { polyphone: '', studentNumber: '', cardList: [] };
+  const emptyFields = { polyphone: '', studentNumber: '', cardList: [] };
   enrol(
     world,
-    { name, gender, birthday, entryDate, classId: findClass(world, classId).id, ...unknown },
+    { name, gender, birthday, entryDate, classId: findClass(world, classId).id, ...emptyFields },
     relList.map((relative) => ({ name: '', ...relative })),
   );
 }

@@ -21,8 +21,12 @@ export const organisationRoutes = [
     });
     const { id, name, departments } = school(world);
     const root = { id, name, children: departments };
-    const asked = parentId === 0 ? root : allDepartments(world).find((one) => one.id === parentId);
-    return departmentNode(world, asked ?? refuse(404, '该部门不存在'), fetchChild === 1 ? Number.POSITIVE_INFINITY : 1);
+    const requested = parentId === 0 ? root : allDepartments(world).find((one) => one.id === parentId);
+    return departmentNode(
+      world,
+      requested ?? refuse(404, '该部门不存在'),
+      fetchChild === 1 ? Number.POSITIVE_INFINITY : 1,
+    );
   }),
 
   staffRoute('post', '/api/dept/staffSchDeptList', ({ world }) => {

@@ -12,15 +12,20 @@ import { type Application, admit, applications, apply, checkApplicant } from './
 export const reviewRoutes = [
   // Sent by the forms that the QR codes open.
   route('post', '/v1/contact/scan/teacher', ({ world, body }) =>
-    apply(world, { type: 1, ...read(body, { userName: text('姓名', 15), ...staff }) }, true),
+    apply(world, { type: 1, ...read(body, { userName: text('姓名', 15), ...staffFields }) }, true),
   ),
   route('post', '/v1/contact/scan/student', ({ world, body }) => {
-    const child = read(body, { userName: text('姓名', 15), classId: id('班级'), relList: relatives, ...personal });
+    const child = read(body, {
+      userName: text('姓名', 15),
+      classId: id('班级'),
+      relList: relatives,
+      ...personalFields,
+    });
     return apply(world, { type: 2, ...child }, settings(world).get(20) === '1');
   }),
 
   staffRoute('get', '/v1/contact/scan/teacher/info', (call) => {
-    const { userName, gender, mobile, classIds, deptIds } = find(call, askedFor(call), 1);
+    const { userName, gender, mobile, classIds, deptIds } = find(call, readApplicationId(call), 1);
     return {
       ...{ userName, gender, mobile, reCode: '86', classId: '', className: '' },
       classList: classIds.map((classId) => ({ classId, className: findClass(call.world, classId).name })),
@@ -30,24 +35,24 @@ export const reviewRoutes = [
     };
   }),
   staffRoute('get', '/v1/contact/scan/student/info', (call) => {
-    const { userName, gender, birthday, classId, relList } = find(call, askedFor(call), 2);
+    const { userName, gender, birthday, classId, relList } = find(call, readApplicationId(call), 2);
     const className = findClass(call.world, classId).name;
     return { userName, gender, birthday, reCode: '86', classId, className, relList };
   }),
 
   reviewerRoute('post', '/v1/contact/scan/teacher/audit', (call) => {
     const { bizId, name, class_ids, ...form } = read(call.body, {
-      ...{ bizId: id('申请'), name: text('姓名', 15), ...staff },
-      class_ids: staff.classIds,
+      ...{ bizId: id('申请'), name: text('姓名', 15), ...staffFields },
+      class_ids: staffFields.classIds,
     });
-    correct(call, bizId, 1, { ...form, userName: name, classIds: class_ids });
+    admitCorrected(call, bizId, 1, { ...form, userName: name, classIds: class_ids });
   }),
   reviewerRoute('post', '/v1/contact/scan/student/audit', (call) => {
     const { bizId, name, parents, ...form } = read(call.body, {
-      ...{ bizId: id('申请'), name: text('姓名', 15), ...personal },
+      ...{ bizId: id('申请'), name: text('姓名', 15), ...personalFields },
       parents: relatives,
     });
-    correct(call, bizId, 2, { ...form, userName: name, relList: parents });
+    admitCorrected(call, bizId, 2, { ...form, userName: name, relList: parents });
   }),
   reviewerRoute('post', '/v1/contact/scan/audit', (call) => {
     const { bizIds, status, remark } = read(call.body, {
@@ -65,10 +70,10 @@ export const reviewRoutes = [
   }),
 ];
 
-const personal = { gender: oneOf('性别', [1, 2]), birthday: optional(number('出生日期'), 0) };
+const personalFields = { gender: oneOf('性别', [1, 2]), birthday: optional(number('出生日期'), 0) };
 const relatives = list('家长', record({ relation: newRelative.relation, mobile: newRelative.mobile }));
-const staff = {
-  gender: personal.gender,
+const staffFields = {
+  gender: personalFields.gender,
   mobile: mobile('手机号码'),
   classIds: optional(list('班级', id('班级')), []),
   deptIds: optional(list('部门', id('部门')), []),
@@ -83,7 +88,7 @@ export const waitingApplications = (world: World): ReviewItem[] =>
       abstract: JSON.stringify({ type }),
     }));
 
-const askedFor = ({ query }: Pick<Call, 'query'>) => read(query, { bizId: id('申请') }).bizId;
+const readApplicationId = ({ query }: Pick<Call, 'query'>) => read(query, { bizId: id('申请') }).bizId;
 
 /** Finds an application that still waits for a decision. */
 function find({ world }: Pick<Call, 'world'>, bizId: number, type?: number): Application {
@@ -93,7 +98,7 @@ function find({ world }: Pick<Call, 'world'>, bizId: number, type?: number): App
 }
 
 /** Admits the applicant with the reviewer's corrections. */
-function correct(call: Pick<Call, 'world'>, bizId: number, type: number, correction: Partial<Application>) {
+function admitCorrected(call: Pick<Call, 'world'>, bizId: number, type: number, correction: Partial<Application>) {
   const application = find(call, bizId, type);
   const corrected = { ...application, ...correction };
   admit(call.world, corrected);

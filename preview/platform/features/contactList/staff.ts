@@ -9,7 +9,7 @@ import { allClasses, allDepartments, findClass, findStaff, isAdmin, school } fro
 
 export const staffRoutes = [
   route('get', '/v1/contact/staffs', ({ world }) => ({
-    list: everyone(world).map((member) => ({
+    list: allStaff(world).map((member) => ({
       id: member.id,
       uuid: member.uuid,
       name: member.name,
@@ -20,13 +20,13 @@ export const staffRoutes = [
 
   staffRoute('get', '/v1/contact/staff/search', ({ world, query }) => {
     const { keyword } = read(query, { keyword: optional(text('姓名'), '') });
-    const found = everyone(world).filter(({ name }) => keyword && name.includes(keyword));
+    const found = allStaff(world).filter(({ name }) => keyword && name.includes(keyword));
     return { list: found.map((member) => staffRow(world, member)) };
   }),
 
   staffRoute('get', '/v1/contact/staff/activate', ({ world }) => {
     const unactivateCount = unactivated(world).length;
-    return { activatedCount: everyone(world).length - unactivateCount, unactivateCount };
+    return { activatedCount: allStaff(world).length - unactivateCount, unactivateCount };
   }),
 
   staffRoute('get', '/v1/contact/staff/unactivated', ({ world }) => ({
@@ -99,8 +99,8 @@ export const staffRow = (world: World, { id, name, avatar, mobile, roleId }: Sta
   roleName: school(world).roles.find((role) => role.id === roleId)?.roleName ?? '',
 });
 
-const everyone = (world: World) => [...school(world).staff.values()];
-const unactivated = (world: World) => everyone(world).filter(({ lastLoginTime }) => lastLoginTime === 0);
+const allStaff = (world: World) => [...school(world).staff.values()];
+const unactivated = (world: World) => allStaff(world).filter(({ lastLoginTime }) => lastLoginTime === 0);
 
 const teachList = (world: World, { classIds }: Pick<Staff, 'classIds'>) =>
   allClasses(world)

@@ -41,7 +41,7 @@ export const studentRoutes = [
 
   staffRoute('post', '/v1/contact/students', ({ world, body }) => {
     const { parentList, ...form } = read(body, {
-      ...personal,
+      ...personalFields,
       classId: id('班级'),
       cardList: optional(cards, []),
       parentList: optional(list('家长', record(newRelative)), []),
@@ -55,7 +55,7 @@ export const studentRoutes = [
   staffRoute('patch', '/v1/contact/students/:id/base', ({ world, params, body }) => {
     const student = findStudent(world, params.id);
     const form = read(body, {
-      ...personal,
+      ...personalFields,
       classId: optional(id('班级'), student.classId),
       cardList: optional(cards, student.cardList),
     });
@@ -67,7 +67,7 @@ export const studentRoutes = [
   route('patch', '/v1/contact/students/:id/info', (call) => {
     const student = ownStudent(call, call.params.id);
     const { parentId, relation, ...form } = read(call.body, {
-      ...personal,
+      ...personalFields,
       avatar: optional(text('头像'), ''),
       parentId: optional(id('家长')),
       relation: optional(newRelative.relation),
@@ -96,7 +96,7 @@ export const studentRoutes = [
 
 const cardSwitch = { withCard: optional(number('考勤卡')) };
 
-const personal = {
+const personalFields = {
   name: text('姓名', 20),
   gender: oneOf('性别', [0, 1, 2]),
   birthday: optional(number('出生日期'), 0),

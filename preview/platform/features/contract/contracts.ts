@@ -4,13 +4,13 @@ import { perWorld, type World } from '../../core/world.ts';
 import type { Bought, Contract } from './records.ts';
 import { seeds } from './seeds.ts';
 
-const book = perWorld((world) => {
-  const past = world.scene === 'empty' ? [] : seeds(world);
-  return { nextId: counter(501), contracts: past };
+const contractData = perWorld((world) => {
+  const seedContracts = world.scene === 'empty' ? [] : seeds(world);
+  return { nextId: counter(501), contracts: seedContracts };
 });
 
 /** Newest first. */
-export const contractsOf = (world: World) => book(world).contracts.sort((a, b) => b.createTime - a.createTime);
+export const contractsOf = (world: World) => contractData(world).contracts.sort((a, b) => b.createTime - a.createTime);
 
 export const contractOf = (world: World, orderId: number) =>
   contractsOf(world).find((contract) => contract.orderId === orderId);
@@ -19,9 +19,9 @@ export const findContract = (world: World, id: number) =>
   contractsOf(world).find(({ contractId }) => contractId === id) ?? refuse(404, '该合同不存在');
 
 /** Adds the contract for a purchase, which the school has yet to sign. */
-export function addContract(world: World, bought: Bought): Contract {
-  const { nextId, contracts } = book(world);
-  const contract: Contract = { contractId: nextId(), status: 0, contractUrl: '', ...bought };
+export function addContract(world: World, order: Bought): Contract {
+  const { nextId, contracts } = contractData(world);
+  const contract: Contract = { contractId: nextId(), status: 0, contractUrl: '', ...order };
   contracts.unshift(contract);
   return contract;
 }

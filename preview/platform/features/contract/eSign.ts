@@ -13,7 +13,7 @@ export const eSign = perWorld(() => ({ proved: new Set<string>(), signers: new M
 /** A contract is signed by the school (1), or by the person who holds the phone (2). */
 const signerOf = ({ user }: Pick<Call, 'user'>, type: 1 | 2) => (type === 1 ? 'school' : `person-${userIdOf(user)}`);
 
-const subject = { type: oneOf('签署主体', [1, 2]) };
+const signerField = { type: oneOf('签署主体', [1, 2]) };
 
 export const eSignRoutes = [
   staffRoute('get', '/v1/contact/contract/order', ({ world, query }) => {
@@ -22,12 +22,12 @@ export const eSignRoutes = [
   }),
 
   staffRoute('get', '/v1/contact/contract/auth', ({ world, user, query }) => {
-    const signer = signerOf({ user }, read(query, subject).type);
+    const signer = signerOf({ user }, read(query, signerField).type);
     return { url: pageOf(world, 'auth', { signer }), isAuth: eSign(world).proved.has(signer) };
   }),
 
   staffRoute('post', '/v1/contact/contract/create', ({ world, user, body }) => {
-    const { contractId, type } = read(body, { ...subject, contractId: id('合同') });
+    const { contractId, type } = read(body, { ...signerField, contractId: id('合同') });
     const contract = findContract(world, contractId);
     eSign(world).signers.set(contractId, signerOf({ user }, type));
     const party = type === 1 ? school(world).name : `${user.userInfo.teacherName}（代表${school(world).name}）`;

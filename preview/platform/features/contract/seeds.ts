@@ -11,8 +11,13 @@ export function seeds(world: World): Contract[] {
   const waiting = { status: 0, contractUrl: '' } as const;
 
   /** The contract for a camera package that was bought `age` days ago. */
-  const service = (contractId: number, age: number, years: number, of = signed as typeof signed | typeof waiting) => ({
-    ...of,
+  const service = (
+    contractId: number,
+    age: number,
+    years: number,
+    state = signed as typeof signed | typeof waiting,
+  ) => ({
+    ...state,
     contractId,
     orderId: 9000 + contractId,
     type: 1 as const,
@@ -21,8 +26,8 @@ export function seeds(world: World): Contract[] {
     endTime: schoolTimeAgo(world, age).add(years, 'year').unix(),
     terms: { price: 200_000, count: 16, year: years, amount: 200_000 * years },
   });
-  const purchase = (contractId: number, age: number, of: typeof signed | typeof waiting) => ({
-    ...of,
+  const purchase = (contractId: number, age: number, state: typeof signed | typeof waiting) => ({
+    ...state,
     contractId,
     orderId: 9000 + contractId,
     type: 3 as const,

@@ -13,12 +13,15 @@ const spaces = perWorld(() => new Map<number, { entries: Entry[]; nextId: () => 
 
 function spaceOf({ world, user }: Asker) {
   const all = spaces(world);
-  const known = all.get(userIdOf(user)) ?? { entries: world.scene === 'empty' ? [] : begin(), nextId: counter(101) };
-  all.set(userIdOf(user), known);
-  return known;
+  const space = all.get(userIdOf(user)) ?? {
+    entries: world.scene === 'empty' ? [] : firstEntries(),
+    nextId: counter(101),
+  };
+  all.set(userIdOf(user), space);
+  return space;
 }
 
-const begin = (): Entry[] => [
+const firstEntries = (): Entry[] => [
   { sourceId: 1, parentId: 0, name: '教案', isFolder: 1 },
   { sourceId: 2, parentId: 0, name: '儿歌 & 律动', isFolder: 1 },
   { sourceId: 3, parentId: 0, name: '家长会通知.docx', isFolder: 0 },

@@ -135,25 +135,31 @@ const tree: Branch[] = [
   ['专题活动', 'party-popper', [['本月专题', 'calendar', [['一起过节', 'party-popper']]]]],
 ];
 
-const grow = (world: World, branches: Branch[], parent = 0): Column[] =>
+const columnsFrom = (world: World, branches: Branch[], parent = 0): Column[] =>
   branches.map(([title, thing, children = []], place) => {
     const navId = parent * 100 + place + 1;
     const cover = `${world.mediaUrl}/production/photos/${thing}.jpg`;
-    return { navId, title, cover, isLandscape: title === '专题活动' ? 1 : 0, children: grow(world, children, navId) };
+    return {
+      navId,
+      title,
+      cover,
+      isLandscape: title === '专题活动' ? 1 : 0,
+      children: columnsFrom(world, children, navId),
+    };
   });
 
-export const columns = (world: World) => grow(world, tree);
+export const columns = (world: World) => columnsFrom(world, tree);
 
 export const findColumn = (world: World, navId: number): Column | undefined =>
-  all(columns(world)).find((column) => column.navId === navId);
+  withChildren(columns(world)).find((column) => column.navId === navId);
 
-const all = (list: Column[]): Column[] => list.flatMap((column) => [column, ...all(column.children)]);
+const withChildren = (list: Column[]): Column[] => list.flatMap((column) => [column, ...withChildren(column.children)]);
 
 /** The columns without children, in which contents are published, with the things on their covers. */
-export const leaves = (branches = tree, parent = 0): { navId: number; title: string; thing: string }[] =>
+export const lowestColumns = (branches = tree, parent = 0): { navId: number; title: string; thing: string }[] =>
   branches.flatMap(([title, thing, children = []], place) => {
     const navId = parent * 100 + place + 1;
-    return children.length > 0 ? leaves(children, navId) : [{ navId, title, thing }];
+    return children.length > 0 ? lowestColumns(children, navId) : [{ navId, title, thing }];
   });
 
 /** Whether a column is `navId` or one of its descendants. */

@@ -33,19 +33,19 @@ export const contentRoutes = [
       grade: optional(number('年级', 0), 0),
       keyword: optional(text('关键词', 100), ''),
     });
-    const words = keyword.toLowerCase();
+    const searchText = keyword.toLowerCase();
     const found = contents(world).list.filter(
       (content) =>
         (navId ? isWithin(content.navId, navId) : query.isRecommend !== 'true' || content.isRecommended) &&
         (!grade || content.grades.includes(grade)) &&
-        content.title.toLowerCase().includes(words),
+        content.title.toLowerCase().includes(searchText),
     );
     return { list: pageOf(found, query).list.map(cardOf) };
   }),
 
   route('get', '/app/v1/content/contents/fav', (call) => {
-    const kept = marked(call, 'fav').toReversed();
-    const found = kept.flatMap((contentId) => findContent(call.world, contentId) ?? []);
+    const savedIds = markedIds(call, 'fav').toReversed();
+    const found = savedIds.flatMap((contentId) => findContent(call.world, contentId) ?? []);
     return { list: pageOf(found, call.query).list.map(cardOf) };
   }),
 
@@ -54,7 +54,7 @@ export const contentRoutes = [
     const found = findContent(call.world, Number(call.params.id));
     if (!found) return {};
     const { content, resources, familyTaskTemplateId = '', contentId } = found;
-    const isMarked = (mark: Mark) => marked(call, mark).includes(contentId);
+    const isMarked = (mark: Mark) => markedIds(call, mark).includes(contentId);
     return {
       ...cardOf(found),
       content,
@@ -79,7 +79,7 @@ export const contentRoutes = [
 
   // The editors of the feed publish and withdraw contents without the app.
   adminRoute('post', '/app/v1/content/contents', ({ world, body }) => {
-    const given = read(body, {
+    const form = read(body, {
       title: text('标题', 200),
       content: optional(text('正文', 100_000), ''),
       navId: optional(id('栏目'), 10101),
@@ -101,8 +101,8 @@ export const contentRoutes = [
     const { list: all, nextId } = contents(world);
     const contentId = nextId();
     all.unshift({
-      ...given,
-      resources: given.resources.map((resource, place) => ({ ...resource, id: contentId * 10 + place })),
+      ...form,
+      resources: form.resources.map((resource, place) => ({ ...resource, id: contentId * 10 + place })),
       ...{ contentId, contentType: 1, subtitle: '', coverRatio: 3, tags: [], pv: 0 },
       ...{ grades: [1, 2, 3, 4], isRecommended: true },
     });
@@ -133,12 +133,12 @@ const cardOf = ({
   tags: tags.map((tagName, tagId) => ({ tagId, tagName })),
 });
 
-const marked = ({ world, user }: Pick<Call, 'world' | 'user'>, mark: Mark) =>
+const markedIds = ({ world, user }: Pick<Call, 'world' | 'user'>, mark: Mark) =>
   marks(world)[mark].get(userIdOf(user)) ?? [];
 
 function setMark(call: Call<'/:id'>, mark: Mark, status: number) {
   const contentId = Number(call.params.id);
   if (!findContent(call.world, contentId)) refuse(404, '该内容不存在或已被删除');
-  const others = marked(call, mark).filter((other) => other !== contentId);
+  const others = markedIds(call, mark).filter((other) => other !== contentId);
   marks(call.world)[mark].set(userIdOf(call.user), status ? [...others, contentId] : others);
 }

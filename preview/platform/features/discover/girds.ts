@@ -8,7 +8,7 @@ import { findColumn } from './columns.ts';
 export const girdRoutes = [
   route('get', '/app/v1/content/girds', ({ world, query }) => {
     const { position, girdType } = read(query, { position: number('位置'), girdType: number('类型') });
-    return { list: world.scene === 'empty' ? [] : (places[`${position} ${girdType}`]?.(world) ?? []) };
+    return { list: world.scene === 'empty' ? [] : (girds[`${position} ${girdType}`]?.(world) ?? []) };
   }),
 ];
 
@@ -28,7 +28,7 @@ const category = (world: World, title: string, photo: string, navId: number, ind
 const categoryLink = (title: string, navId: number, index: number) =>
   `rn://DiscoverStack?initialRoute=CategoryDetailScreen&navId=${navId}&navIndex=${index}&navTitle=${encodeURIComponent(title)}`;
 
-const places: Record<string, (world: World) => object[]> = {
+const girds: Record<string, (world: World) => object[]> = {
   // The recommended column.
   '1 2': (world) => [
     category(world, '节日手工周', 'artist-palette', 401, 1),

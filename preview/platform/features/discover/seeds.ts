@@ -4,15 +4,15 @@ import { richText } from '../../core/richText.ts';
 import type { World } from '../../core/world.ts';
 import { soundOf } from '../../media/sound.ts';
 import { storeObject } from '../../storage/store.ts';
-import { leaves } from './columns.ts';
+import { lowestColumns } from './columns.ts';
 import type { Content, Resource } from './records.ts';
 
 /** How many contents each column without children has. */
-const EACH = 11;
+const PER_COLUMN = 11;
 
 /** Three hundred contents of all kinds, newest first. A new school has none yet. */
 export function makeContents(world: World) {
-  const places = world.scene === 'empty' ? [] : Array.from({ length: EACH }, () => leaves()).flat();
+  const places = world.scene === 'empty' ? [] : Array.from({ length: PER_COLUMN }, () => lowestColumns()).flat();
   const list = places.map((column, index): Content => contentOf(world, column, index + 1));
   return { list, nextId: counter(10_001) };
 }
@@ -34,7 +34,7 @@ const titles = [
 const subtitles = ['', '每天十分钟', '幼儿园老师亲测有效，家里也能照着做', '附活动材料'];
 const tags = ['亲子', '小班', '中班', '大班', '居家活动', '教案', '音频', '节日', '健康'];
 
-function contentOf(world: World, { navId, title, thing }: ReturnType<typeof leaves>[number], contentId: number) {
+function contentOf(world: World, { navId, title, thing }: ReturnType<typeof lowestColumns>[number], contentId: number) {
   const random = randomFrom('discover', contentId);
   const isFilm = random.chance(0.15);
   const video = isFilm ? `${world.mediaUrl}/production/films/${thing}.mp4` : undefined;
@@ -76,9 +76,9 @@ function filesOf(world: World, title: string, thing: string, contentId: number, 
   const { mediaUrl } = world;
   const files: Omit<Resource, 'id'>[] = [
     file(`${mediaUrl}/production/files/${title}教案.pdf`, `${title}教案.pdf`, 'application/pdf'),
-    file(song(world, 0), '起床歌.wav', 'audio/wav', '儿歌'),
+    file(songUrl(world, 0), '起床歌.wav', 'audio/wav', '儿歌'),
     file(`${mediaUrl}/production/files/${title}计划.docx`, `${title}计划.docx`, 'application/msword'),
-    file(song(world, 1), '收玩具歌.wav', 'audio/wav', '儿歌'),
+    file(songUrl(world, 1), '收玩具歌.wav', 'audio/wav', '儿歌'),
     file(`${mediaUrl}/production/photos/${thing}.jpg`, `${title}步骤图.jpg`, 'image/jpeg', '图片'),
     file(`${mediaUrl}/production/films/${thing}.mp4`, `${title}示范.mp4`, 'video/mp4'),
     file(`${mediaUrl}/production/files/${title}素材.zip`, `${title}素材.zip`, 'application/zip'),
@@ -90,11 +90,11 @@ function filesOf(world: World, title: string, thing: string, contentId: number, 
 
 const file = (url: string, originName: string, mime: string, label = '') => ({ url, originName, mime, label });
 
-const tunes = ['1 2 3 1 | 1 2 3 1 | 3 4 5- | 3 4 5-', '5_6_5_4_ 3 1 | 5_6_5_4_ 3 1 | 1 5, 1- | 1 5, 1-'];
-const played = new Map<number, Buffer>();
+const melodies = ['1 2 3 1 | 1 2 3 1 | 3 4 5- | 3 4 5-', '5_6_5_4_ 3 1 | 5_6_5_4_ 3 1 | 1 5, 1- | 1 5, 1-'];
+const sounds = new Map<number, Buffer>();
 
-function song(world: World, index: number) {
-  const sound = played.get(index) ?? soundOf(tunes[index] ?? '1', 100);
-  played.set(index, sound);
+function songUrl(world: World, index: number) {
+  const sound = sounds.get(index) ?? soundOf(melodies[index] ?? '1', 100);
+  sounds.set(index, sound);
   return storeObject(world, `/discover/${index + 1}.wav`, sound, 'audio/wav');
 }

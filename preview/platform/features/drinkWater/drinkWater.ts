@@ -5,7 +5,7 @@ import { route, staffRoute } from '../../core/router.ts';
 import { devices } from '../../school/devices.ts';
 import { ownStudent } from '../../school/family.ts';
 import { findStudent, school, studentsOf } from '../../school/school.ts';
-import { cupOf, cups, drinksOf, poured, totalOf } from './drinks.ts';
+import { cupOf, cups, drinksOf, sentDrinks, totalOf } from './drinks.ts';
 
 const PATH = '/v1/hardware';
 const DISPENSER = 27;
@@ -17,10 +17,10 @@ export const drinkWaterRoutes = [
   }),
 
   staffRoute('get', `${PATH}/classes/:classId/students-drinking-stats`, ({ world, params, query }) => {
-    const asked = read(query, { date: date('日期') });
+    const requested = read(query, { date: date('日期') });
     const list = studentsOf(world, Number(params.classId)).map((student) => {
       const { id: studentId, name: studentName, avatar } = student;
-      return { studentId, studentName, avatar, ...totalOf(drinksOf(world, student, asked.date)) };
+      return { studentId, studentName, avatar, ...totalOf(drinksOf(world, student, requested.date)) };
     });
     const totalDrinkingAmount = list.reduce((sum, { drinkingAmount }) => sum + drinkingAmount, 0);
     return { list, totalStudent: list.length, totalDrinkingAmount };
@@ -78,6 +78,6 @@ export const drinkWaterRoutes = [
     const cup = cups(world).list.find((one) => one.cupNo === params.cupNo && one.until === undefined);
     if (!cup) return refuse(404, '该水杯没有绑定');
     const { drinkingAmount } = read(body, { drinkingAmount: number('饮水量', 1) });
-    poured(world).list.push({ studentId: cup.studentId, drinkingAmount, drinkingTime: world.now().unix() });
+    sentDrinks(world).list.push({ studentId: cup.studentId, drinkingAmount, drinkingTime: world.now().unix() });
   }),
 ];

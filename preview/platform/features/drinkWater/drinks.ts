@@ -16,7 +16,7 @@ export const cups = perWorld((world) => {
 });
 
 /** Drinks that were sent, by journeys for example. */
-export const poured = perWorld((): { list: (Drink & { studentId: number })[] } => ({ list: [] }));
+export const sentDrinks = perWorld((): { list: (Drink & { studentId: number })[] } => ({ list: [] }));
 
 export const cupOf = (world: World, { id }: Student) =>
   cups(world).list.find(({ studentId, until }) => studentId === id && until === undefined);
@@ -26,19 +26,19 @@ export function drinksOf(world: World, { id }: Student, date: string): Drink[] {
   const day = moment(date);
   const random = randomFrom('water', id, date);
   const isSchoolDay = day.day() % 6 > 0;
-  const byChance = Array.from({ length: isSchoolDay ? random.below(7) : 0 }, () => ({
+  const randomDrinks = Array.from({ length: isSchoolDay ? random.below(7) : 0 }, () => ({
     drinkingAmount: random.between(6, 20) * 10,
     drinkingTime: day.hour(random.between(8, 15)).minute(random.below(60)).unix(),
   }));
-  const own = cups(world).list.filter(({ studentId }) => studentId === id);
-  const wasBound = ({ drinkingTime }: Drink) =>
-    own.some(({ since, until = world.now().unix() }) => since <= drinkingTime && drinkingTime < until);
-  const real = poured(world).list.filter(
+  const childCups = cups(world).list.filter(({ studentId }) => studentId === id);
+  const hadCup = ({ drinkingTime }: Drink) =>
+    childCups.some(({ since, until = world.now().unix() }) => since <= drinkingTime && drinkingTime < until);
+  const sentToday = sentDrinks(world).list.filter(
     ({ studentId, drinkingTime }) => studentId === id && moment(drinkingTime).format('YYYY-MM-DD') === date,
   );
   return [
-    ...byChance.filter(wasBound),
-    ...real.map(({ drinkingAmount, drinkingTime }) => ({ drinkingAmount, drinkingTime })),
+    ...randomDrinks.filter(hadCup),
+    ...sentToday.map(({ drinkingAmount, drinkingTime }) => ({ drinkingAmount, drinkingTime })),
   ].sort((one, other) => one.drinkingTime - other.drinkingTime);
 }
 

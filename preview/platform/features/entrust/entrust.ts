@@ -28,7 +28,7 @@ export const entrustRoutes = [
     const { gradeName, className } = classInfo(call.world, student);
     return {
       data: {
-        ...shown(call.world, note),
+        ...describeNote(call.world, note),
         studentDept: className && `${gradeName}-${className}`,
         parentMobile: findParent(call.world, note.parentId).mobile,
         createTime: moment(note.time).format('YYYY-MM-DD HH:mm:ss'),
@@ -59,10 +59,10 @@ function findNote(call: Asker, id: string) {
 
 const rows = (world: World, students: Student[], query: Call['query']) => {
   const found = notes(world).list.filter(({ studentId }) => students.some(({ id }) => id === studentId));
-  return { data: pageOf(found, query, 30).list.map((note) => shown(world, note)) };
+  return { data: pageOf(found, query, 30).list.map((note) => describeNote(world, note)) };
 };
 
-function shown(world: World, { entrustId, studentId, parentId, content, time, isRead }: Note) {
+function describeNote(world: World, { entrustId, studentId, parentId, content, time, isRead }: Note) {
   const student = school(world).students.get(studentId);
   return {
     entrustId,

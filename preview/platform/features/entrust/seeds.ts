@@ -2,7 +2,7 @@ import { counter } from '../../core/counter.ts';
 import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Student } from '../../school/records.ts';
-import { enrolled, school } from '../../school/school.ts';
+import { enrolled, familyHasAccount } from '../../school/school.ts';
 import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import type { Note } from './records.ts';
 
@@ -11,18 +11,16 @@ import type { Note } from './records.ts';
  * is that of the first family.
  */
 export function makeNotes(world: World) {
-  const { parents } = school(world);
-  const isKnown = ({ family }: Student) => family.some(({ parentId }) => parents.get(parentId)?.account);
-  const known = enrolled(world).filter(isKnown);
+  const studentsWithAccount = enrolled(world).filter(({ family }) => familyHasAccount(world, family));
 
-  const today = known.map((student, index): Note => {
+  const today = studentsWithAccount.map((student, index): Note => {
     const time = schoolTimeAgo(world, 0, index + 1).unix();
     return { ...noteOf(student, index + 1), parentId: student.family[0]?.parentId ?? 0, time, isRead: false };
   });
   const before = enrolled(world).flatMap((student): Note[] => {
     const random = randomFrom('entrust', student.id);
     if (student.family.length === 0) return [];
-    if (!random.chance(0.2) && !known.includes(student)) return [];
+    if (!random.chance(0.2) && !studentsWithAccount.includes(student)) return [];
     const time = world.now().subtract(random.between(1, 5), 'day').hour(7).minute(random.below(60)).unix();
     return [{ ...noteOf(student, student.id), parentId: random.pick(student.family).parentId, time, isRead: true }];
   });
@@ -32,10 +30,10 @@ export function makeNotes(world: World) {
 const noteOf = ({ id: studentId }: Student, entrustId: number) => ({
   entrustId,
   studentId,
-  content: wishes[entrustId % wishes.length] ?? '',
+  content: contents[entrustId % contents.length] ?? '',
 });
 
-const wishes = [
+const contents = [
   '孩子今天有点咳嗽，请提醒多喝温水，户外活动时把外套穿上。',
   '今天由奶奶来接，下午四点半左右到，谢谢老师。',
   '昨晚睡得晚，午睡时如果没醒，请让孩子多睡一会儿。',

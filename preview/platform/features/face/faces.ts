@@ -4,7 +4,7 @@ import { refuse } from '../../core/reply.ts';
 import { type Asker, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { devices } from '../../school/devices.ts';
-import { followedChild, ownStudent } from '../../school/family.ts';
+import { chosenChild, ownStudent } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
 import { enrolled, school, studentsOf } from '../../school/school.ts';
 import { storedFile } from '../../storage/store.ts';
@@ -54,7 +54,7 @@ export const faceRoutes = [
     return {
       // A terminal stores a family's faces under the child's card, so the child needs one.
       isNeedBindCard: devices(call.world).has(TERMINAL) && child?.cardList.length === 0 ? 1 : 0,
-      faceList: faces.filter((face) => face.ownerId === ownerId).map((face) => shown(call.world, face)),
+      faceList: faces.filter((face) => face.ownerId === ownerId).map((face) => describeFace(call.world, face)),
     };
   }),
 
@@ -71,7 +71,7 @@ export const faceRoutes = [
     });
     const child = childOf(call, studentId);
     if (child && !relation) return refuse(400, '请选择关系');
-    keepFace(
+    saveFace(
       call.world,
       child ? { ownerId: child.id, relation } : { ownerId: userIdOf(call.user), relation: '' },
       faceUrl,
@@ -79,7 +79,7 @@ export const faceRoutes = [
   }),
   route('put', '/v1/contact/faces/:id', (call) => {
     const { faceUrl } = read(call.body, { faceUrl: text('人脸照片') });
-    keepFace(call.world, findFace(call, call.params.id), faceUrl);
+    saveFace(call.world, findFace(call, call.params.id), faceUrl);
   }),
   route('delete', '/v1/contact/faces', (call) => {
     const { faceId } = read(call.query, { faceId: number('人脸') });
@@ -91,7 +91,7 @@ export const faceRoutes = [
   route('post', '/v1/archives/hrFace/faceUpload', (call) => {
     const { studentId, faceUrl } = read(call.body, { faceUrl: text('人脸照片'), studentId: optional(id('学生')) });
     const child = childOf(call, studentId) ?? refuse(400, '请选择学生');
-    keepFace(call.world, { ownerId: child.id, relation: SELF }, faceUrl);
+    saveFace(call.world, { ownerId: child.id, relation: SELF }, faceUrl);
   }),
   staffRoute('get', '/v1/archives/hwFrs/studentFaceList', ({ world, query }) => {
     const { classId } = read(query, { classId: id('班级') });
@@ -110,7 +110,7 @@ export const ownFaceOf = (world: World, personId: number) =>
 /** The child of that id. Without an id it is the parent's chosen child, and for staff undefined. */
 function childOf(call: Asker, studentId?: number): Student | undefined {
   if (studentId) return ownStudent(call, studentId);
-  return call.user.app === 'parent' ? (followedChild(call.world, call.user) ?? refuse(400, '请先选择孩子')) : undefined;
+  return call.user.app === 'parent' ? (chosenChild(call.world, call.user) ?? refuse(400, '请先选择孩子')) : undefined;
 }
 
 /** Returns the face of that id; refuses a user who may not change it. */
@@ -123,15 +123,15 @@ function findFace(call: Asker, faceId: number | string): Face {
 }
 
 /** Adds a face, or replaces the one that was there. */
-function keepFace(world: World, { ownerId, relation }: Pick<Face, 'ownerId' | 'relation'>, faceUrl: string) {
+function saveFace(world: World, { ownerId, relation }: Pick<Face, 'ownerId' | 'relation'>, faceUrl: string) {
   const { faces, nextId } = faceRegister(world);
-  const known = faces.find((face) => face.ownerId === ownerId && face.relation === relation);
-  const taken = { faceUrl, time: world.now().unix(), isUnclear: false };
-  if (known) Object.assign(known, taken);
-  else faces.push({ id: nextId(), ownerId, relation, ...taken });
+  const existing = faces.find((face) => face.ownerId === ownerId && face.relation === relation);
+  const newFace = { faceUrl, time: world.now().unix(), isUnclear: false };
+  if (existing) Object.assign(existing, newFace);
+  else faces.push({ id: nextId(), ownerId, relation, ...newFace });
 }
 
-const shown = (world: World, { id, relation, faceUrl, time, isUnclear }: Face) => ({
+const describeFace = (world: World, { id, relation, faceUrl, time, isUnclear }: Face) => ({
   ...{ id, faceUrl, name: relation, isStudentSelf: relation === SELF },
   // A terminal needs a minute to learn a face.
   status: world.now().unix() < time + 60 ? 0 : isUnclear ? 2 : 1,

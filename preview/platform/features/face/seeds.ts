@@ -18,23 +18,25 @@ export function makeFaces(world: World) {
     isUnclear: randomFrom('unclear face', id).chance(0.1),
   });
 
-  const familyOf = ({ id, avatar, family }: Student) => {
+  const facesOfFamily = ({ id, avatar, family }: Student) => {
     const random = randomFrom('face', id);
     const relatives = family.flatMap(({ parentId, relation }) => {
       const parent = parents.get(parentId);
       return parent ? [{ ...parent, relation }] : [];
     });
-    const isFollowed = relatives.some(({ account }) => account);
-    const isKnown = relatives.some(({ account }) => account === 'joint') || (!isFollowed && random.chance(0.7));
-    const own = isKnown ? [face(id, id, SELF, avatar)] : [];
-    const given = relatives.filter(({ relation }) => (isFollowed ? relation === 1 : random.chance(0.3)));
-    return [...own, ...given.map((one) => face(id, one.id, relations[one.relation - 1]?.name ?? '', one.avatar))];
+    const hasAccount = relatives.some(({ account }) => account);
+    const isRegistered = relatives.some(({ account }) => account === 'joint') || (!hasAccount && random.chance(0.7));
+    const own = isRegistered ? [face(id, id, SELF, avatar)] : [];
+    const registered = relatives.filter(({ relation }) => (hasAccount ? relation === 1 : random.chance(0.3)));
+    return [...own, ...registered.map((one) => face(id, one.id, relations[one.relation - 1]?.name ?? '', one.avatar))];
   };
-  const ownOf = ({ id, account, avatar }: Staff) =>
+  const facesOfStaff = ({ id, account, avatar }: Staff) =>
     (account ? account === 'principal' : randomFrom('face', id).chance(0.7)) ? [face(id, id, '', avatar)] : [];
 
   return {
-    faces: [...enrolled(world).flatMap(familyOf), ...[...staff.values()].flatMap(ownOf)].filter((one) => one.faceUrl),
+    faces: [...enrolled(world).flatMap(facesOfFamily), ...[...staff.values()].flatMap(facesOfStaff)].filter(
+      (one) => one.faceUrl,
+    ),
     nextId: counter(1),
   };
 }

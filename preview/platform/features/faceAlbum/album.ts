@@ -2,8 +2,8 @@ import { userIdOf } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { parentRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { shownAuthor } from '../../school/authors.ts';
-import { followedChild } from '../../school/family.ts';
+import { describeAuthor } from '../../school/authors.ts';
+import { chosenChild } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
 import { ownFaceOf } from '../face/faces.ts';
 import { classMoments } from '../moments/moments.ts';
@@ -14,14 +14,14 @@ const PAGE = 10;
 export const albumRoutes = [
   /** The class moments that show a parent's child, which needs the child's registered face, and the parent's own moments. */
   parentRoute('get', '/v1/archives/actions/student-garden-actions', ({ world, user, query }) => {
-    const child = followedChild(world, user);
+    const child = chosenChild(world, user);
     if (!child) return { actionsInfo: [] };
-    const isKnown = ownFaceOf(world, child.id) !== undefined;
-    const shows = ({ author, media, status }: ClassMoment) =>
+    const hasFace = ownFaceOf(world, child.id) !== undefined;
+    const isListed = ({ author, media, status }: ClassMoment) =>
       'parentId' in author && author.studentId === child.id
         ? author.parentId === userIdOf(user)
-        : isKnown && status === 1 && media.some(({ studentIds }) => studentIds.includes(child.id));
-    const found = classMoments(world).moments.filter((one) => one.classId === child.classId && shows(one));
+        : hasFace && status === 1 && media.some(({ studentIds }) => studentIds.includes(child.id));
+    const found = classMoments(world).moments.filter((one) => one.classId === child.classId && isListed(one));
     const start = found.findIndex(({ id }) => id === Number(query.lastId)) + 1;
     return { actionsInfo: found.slice(start, start + PAGE).map((one) => activityOf(world, one, child.id)) };
   }),
@@ -37,7 +37,7 @@ export function photosOf(world: World, { id, classId }: Student) {
 
 /** A class moment as the growth archives show it. The child's pictures are marked as recommended. */
 export function activityOf(world: World, { id, title, content, time, author, media }: ClassMoment, studentId: number) {
-  const { name, avatar } = shownAuthor(world, author);
+  const { name, avatar } = describeAuthor(world, author);
   return {
     actionId: id,
     title,

@@ -45,13 +45,13 @@ test('each family submits a form once and can correct it, and the principal sees
   expect(await teacher.getSubmitStatus(instanceId)).toMatchObject({ isSubmit: -1 });
 
   const answers = { what: '水果', help: ['拍照'] };
-  const handIn = (phone: Phone, given: object) => send(phone, 'post', ['submit'], { instanceId, answers: given });
-  await expect(handIn(mother, {})).rejects.toThrow('请填写带什么');
-  await expect(handIn(mother, { what: '水果', help: ['做饭'] })).rejects.toThrow('请选择帮忙');
-  await expect(handIn(mother, { ...answers, removed: '3' })).rejects.toThrow('表单内容已更改');
-  const { submitId } = await handIn(mother, answers);
-  await expect(handIn(mother, answers)).rejects.toThrow('不能重复提交');
-  await handIn(other, { what: '饼干' });
+  const submit = (phone: Phone, entered: object) => send(phone, 'post', ['submit'], { instanceId, answers: entered });
+  await expect(submit(mother, {})).rejects.toThrow('请填写带什么');
+  await expect(submit(mother, { what: '水果', help: ['做饭'] })).rejects.toThrow('请选择帮忙');
+  await expect(submit(mother, { ...answers, removed: '3' })).rejects.toThrow('表单内容已更改');
+  const { submitId } = await submit(mother, answers);
+  await expect(submit(mother, answers)).rejects.toThrow('不能重复提交');
+  await submit(other, { what: '饼干' });
 
   await expect(send(other, 'put', ['submit', String(submitId)], { answers })).rejects.toThrow('只能查看自己的提交');
   await send(mother, 'put', ['submit', String(submitId)], { answers: { ...answers, what: '蛋糕' } });
@@ -66,5 +66,5 @@ test('each family submits a form once and can correct it, and the principal sees
   );
 
   await principal.changeFormStatus({ id: instanceId, status: 0 });
-  await expect(handIn(other, answers)).rejects.toThrow('当前表单已停用');
+  await expect(submit(other, answers)).rejects.toThrow('当前表单已停用');
 });

@@ -16,7 +16,7 @@ export const findForm = (world: World, id: number | string): Form =>
   forms(world).list.find(({ instanceId }) => instanceId === Number(id)) ?? refuse(404, '该台账不存在或已删除');
 
 /** Whether the user may see everybody's submissions. */
-export const isCounter = (call: Asker) => hasPermission(call, 'custom_form_statistic');
+export const seesAllSubmissions = (call: Asker) => hasPermission(call, 'custom_form_statistic');
 
 export const isFor = ({ user }: Asker, { audience }: Form) =>
   audience === 3 || (audience === 1) === (user.app === 'parent');
@@ -26,11 +26,11 @@ export const hasEnded = (world: World, { endTime }: Form) => endTime > 0 && endT
 
 export const formRoutes = [
   staffRoute('get', '/v1/affairs/customform', (call) => {
-    if (!isCounter(call)) checkManager(call);
+    if (!seesAllSubmissions(call)) checkManager(call);
     const { list, submissions } = forms(call.world);
     return pageOf(
       list.map((form) => ({
-        ...shown(call.world, form),
+        ...describeForm(call.world, form),
         submitNum: submissions.filter(({ instanceId }) => instanceId === form.instanceId).length,
       })),
       call.query,
@@ -39,13 +39,13 @@ export const formRoutes = [
   route('get', '/v1/affairs/customform/:id', ({ world, params }) => {
     const form = findForm(world, params.id);
     const { isRepeat, endTime } = form;
-    return { ...shown(world, form), isRepeat, endTime };
+    return { ...describeForm(world, form), isRepeat, endTime };
   }),
   route('get', '/v1/affairs/customform/accessible-forms', (call) => ({
     list: forms(call.world)
       .list.filter((form) => form.status === 1 && isFor(call, form) && !hasEnded(call.world, form))
       .map((form) => ({
-        ...shown(call.world, form),
+        ...describeForm(call.world, form),
         ...categories.find(({ cateId }) => cateId === form.cateId),
         form: JSON.stringify(form.schema),
       })),
@@ -88,7 +88,7 @@ export const checkManager = (call: Asker) => checkPermission(call, 'custom_form_
 
 export const iconUrl = (world: World, icon: string) => `${world.mediaUrl}/production/icons/${icon}.png`;
 
-const shown = (world: World, { instanceId, instanceName, icon, status }: Form) => ({
+const describeForm = (world: World, { instanceId, instanceName, icon, status }: Form) => ({
   ...{ instanceId, instanceName, status },
   iconUrl: iconUrl(world, icon),
 });

@@ -18,10 +18,10 @@ export const kinds = {
   phoneNumber: { label: '手机号码', answer: ({ title = '' }) => mobile(title) },
   datePicker: { label: '日期', answer: ({ title = '' }) => date(title) },
   radio: { label: '单选', hasOptions: true, answer: (field) => option(field) },
-  checkboxes: { label: '多选', hasOptions: true, answer: (field) => some(field, option(field)) },
+  checkboxes: { label: '多选', hasOptions: true, answer: (field) => listOf(field, option(field)) },
   switch: { label: '是或否', answer: () => (value) => value === true },
-  image: { label: '图片', answer: (field) => some(field, file) },
-  attachment: { label: '文件', answer: (field) => some(field, file) },
+  image: { label: '图片', answer: (field) => listOf(field, file) },
+  attachment: { label: '文件', answer: (field) => listOf(field, file) },
 } satisfies Partial<Record<FormWidgetType, Kind>>;
 
 export type Widget = keyof typeof kinds;
@@ -34,7 +34,7 @@ const option = ({ title, props }: Field): Reader<unknown> => {
 };
 
 /** An empty list counts as no answer. */
-const some =
+const listOf =
   ({ title = '' }: Field, entry: Reader<unknown>) =>
   (value: unknown) => {
     const entries = list(title, entry)(value);
@@ -49,9 +49,9 @@ export const webAddress: Reader<string> = (value) => {
 const file = record({ name: text('文件名', 200), url: webAddress });
 
 /** Reads the answers to a form, and checks each by its question. */
-export function readAnswers({ properties }: Schema, given: unknown): FormValues {
+export function readAnswers({ properties }: Schema, answers: unknown): FormValues {
   // The form was changed while the user filled it in. Refused, because answers to removed questions would be lost silently.
-  const isLost = Object.keys({ ...(given as object) }).some((key) => !Object.hasOwn(properties, key));
+  const isLost = Object.keys({ ...(answers as object) }).some((key) => !Object.hasOwn(properties, key));
   if (isLost) refuse(400, '表单内容已更改，请重新打开后填写');
   const questions = Object.entries(properties).map(([key, field]) => {
     const answer = optional(kindOf(field).answer(field));
@@ -60,7 +60,7 @@ export function readAnswers({ properties }: Schema, given: unknown): FormValues 
       (value: unknown) => answer(value) ?? (field.required ? refuse(400, `请填写${field.title}`) : undefined),
     ];
   });
-  return read(given, Object.fromEntries(questions));
+  return read(answers, Object.fromEntries(questions));
 }
 
 /** A question as the designer sends it. Its key stays the same when the form is changed, so that earlier answers still fit. */
@@ -82,8 +82,8 @@ const question = {
   options: optional(list('选项', text('选项', 30)), []),
 };
 
-export function readQuestions(given: Question[] | unknown): Schema {
-  const questions = list('表单内容', record(question))(given);
+export function readQuestions(input: Question[] | unknown): Schema {
+  const questions = list('表单内容', record(question))(input);
   if (questions.length === 0) refuse(400, '请至少添加一项内容');
   return {
     properties: Object.fromEntries(

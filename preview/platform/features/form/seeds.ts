@@ -2,7 +2,7 @@ import type { FormValues } from '../../../../src/components/designedForms/formSc
 import { moment } from '../../core/calendar.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
-import { shownAuthor } from '../../school/authors.ts';
+import { describeAuthor } from '../../school/authors.ts';
 import type { Author } from '../../school/records.ts';
 import { enrolled, school } from '../../school/school.ts';
 import type { Form, Submission } from './records.ts';
@@ -62,8 +62,8 @@ const seeds: Seed[] = [
 /** Some forms are in use, some closed and some switched off. The first family has only submitted its emergency contact. */
 export function makeForms(world: World): { list: Form[]; submissions: Submission[] } {
   if (world.scene === 'empty') return { list: [], submissions: [] };
-  const made = seeds.map((seed) => {
-    const { template: templateId, ends, share, answer, ...given } = seed;
+  const filledForms = seeds.map((seed) => {
+    const { template: templateId, ends, share, answer, ...formFields } = seed;
     const template = templates.find(({ id }) => id === templateId) ?? templates[0];
     if (!template) throw new Error(`No template ${templateId}`);
     const { name: instanceName, icon, cateId, questions } = template;
@@ -71,11 +71,14 @@ export function makeForms(world: World): { list: Form[]; submissions: Submission
       ...{ instanceName, icon, cateId, status: 1, audience: 1, isRepeat: 1 },
       schema: readQuestions(questions),
       endTime: ends === undefined ? 0 : world.now().add(ends, 'day').endOf('day').unix(),
-      ...given,
+      ...formFields,
     };
     return { form, submissions: submissionsOf(world, form, seed) };
   });
-  return { list: made.map(({ form }) => form), submissions: made.flatMap(({ submissions }) => submissions) };
+  return {
+    list: filledForms.map(({ form }) => form),
+    submissions: filledForms.flatMap(({ submissions }) => submissions),
+  };
 }
 
 function submissionsOf(world: World, { instanceId, schema, audience, endTime }: Form, { share, answer }: Seed) {
@@ -89,7 +92,7 @@ function submissionsOf(world: World, { instanceId, schema, audience, endTime }: 
       {
         id: instanceId * 100_000_000_000 + userId,
         ...{ instanceId, userId, schema },
-        userName: shownAuthor(world, author).name,
+        userName: describeAuthor(world, author).name,
         time: lastDay
           .subtract(random.between(1, 6), 'day')
           .hour(random.between(12, audience === 2 ? 16 : 21))

@@ -3,8 +3,8 @@ import { id, optional, read } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, route } from '../../core/router.ts';
-import { authorOf, shownAuthor } from '../../school/authors.ts';
-import { findForm, forms, hasEnded, iconUrl, isCounter, isFor } from './forms.ts';
+import { authorOf, describeAuthor } from '../../school/authors.ts';
+import { findForm, forms, hasEnded, iconUrl, isFor, seesAllSubmissions } from './forms.ts';
 import type { Form, Submission } from './records.ts';
 import { readAnswers } from './schema.ts';
 
@@ -16,7 +16,7 @@ const ownOf = ({ world, user }: Asker, form: Form) =>
 export function findSubmission(asker: Asker, submitId: number | string): Submission {
   const found = forms(asker.world).submissions.find((one) => one.id === Number(submitId));
   if (!found) return refuse(404, '该提交不存在或已删除');
-  return found.userId === userIdOf(asker.user) || isCounter(asker) ? found : refuse(403, '只能查看自己的提交');
+  return found.userId === userIdOf(asker.user) || seesAllSubmissions(asker) ? found : refuse(403, '只能查看自己的提交');
 }
 
 export function findOwnSubmission(asker: Asker, submitId: number | string): Submission {
@@ -31,7 +31,7 @@ export const submissionRoutes = [
       submitUser: optional(id('提交人')),
       instanceId: optional(id('台账')),
     });
-    if (submitUser !== userIdOf(call.user) && !isCounter(call)) refuse(403, '只能查看自己的提交');
+    if (submitUser !== userIdOf(call.user) && !seesAllSubmissions(call)) refuse(403, '只能查看自己的提交');
     const found = forms(call.world)
       .submissions.filter((one) => submitUser === undefined || one.userId === submitUser)
       .filter((one) => instanceId === undefined || one.instanceId === instanceId)
@@ -69,7 +69,7 @@ export const submissionRoutes = [
     if (form.isRepeat === 0 && ownOf(call, form).length > 0) refuse(400, '已经提交过，不能重复提交');
     const submission: Submission = {
       ...{ id: forms(world).nextId(), instanceId, userId: userIdOf(user), schema: form.schema },
-      userName: shownAuthor(world, authorOf(call)).name,
+      userName: describeAuthor(world, authorOf(call)).name,
       time: world.now().unix(),
       answers: readAnswers(form.schema, answers),
     };

@@ -1,6 +1,6 @@
 import { id, read } from '../../core/fields.ts';
 import { parentRoute, route, staffRoute } from '../../core/router.ts';
-import { followedChild } from '../../school/family.ts';
+import { chosenChild } from '../../school/family.ts';
 import { ownClasses } from '../../school/ownClasses.ts';
 import { findStudent } from '../../school/school.ts';
 import { albumPages } from './album/pages.ts';
@@ -57,7 +57,7 @@ export const archiveRoutes = [
   }),
 
   parentRoute('get', '/v1/archives/growthRecord/archivesList', ({ world, user }) => {
-    const child = followedChild(world, user);
+    const child = chosenChild(world, user);
     const archives = semesters(world).flatMap((semester) =>
       child ? [{ semester, ...archiveOf(world, semester.id, child) }] : [],
     );

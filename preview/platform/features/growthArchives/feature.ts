@@ -4,7 +4,7 @@ import type { Feature } from '../../feature.ts';
 import { archiveRecordRoutes } from './album/archiveRecords.ts';
 import { archiveRoutes } from './archives.ts';
 import { evaluationRoutes } from './evaluation/evaluation.ts';
-import { archiveExportRoutes, takeBatch } from './exports.ts';
+import { acceptBatch, archiveExportRoutes } from './exports.ts';
 import { momentImportRoutes } from './moments/momentImport.ts';
 import { archiveMomentRoutes } from './moments/moments.ts';
 import { classPageRoutes } from './settings/classPages.ts';
@@ -74,5 +74,5 @@ export const growthArchives: Feature = {
     '/album/pageEdit': ({ world }) => pageEditPage(world),
     '/album/template': ({ world }) => templatePage(world),
   },
-  siteApi: [route('post', '/api/batchExportPdf', ({ body }) => takeBatch(body))],
+  siteApi: [route('post', '/api/batchExportPdf', ({ body }) => acceptBatch(body))],
 };

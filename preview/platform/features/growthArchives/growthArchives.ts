@@ -50,7 +50,7 @@ export function classSettings(world: World, semesterId: number, classId: number)
 }
 
 /** The settings of the class and the semester that a query or a body names. */
-export function namedSettings(world: World, source: unknown): ClassSettings {
+export function requestedSettings(world: World, source: unknown): ClassSettings {
   const { deptId, semesterId } = read(source, { deptId: id('班级'), semesterId: id('学期') });
   return classSettings(world, findSemester(world, semesterId).id, findClass(world, deptId).id);
 }
@@ -66,14 +66,14 @@ export function schoolSettings(world: World, semesterId: number): SchoolSettings
   return found;
 }
 
-const LAYOUT = 1500;
+const LAYOUT_TIME = 1500;
 
 /** Marks albums as changed, so that their pages are laid out again. */
-export function changed(world: World, ...archives: Archive[]) {
+export function markChanged(world: World, ...archives: Archive[]) {
   for (const archive of archives) archive.changeTime = world.now().valueOf();
 }
 
 export function isBeingLaidOut(world: World, { changeTime }: Archive) {
   const age = world.now().valueOf() - changeTime;
-  return age >= 0 && age < LAYOUT;
+  return age >= 0 && age < LAYOUT_TIME;
 }

@@ -31,7 +31,7 @@ const school: Address = {
   zip_code: '310012',
   is_default: 1,
 };
-const store: Address = {
+const warehouse: Address = {
   ...zhejiang,
   id: 2,
   name: '孙大伟',
@@ -42,18 +42,20 @@ const store: Address = {
   is_default: 0,
 };
 
-const book = perWorld((world) => ({
+const addressData = perWorld((world) => ({
   nextId: counter(101),
-  addresses: world.scene === 'empty' ? [] : [{ ...school }, { ...store }],
+  addresses: world.scene === 'empty' ? [] : [{ ...school }, { ...warehouse }],
 }));
 
 export const addressRoutes = [
-  route('get', '/api/hw/address', ({ world, query }) => shopPage(book(world).addresses.map(shown), query)),
+  route('get', '/api/hw/address', ({ world, query }) =>
+    shopPage(addressData(world).addresses.map(describeAddress), query),
+  ),
 
   route('get', '/api/hw/address/:id', ({ world, params }) => addressOf(world, params.id)),
 
   route('post', '/api/hw/address', ({ world, body }) => {
-    const { nextId, addresses } = book(world);
+    const { nextId, addresses } = addressData(world);
     const address = { id: nextId(), ...read(body, form) };
     addresses.push(address);
     keepOneDefault(world, address);
@@ -65,7 +67,7 @@ export const addressRoutes = [
 
   route('delete', '/api/hw/address', ({ world, query }) => {
     const address = find(world, read(query, { id: id('地址') }).id);
-    const { addresses } = book(world);
+    const { addresses } = addressData(world);
     addresses.splice(addresses.indexOf(address), 1);
   }),
 ];
@@ -82,18 +84,18 @@ const form = {
 };
 
 const find = (world: World, id: number | string) =>
-  book(world).addresses.find((one) => one.id === Number(id)) ?? refuse(404, '该地址不存在');
+  addressData(world).addresses.find((one) => one.id === Number(id)) ?? refuse(404, '该地址不存在');
 
-export const addressOf = (world: World, id: number | string) => shown(find(world, id));
+export const addressOf = (world: World, id: number | string) => describeAddress(find(world, id));
 
 /** The address of orders from the seeds, whatever the address book contains now. */
-export const pastAddress = () => shown(school);
+export const seedAddress = () => describeAddress(school);
 
 function keepOneDefault(world: World, address: Address) {
-  if (address.is_default) for (const one of book(world).addresses) one.is_default = one === address ? 1 : 0;
+  if (address.is_default) for (const one of addressData(world).addresses) one.is_default = one === address ? 1 : 0;
 }
 
-function shown(address: Address) {
+function describeAddress(address: Address) {
   const names = {
     province_name: areaName(address.province_code) ?? '',
     city_name: areaName(address.city_code) ?? '',

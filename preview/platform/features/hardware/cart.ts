@@ -13,13 +13,13 @@ const carts = perWorld(() => new Map<number, Entry[]>());
 
 /** The user's cart, newest entry first. */
 function cartOf({ world, user }: Asker) {
-  const whose = userIdOf(user);
-  const cart = carts(world).get(whose) ?? [];
-  carts(world).set(whose, cart);
+  const userId = userIdOf(user);
+  const cart = carts(world).get(userId) ?? [];
+  carts(world).set(userId, cart);
   return cart;
 }
 
-export function takeFromCart(asker: Asker, products: readonly number[]) {
+export function removeFromCart(asker: Asker, products: readonly number[]) {
   const cart = cartOf(asker);
   cart.splice(0, cart.length, ...cart.filter(({ product_id }) => !products.includes(product_id)));
 }
@@ -36,10 +36,10 @@ export const cartRoutes = [
   ),
 
   route('post', '/api/hw/cart', ({ body, ...asker }) => {
-    const added = readEntry(asker, body);
-    const known = cartOf(asker).find(({ product_id }) => product_id === added.product_id);
-    if (known) known.quantity += added.quantity;
-    else cartOf(asker).unshift(added);
+    const newEntry = readEntry(asker, body);
+    const existing = cartOf(asker).find(({ product_id }) => product_id === newEntry.product_id);
+    if (existing) existing.quantity += newEntry.quantity;
+    else cartOf(asker).unshift(newEntry);
   }),
 
   route('patch', '/api/hw/cart', ({ body, ...asker }) => {
@@ -49,7 +49,7 @@ export const cartRoutes = [
   }),
 
   route('delete', '/api/hw/cart', ({ query, ...asker }) => {
-    takeFromCart(asker, [read(query, { product_id: id('商品') }).product_id]);
+    removeFromCart(asker, [read(query, { product_id: id('商品') }).product_id]);
   }),
 ];
 

@@ -12,15 +12,15 @@ const carriers: Record<number, Record<string, number>> = {
 const ratesOf = (type: number) => carriers[type] ?? {};
 
 /** The `delivery_pay_type` of users who pick up the goods themselves. */
-const FETCHED = 3;
+const PICKED_UP = 3;
 /** The `delivery_pay_type` if the shop pays the freight in advance and adds it to the order. */
-const ADVANCED = 2;
+const PREPAID = 2;
 
 /** The fields that both an order and a request for its fees have. */
 export const shipment = {
   products: list('商品', record({ product_id: id('商品'), quantity: number('数量', 1) })),
   address_id: optional(id('收货地址')),
-  delivery_pay_type: oneOf('运费付款方式', [1, ADVANCED, FETCHED]),
+  delivery_pay_type: oneOf('运费付款方式', [1, PREPAID, PICKED_UP]),
   delivery_type: oneOf('配送方式', [0, 1, 2]),
   delivery_company: optional(text('快递/物流公司'), ''),
 };
@@ -28,23 +28,23 @@ export type Shipment = { [Name in keyof typeof shipment]: ReturnType<(typeof shi
 
 /** The fees of an order, all in fen. */
 export function feesOf(world: World, form: Shipment) {
-  const isFetched = form.delivery_pay_type === FETCHED;
-  if (!isFetched && !form.address_id) refuse(400, '请选择收货地址');
+  const isPickedUp = form.delivery_pay_type === PICKED_UP;
+  if (!isPickedUp && !form.address_id) refuse(400, '请选择收货地址');
   let [productFee, packFee, weight] = [0, 0, 0];
   for (const { product_id, quantity } of form.products) {
     const product = findProduct(world, product_id);
     productFee += costOf(product) * quantity;
-    if (product.isPack && !isFetched) packFee += 3000 * quantity;
+    if (product.isPack && !isPickedUp) packFee += 3000 * quantity;
     weight += product.weight * quantity;
   }
   const rate = ratesOf(form.delivery_type)[form.delivery_company] ?? 0;
-  const deliveryFee = form.delivery_pay_type === ADVANCED ? 800 + Math.round(rate * weight) : 0;
+  const deliveryFee = form.delivery_pay_type === PREPAID ? 800 + Math.round(rate * weight) : 0;
   return { productFee, packFee, deliveryFee, orderAmount: productFee + packFee + deliveryFee };
 }
 
 export const freightRoutes = [
   route('get', '/api/hw/order/delivery_company', ({ query }) => ({
-    opts: Number(query.delivery_pay_type) === FETCHED ? [] : Object.keys(ratesOf(Number(query.delivery_type))),
+    opts: Number(query.delivery_pay_type) === PICKED_UP ? [] : Object.keys(ratesOf(Number(query.delivery_type))),
   })),
 
   route('post', '/api/hw/order/fee', ({ world, body }) => {

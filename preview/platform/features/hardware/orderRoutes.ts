@@ -6,9 +6,9 @@ import { TRANSFER } from '../../school/orders.ts';
 import { school } from '../../school/school.ts';
 import { addContract, contractOf } from '../contract/contracts.ts';
 import { payFromWallet } from '../wallet/payFromWallet.ts';
-import { takeFromCart } from './cart.ts';
+import { removeFromCart } from './cart.ts';
 import { shipment } from './freight.ts';
-import { type DeviceOrder, deviceOrders, sell, termsOf } from './orders.ts';
+import { createDeviceOrder, type DeviceOrder, deviceOrders, termsOf } from './orders.ts';
 import { shopPage } from './paging.ts';
 import { costOf, findProduct, rowOf, yuan } from './products.ts';
 import { progressOf, textOf } from './progress.ts';
@@ -33,19 +33,19 @@ export const orderRoutes = [
     });
     if (priceChangedProducts.length > 0) return { code: 'PRODUCT_CHANGED', priceChangedProducts };
 
-    const wish = { shipment: { products, ...rest }, remark, payMethod: pay_method, payProofUrl: pay_proof_url };
+    const orderForm = { shipment: { products, ...rest }, remark, payMethod: pay_method, payProofUrl: pay_proof_url };
     /** Called when the order is paid, or at once for a transfer: adds the contract, removes the products from the cart. */
-    const conclude = () => {
-      const { orderId, createTime } = bought.payment;
+    const finishOrder = () => {
+      const { orderId, createTime } = order.payment;
       if (contractOf(world, orderId)) return;
-      addContract(world, { orderId, type: 3, createTime, terms: termsOf(bought) });
+      addContract(world, { orderId, type: 3, createTime, terms: termsOf(order) });
       const ordered = products.map(({ product_id }) => product_id);
-      takeFromCart({ world, user }, ordered);
+      removeFromCart({ world, user }, ordered);
     };
-    const bought = sell(world, wish, conclude);
-    if (pay_mode === 1) conclude();
-    deviceOrders(world).unshift(bought);
-    const { orderId, orderNo } = bought.payment;
+    const order = createDeviceOrder(world, orderForm, finishOrder);
+    if (pay_mode === 1) finishOrder();
+    deviceOrders(world).unshift(order);
+    const { orderId, orderNo } = order.payment;
     return { order: { order_id: orderId, order_no: orderNo } };
   }),
 
@@ -55,14 +55,14 @@ export const orderRoutes = [
   }),
 
   route('patch', '/api/hw/order/cancel', (call) => {
-    const bought = find(call);
-    if (bought.payment.payTime > 0) refuse(400, '该订单已支付，无法取消');
-    bought.isCancelled = true;
+    const order = find(call);
+    if (order.payment.payTime > 0) refuse(400, '该订单已支付，无法取消');
+    order.isCancelled = true;
   }),
 
   route('get', '/api/hw/order', ({ world, query }) => {
     const page = shopPage(deviceOrders(world), query);
-    return { ...page, data: page.data.map((bought) => rowFor(world, bought)) };
+    return { ...page, data: page.data.map((order) => rowFor(world, order)) };
   }),
 
   route('get', '/api/hw/order/detail', (call) => detailOf(call.world, find(call))),
@@ -73,16 +73,16 @@ function find({ world, body }: Pick<Call, 'world' | 'body'>) {
   return deviceOrders(world).find(({ payment }) => payment.orderId === order_id) ?? refuse(404, '该订单不存在');
 }
 
-const rowFor = (world: World, bought: DeviceOrder) => ({
-  order_id: bought.payment.orderId,
-  order_status: progressOf(world, bought).orderStatus,
-  order_amount: yuan(bought.fees.orderAmount),
-  order_products: bought.items.map(({ product_name }) => ({ name: product_name })),
+const rowFor = (world: World, order: DeviceOrder) => ({
+  order_id: order.payment.orderId,
+  order_status: progressOf(world, order).orderStatus,
+  order_amount: yuan(order.fees.orderAmount),
+  order_products: order.items.map(({ product_name }) => ({ name: product_name })),
 });
 
-function detailOf(world: World, bought: DeviceOrder) {
-  const { payStatus, orderStatus, checkTime, sent } = progressOf(world, bought);
-  const { payment, items, fees, shipment, address, remark } = bought;
+function detailOf(world: World, order: DeviceOrder) {
+  const { payStatus, orderStatus, checkTime, sent } = progressOf(world, order);
+  const { payment, items, fees, shipment, address, remark } = order;
   const contract = contractOf(world, payment.orderId);
   return {
     order: {

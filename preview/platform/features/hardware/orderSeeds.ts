@@ -1,14 +1,14 @@
 import type { World } from '../../core/world.ts';
-import type { OrderPast } from '../../school/orders.ts';
+import type { SeedOrder } from '../../school/orders.ts';
 import { schoolTimeAgo } from '../../school/schoolTime.ts';
-import type { Wish } from './records.ts';
+import type { OrderForm } from './records.ts';
 
 /**
  * Past orders, newest first. The last two have contracts, of which only the last one is signed. One of the two products of 9021
  * has been sent.
  */
-export function pastOrders(world: World): (Wish & { past: OrderPast; isPaid: boolean })[] {
-  const past = (orderId: number, days: number, minutes = 0) => ({
+export function seedOrders(world: World): (OrderForm & { seed: SeedOrder; isPaid: boolean })[] {
+  const createdAgo = (orderId: number, days: number, minutes = 0) => ({
     orderId,
     createTime: schoolTimeAgo(world, days, minutes).unix(),
   });
@@ -28,13 +28,13 @@ export function pastOrders(world: World): (Wish & { past: OrderPast; isPaid: boo
   const remark = '';
   return [
     {
-      past: past(9023, 1),
+      seed: createdAgo(9023, 1),
       isPaid: false,
       payMethod: 1,
       remark: '请在工作日送货',
       shipment: { products: [{ product_id: 305, quantity: 3 }], ...byExpress },
     },
-    { past: past(9021, 1, 10), isPaid: true, payMethod: 4, remark, shipment: attendance },
-    { past: past(9022, 90), isPaid: true, payMethod: 4, remark, shipment: attendance },
+    { seed: createdAgo(9021, 1, 10), isPaid: true, payMethod: 4, remark, shipment: attendance },
+    { seed: createdAgo(9022, 90), isPaid: true, payMethod: 4, remark, shipment: attendance },
   ];
 }

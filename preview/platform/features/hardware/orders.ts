@@ -1,10 +1,10 @@
 import { perWorld, type World } from '../../core/world.ts';
-import { createOrder, type Order, type OrderPast, payOrder } from '../../school/orders.ts';
-import { addressOf, pastAddress } from './addresses.ts';
+import { createOrder, type Order, payOrder, type SeedOrder } from '../../school/orders.ts';
+import { addressOf, seedAddress } from './addresses.ts';
 import { feesOf, type Shipment } from './freight.ts';
-import { pastOrders } from './orderSeeds.ts';
+import { seedOrders } from './orderSeeds.ts';
 import { costOf, findProduct, rowOf } from './products.ts';
-import type { Wish } from './records.ts';
+import type { OrderForm } from './records.ts';
 
 /** An order with its products and prices as they were on that day. Money is in fen. */
 export type DeviceOrder = {
@@ -21,30 +21,30 @@ export type DeviceOrder = {
 /** Newest first. */
 export const deviceOrders = perWorld((world): DeviceOrder[] => {
   if (world.scene === 'empty') return [];
-  return pastOrders(world).map(({ past, isPaid, ...wish }) => {
-    const bought = sell(world, wish, () => {}, past);
-    if (isPaid) payOrder(world, bought.payment.orderNo, past.createTime + 60);
-    return bought;
+  return seedOrders(world).map(({ seed, isPaid, ...orderForm }) => {
+    const order = createDeviceOrder(world, orderForm, () => {}, seed);
+    if (isPaid) payOrder(world, order.payment.orderNo, seed.createTime + 60);
+    return order;
   });
 });
 
-export function sell(
+export function createDeviceOrder(
   world: World,
-  { shipment, remark, ...payment }: Wish,
+  { shipment, remark, ...payment }: OrderForm,
   onPaid: () => void,
-  past?: OrderPast,
+  seed?: SeedOrder,
 ): DeviceOrder {
   const fees = feesOf(world, shipment);
   return {
-    payment: createOrder(world, { kind: 'devices', amount: fees.orderAmount, ...payment, onPaid }, past),
+    payment: createOrder(world, { kind: 'devices', amount: fees.orderAmount, ...payment, onPaid }, seed),
     items: shipment.products.map(({ product_id, quantity }) => {
       const product = findProduct(world, product_id);
       return { ...rowOf(world, product), quantity, cost: costOf(product) };
     }),
     fees,
     shipment,
-    address: past
-      ? pastAddress()
+    address: seed
+      ? seedAddress()
       : shipment.address_id === undefined
         ? undefined
         : addressOf(world, shipment.address_id),

@@ -6,13 +6,13 @@ import { perWorld, type World } from '../../core/world.ts';
 import { shopPage } from './paging.ts';
 import { products as assortment, categories, type Product } from './productSeeds.ts';
 
-const shelves = perWorld((world) => ({
+const shop = perWorld((world) => ({
   openedAt: world.now(),
   products: assortment.map((product) => ({ ...product })),
 }));
 
 export const findProduct = (world: World, id: number) =>
-  shelves(world).products.find((product) => product.id === id) ?? refuse(404, '该商品不存在');
+  shop(world).products.find((product) => product.id === id) ?? refuse(404, '该商品不存在');
 
 /** The price to pay for one, in fen. */
 export const costOf = ({ price, discount }: Product) => discount ?? price;
@@ -20,7 +20,7 @@ export const costOf = ({ price, discount }: Product) => discount ?? price;
 export const yuan = (fen: number) => (fen / 100).toFixed(2);
 
 /** The fields that lists, the cart, orders and the product's own page have in common. */
-const shared = (world: World, product: Product) => ({
+const commonFields = (world: World, product: Product) => ({
   product_id: product.id,
   model: product.model,
   price: yuan(product.price),
@@ -31,7 +31,10 @@ const shared = (world: World, product: Product) => ({
   delivery_type: product.delivery ?? 0,
 });
 
-export const rowOf = (world: World, product: Product) => ({ ...shared(world, product), product_name: product.name });
+export const rowOf = (world: World, product: Product) => ({
+  ...commonFields(world, product),
+  product_name: product.name,
+});
 
 export const productRoutes = [
   route('get', '/api/hw/category', () => categories),
@@ -41,10 +44,10 @@ export const productRoutes = [
       category_id: optional(id('分类'), 0),
       keyword: optional(text('关键词', 15), ''),
     });
-    const isWanted = (product: Product) =>
+    const isFound = (product: Product) =>
       (category === 0 || product.category === category || parentOf(product.category) === category) &&
       `${product.name} ${product.model}`.toLowerCase().includes(keyword.toLowerCase());
-    const found = shelves(world).products.filter(isWanted);
+    const found = shop(world).products.filter(isFound);
     return shopPage(
       found.map((product) => rowOf(world, product)),
       query,
@@ -53,10 +56,10 @@ export const productRoutes = [
 
   route('get', '/api/hw/product/:id', ({ world, params }) => {
     const product = findProduct(world, Number(params.id));
-    const { openedAt } = shelves(world);
+    const { openedAt } = shop(world);
     const { discountDays, name, weight, volume, isPack = false, model } = product;
     return {
-      ...shared(world, product),
+      ...commonFields(world, product),
       name,
       discount_end_time: discountDays === undefined ? 0 : openedAt.add(discountDays, 'day').unix(),
       weight,

@@ -1,6 +1,6 @@
 import { moment } from '../../core/calendar.ts';
 import type { World } from '../../core/world.ts';
-import { REVIEW, reviewTransfer, TRANSFER } from '../../school/orders.ts';
+import { REVIEW_TIME, reviewTransfer, TRANSFER } from '../../school/orders.ts';
 import type { DeviceOrder } from './orders.ts';
 
 const DAY = 24 * 3600;
@@ -10,22 +10,22 @@ export function progressOf(world: World, { payment, items, isCancelled }: Device
   if (!isCancelled) reviewTransfer(world, payment);
   const now = world.now().unix();
   const isPaid = payment.payTime > 0;
-  const checkTime = payment.payTime + (payment.payMethod === TRANSFER ? 0 : REVIEW);
+  const checkTime = payment.payTime + (payment.payMethod === TRANSFER ? 0 : REVIEW_TIME);
   const isChecked = isPaid && now >= checkTime;
-  const sent = isChecked ? items.slice(0, Math.floor((now - checkTime) / DAY)) : [];
+  const sentItems = isChecked ? items.slice(0, Math.floor((now - checkTime) / DAY)) : [];
   return {
     /** See `payStatusFilter` and `orderStatusFilter` of the app. */
     payStatus: isCancelled ? 4 : Number(isPaid),
-    orderStatus: isCancelled ? 6 : statusOf(isChecked, sent.length, items.length),
+    orderStatus: isCancelled ? 6 : statusOf(isChecked, sentItems.length, items.length),
     checkTime: isChecked ? textOf(checkTime) : '',
-    sent,
+    sent: sentItems,
   };
 }
 
-function statusOf(isChecked: boolean, sent: number, all: number) {
+function statusOf(isChecked: boolean, sentCount: number, all: number) {
   if (!isChecked) return 0;
-  if (sent === 0) return 2;
-  return sent < all ? 4 : 3;
+  if (sentCount === 0) return 2;
+  return sentCount < all ? 4 : 3;
 }
 
 /** A time in the shop's format; "" if it hasn't come yet. */

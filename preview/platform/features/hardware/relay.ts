@@ -10,12 +10,12 @@ import { productRoutes } from './products.ts';
 const shopRoutes = [...addressRoutes, ...productRoutes, ...cartRoutes, ...freightRoutes, ...orderRoutes];
 
 export const relayRoutes = [
-  route('post', '/v1/crm/query', async ({ body, asked, ...call }) => {
+  route('post', '/v1/crm/query', async ({ body, request, ...call }) => {
     const { method, url } = read(body, { method: text('请求方式'), url: text('请求地址') });
     const param = (body as { param?: Record<string, string> }).param ?? {};
     const answer = answerWith(shopRoutes, {
       ...call,
-      asked: { ...asked, method, path: url, query: param, body: param },
+      request: { ...request, method, path: url, query: param, body: param },
     });
     // The API's response contains the response of the shop's service, which contains the data.
     return { data: { data: (await answer) ?? {} } };

@@ -82,9 +82,9 @@ test('records can be filtered by child, mode, status, date and tag', async () =>
     const form = { type: studentIds.length > 1 ? 2 : 1, contextDescription: '', studentIds, materials: [], fileUrl };
     return (await teacher.create(form)).listeningId;
   };
-  const early = await add('2027-03-01', [boy]);
+  const first = await add('2027-03-01', [boy]);
   const group = await add('2027-03-02', [girl, other], 'https://a/talk.mp3');
-  const late = await add('2027-03-03', [girl]);
+  const third = await add('2027-03-03', [girl]);
   await teacher.endRecording({ listeningId: group });
 
   const found = async (filters: Partial<typeof teacher.noFilters>) => {
@@ -92,13 +92,13 @@ test('records can be filtered by child, mode, status, date and tag', async () =>
     const { rows } = await teacher.getListeningList({ ...query, pageToken: '-1', perPage: 10 });
     return rows.map(({ listeningId }) => listeningId);
   };
-  expect(await found({})).toEqual([late, group, early]);
-  expect(await found({ studentName: '一诺' })).toEqual([late, group]);
-  expect(await found({ modeType: 1 })).toEqual([late, early]);
+  expect(await found({})).toEqual([third, group, first]);
+  expect(await found({ studentName: '一诺' })).toEqual([third, group]);
+  expect(await found({ modeType: 1 })).toEqual([third, first]);
   expect(await found({ modeType: 2 })).toEqual([group]);
-  expect(await found({ statusType: 1 })).toEqual([late, early]);
+  expect(await found({ statusType: 1 })).toEqual([third, first]);
   expect(await found({ statusType: 2 })).toEqual([group]);
-  expect(await found({ startDate: '2027-03-02' })).toEqual([late, group]);
-  expect(await found({ startDate: '2027-03-01', endDate: '2027-03-02' })).toEqual([group, early]);
+  expect(await found({ startDate: '2027-03-02' })).toEqual([third, group]);
+  expect(await found({ startDate: '2027-03-01', endDate: '2027-03-02' })).toEqual([group, first]);
   expect(await found({ tagName: '绘画' })).toEqual([]);
 });

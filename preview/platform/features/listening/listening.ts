@@ -46,6 +46,6 @@ export function resultsOf(world: World, record: Listening): Results {
 }
 
 /** Starts the platform's next step, which takes two seconds. */
-export function work(world: World, record: Listening) {
+export function startNextStep(world: World, record: Listening) {
   record.readyTime = world.now().unix() + 2;
 }

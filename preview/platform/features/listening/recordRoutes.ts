@@ -8,7 +8,16 @@ import type { World } from '../../core/world.ts';
 import { classInfo } from '../../school/family.ts';
 import { findStudent, school } from '../../school/school.ts';
 import { recordingUrl } from '../../school/talks.ts';
-import { childrenOf, findRecord, namesOf, ownRecord, records, resultsOf, statusOf, work } from './listening.ts';
+import {
+  childrenOf,
+  findRecord,
+  namesOf,
+  ownRecord,
+  records,
+  resultsOf,
+  startNextStep,
+  statusOf,
+} from './listening.ts';
 import type { Listening } from './records.ts';
 import { tags, talk } from './talk.ts';
 
@@ -21,7 +30,7 @@ export const recordRoutes = [
         .sort((a, b) => b.startTime - a.startTime || b.listeningId - a.listeningId),
       read(query, { pageToken: number('页码'), perPage: number('每页条数', 1) }),
     );
-    return { list: rows.map((one) => ({ ...shown(world, one), material: one.materials })), nextPageToken };
+    return { list: rows.map((one) => ({ ...describeRecord(world, one), material: one.materials })), nextPageToken };
   }),
 
   staffRoute('post', '/v1/affairs/listening', ({ world, user, body }) => {
@@ -56,7 +65,7 @@ export const recordRoutes = [
     const status = statusOf(world, found);
     const { segments, ...report } = resultsOf(world, found);
     return {
-      listening: { ...shown(world, found), studentInfo: { roleName: namesOf(world, found) } },
+      listening: { ...describeRecord(world, found), studentInfo: { roleName: namesOf(world, found) } },
       materials: found.materials,
       segments: status > 4 ? segments : [],
       ...(status === 5 && report),
@@ -90,7 +99,7 @@ export const recordRoutes = [
     if (found.status === 4) return;
     found.status = 4;
     found.fileUrl ||= recordingUrl(world, talk);
-    work(world, found);
+    startNextStep(world, found);
   }),
 
   staffRoute('patch', '/v1/affairs/listening/:id/materials', (call) => {
@@ -128,7 +137,7 @@ function filterOf(world: World, query: object) {
   };
 }
 
-function shown(world: World, one: Listening) {
+function describeRecord(world: World, one: Listening) {
   const children = childrenOf(world, one);
   const [first] = children;
   return {

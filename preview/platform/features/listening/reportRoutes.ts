@@ -2,8 +2,8 @@ import { list, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { exported, renameSpeaker } from '../../school/talks.ts';
-import { findRecord, namesOf, ownRecord, resultsOf, statusOf, work } from './listening.ts';
+import { exportFile, renameSpeaker } from '../../school/talks.ts';
+import { findRecord, namesOf, ownRecord, resultsOf, startNextStep, statusOf } from './listening.ts';
 import type { Listening } from './records.ts';
 import { report } from './talk.ts';
 
@@ -15,7 +15,7 @@ export const reportRoutes = [
     const { teacherSupplement } = read(body, { teacherSupplement: optional(text('教师补充', 1000), '') });
     if (statusOf(world, found) !== 5) return refuse(409, '报告还没有生成，请稍后再试');
     resultsOf(world, found).summaryContents = [report, teacherSupplement].filter(Boolean).join('\n');
-    work(world, found);
+    startNextStep(world, found);
   }),
 
   staffRoute('patch', '/v1/affairs/listening/:id/summary/content', (call) => {
@@ -51,7 +51,7 @@ export const reportRoutes = [
       segment.speakerLabel =
         names.find((one) => one.speakerLabel === segment.speakerLabel)?.name ?? segment.speakerLabel;
     found.isNamed = true;
-    work(world, found);
+    startNextStep(world, found);
   }),
 
   staffRoute('get', '/v1/affairs/listening/:id/exports/audio', ({ world, params }) => {
@@ -64,7 +64,7 @@ export const reportRoutes = [
     staffRoute('get', `/v1/affairs/listening/:id/exports/${part}`, ({ world, params, query }) => {
       const found = findRecord(world, params.id);
       if (statusOf(world, found) !== 5) return refuse(409, '报告还没有生成，请稍后再试');
-      return exported(world, nameOf(world, found), query.format);
+      return exportFile(world, nameOf(world, found), query.format);
     }),
   ),
 ];

@@ -10,38 +10,41 @@ import { talk } from './talk.ts';
 
 /** One teacher's records, one in each state, and some of the last weeks by teachers of many classes. */
 export function makeRecords(world: World) {
-  return { list: world.scene === 'empty' ? [] : [...known(world), ...earlier(world)], nextId: counter(1001) };
+  return {
+    list: world.scene === 'empty' ? [] : [...recordsOfAccount(world), ...earlierRecords(world)],
+    nextId: counter(1001),
+  };
 }
 
-function known(world: World): Listening[] {
+function recordsOfAccount(world: World): Listening[] {
   const teacher = [...school(world).staff.values()].find(({ account }) => account === 'teacher');
   if (!teacher) return [];
   const now = world.now();
-  const recorded = finished(world);
+  const finished = finishedFields(world);
   const seeds: (Partial<Listening> & { children: number; days: number })[] = [
-    { children: 1, days: 1, ...recorded },
-    { children: 3, days: 2, ...recorded, isNamed: false },
+    { children: 1, days: 1, ...finished },
+    { children: 3, days: 2, ...finished, isNamed: false },
     { children: 2, days: 0, status: 1 },
     { children: 1, days: 0, status: 2 },
     { children: 1, days: 3, status: 3 },
-    { children: 2, days: 4, ...recorded, readyTime: now.add(1, 'day').unix() },
+    { children: 2, days: 4, ...finished, readyTime: now.add(1, 'day').unix() },
   ];
   return seeds.map(({ children, days, ...seed }, index) => ({
-    ...begun(world, teacher, index + 1, children, days),
+    ...newRecord(world, teacher, index + 1, children, days),
     ...seed,
   }));
 }
 
-function earlier(world: World): Listening[] {
+function earlierRecords(world: World): Listening[] {
   const teachers = [...school(world).staff.values()].filter(({ classIds }) => classIds.length > 0);
   return teachers.slice(0, 12).map((teacher, index) => {
     const children = randomFrom('listening', teacher.id).pick([1, 1, 2, 3]);
-    return { ...begun(world, teacher, 101 + index, children, 5 + index), ...finished(world) };
+    return { ...newRecord(world, teacher, 101 + index, children, 5 + index), ...finishedFields(world) };
   });
 }
 
 /** A talk with the first children of a teacher's class, `days` days ago. */
-function begun(world: World, teacher: Staff, listeningId: number, children: number, days: number): Listening {
+function newRecord(world: World, teacher: Staff, listeningId: number, children: number, days: number): Listening {
   const things = ['artist-palette', 'kite', 'rainbow', 'sunflower'];
   return {
     listeningId,
@@ -64,4 +67,4 @@ function begun(world: World, teacher: Staff, listeningId: number, children: numb
   };
 }
 
-const finished = (world: World) => ({ status: 4, isNamed: true, fileUrl: recordingUrl(world, talk) }) as const;
+const finishedFields = (world: World) => ({ status: 4, isNamed: true, fileUrl: recordingUrl(world, talk) }) as const;

@@ -5,7 +5,7 @@ import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, type Call, checkPermission, parentRoute, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
-import { classInfo, followedChild, ownStudent } from '../../school/family.ts';
+import { chosenChild, classInfo, ownStudent } from '../../school/family.ts';
 import { findStaff, findStudent, relations, school } from '../../school/school.ts';
 import type { Dose, DoseForm, Maker, Status } from './records.ts';
 import { makeDoses } from './seeds.ts';
@@ -17,7 +17,7 @@ const doses = perWorld(makeDoses);
 export const medicineRoutes = [
   parentRoute('get', `${PATH}/list/parent`, ({ world, user, query }) => {
     const { beginYear } = read(query, { beginYear: optional(number('年份')) });
-    const child = followedChild(world, user);
+    const child = chosenChild(world, user);
     const own = doses(world).list.filter(
       ({ studentId, doseTime }) => studentId === child?.id && (!beginYear || moment(doseTime).year() === beginYear),
     );
@@ -52,19 +52,19 @@ export const medicineRoutes = [
   }),
 
   route('post', `${PATH}/register`, (call) => {
-    if (isOfSchool(call)) checkPermission(call, 'dose_create', '登记服药');
+    if (isByStaff(call)) checkPermission(call, 'dose_create', '登记服药');
     const { list, nextId } = doses(call.world);
     const dose: Dose = {
       ...formOf(call),
       id: nextId(),
-      userRole: sideOf(call),
+      userRole: makerOf(call),
       relation: '',
       status: 1,
       reason: '',
       record: null,
       logs: [],
     };
-    dose.relation = note(call, dose, '提交了服药登记').relation;
+    dose.relation = addLog(call, dose, '提交了服药登记').relation;
     list.push(dose);
   }),
 
@@ -73,18 +73,18 @@ export const medicineRoutes = [
   route('put', `${PATH}/:id`, (call) => {
     const dose = findDose(call, call.params.id);
     checkStatus(call.world, dose, 1);
-    checkSide(dose, sideOf(call));
+    checkMaker(dose, makerOf(call));
     Object.assign(dose, formOf(call));
-    note(call, dose, '修改了服药登记');
+    addLog(call, dose, '修改了服药登记');
   }),
 
   route('patch', `${PATH}/:id`, (call) => {
     const dose = findDose(call, call.params.id);
     checkStatus(call.world, dose, 1);
-    checkSide(dose, sideOf(call));
+    checkMaker(dose, makerOf(call));
     const { remark } = read(call.body, { remark: text('撤回原因', 80) });
     Object.assign(dose, { status: 4, reason: remark });
-    note(call, dose, '撤回了服药登记');
+    addLog(call, dose, '撤回了服药登记');
   }),
 
   route('delete', `${PATH}/:id`, (call) => {
@@ -96,19 +96,19 @@ export const medicineRoutes = [
   }),
 
   route('post', `${PATH}/audit`, (call) => {
-    if (isOfSchool(call)) checkPermission(call, 'dose_audit', '审核服药登记');
+    if (isByStaff(call)) checkPermission(call, 'dose_audit', '审核服药登记');
     const { status, remark, signUrl } = read(call.body, {
       status: oneOf('审核结果', [1, 2]),
       remark: optional(text('原因', 500), ''),
       signUrl: optional(text('签名'), ''),
     });
     const chosen = chosenDoses(call, 1);
-    for (const dose of chosen) checkSide(dose, isOfSchool(call) ? 3 : 1);
+    for (const dose of chosen) checkMaker(dose, isByStaff(call) ? 3 : 1);
     if (status === 2 && !remark) refuse(400, '请填写拒绝原因');
-    if (status === 1 && !isOfSchool(call) && !signUrl) refuse(400, '请先签名');
+    if (status === 1 && !isByStaff(call) && !signUrl) refuse(400, '请先签名');
     for (const dose of chosen) {
       Object.assign(dose, status === 1 ? { status: 2, ...(signUrl && { signUrl }) } : { status: 5, reason: remark });
-      note(call, dose, status === 1 ? '同意了服药登记' : '拒绝了服药登记');
+      addLog(call, dose, status === 1 ? '同意了服药登记' : '拒绝了服药登记');
     }
   }),
 
@@ -121,7 +121,7 @@ export const medicineRoutes = [
     });
     for (const dose of chosenDoses(call, 2)) {
       Object.assign(dose, { status: 3, record });
-      note(call, dose, '记录了服药');
+      addLog(call, dose, '记录了服药');
     }
   }),
 
@@ -129,16 +129,16 @@ export const medicineRoutes = [
   staffRoute('get', `${PATH}/remind/:id`, (call) => {
     const dose = findDose(call, call.params.id);
     checkStatus(call.world, dose, 1);
-    checkSide(dose, 1);
-    note(call, dose, '提醒了家长确认');
+    checkMaker(dose, 1);
+    addLog(call, dose, '提醒了家长确认');
   }),
 ];
 
 const newestFirst = (found: Dose[]) =>
   found.toSorted((one, other) => other.doseTime - one.doseTime || other.id - one.id);
 
-const isOfSchool = ({ user }: Pick<Call, 'user'>) => user.app === 'teacher';
-const sideOf = (call: Pick<Call, 'user'>): Maker => (isOfSchool(call) ? 1 : 3);
+const isByStaff = ({ user }: Pick<Call, 'user'>) => user.app === 'teacher';
+const makerOf = (call: Pick<Call, 'user'>): Maker => (isByStaff(call) ? 1 : 3);
 
 function filtered(world: World, query: Call['query']) {
   const { classIds, studentName } = read(query, {
@@ -153,8 +153,8 @@ function filtered(world: World, query: Call['query']) {
 }
 
 /** Returns the dose of that id; refuses a user who may not see it. */
-function findDose(call: Asker, given: string | number): Dose {
-  const dose = doses(call.world).list.find((one) => one.id === Number(given));
+function findDose(call: Asker, doseId: string | number): Dose {
+  const dose = doses(call.world).list.find((one) => one.id === Number(doseId));
   if (!dose) return refuse(404, '该服药登记不存在或已删除');
   ownStudent(call, dose.studentId);
   return dose;
@@ -182,8 +182,8 @@ const states: Record<Status, string> = {
   5: '已经拒绝',
 };
 
-function checkSide({ userRole }: Dose, side: Maker) {
-  if (userRole !== side) refuse(403, userRole === 3 ? '该登记由家长提交' : '该登记由老师提交');
+function checkMaker({ userRole }: Dose, maker: Maker) {
+  if (userRole !== maker) refuse(403, userRole === 3 ? '该登记由家长提交' : '该登记由老师提交');
 }
 
 function formOf(call: Call): DoseForm {
@@ -196,24 +196,24 @@ function formOf(call: Call): DoseForm {
     signUrl: optional(text('签名'), ''),
   });
   ownStudent(call, form.studentId);
-  if (!isOfSchool(call) && !form.signUrl) refuse(400, '请先签名');
+  if (!isByStaff(call) && !form.signUrl) refuse(400, '请先签名');
   return form;
 }
 
 /** Adds an entry to the dose's log: who has done what. */
-function note(call: Call, dose: Dose, remark: string) {
-  const log = { ...actorOf(call, dose), createTime: call.world.now().unix(), remark };
+function addLog(call: Call, dose: Dose, remark: string) {
+  const log = { ...logAuthor(call, dose), createTime: call.world.now().unix(), remark };
   dose.logs.push(log);
   return log;
 }
 
-function actorOf({ world, user }: Call, { studentId }: Dose) {
-  const actor = userIdOf(user);
+function logAuthor({ world, user }: Call, { studentId }: Dose) {
+  const userId = userIdOf(user);
   if (user.app === 'teacher') {
-    const { name: operatorName, roleId } = findStaff(world, actor);
+    const { name: operatorName, roleId } = findStaff(world, userId);
     return { operatorName, relation: school(world).roles.find((role) => role.id === roleId)?.roleName ?? '老师' };
   }
-  const relative = findStudent(world, studentId).family.find(({ parentId }) => parentId === actor);
+  const relative = findStudent(world, studentId).family.find(({ parentId }) => parentId === userId);
   return { operatorName: user.userInfo.parentName, relation: relations[(relative?.relation ?? 0) - 1]?.name ?? '家长' };
 }
 

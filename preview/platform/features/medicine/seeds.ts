@@ -3,7 +3,7 @@ import { counter } from '../../core/counter.ts';
 import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import type { Student } from '../../school/records.ts';
-import { enrolled, relations, school } from '../../school/school.ts';
+import { enrolled, familyHasAccount, relations, school } from '../../school/school.ts';
 import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import type { Dose, Status } from './records.ts';
 
@@ -12,19 +12,21 @@ import type { Dose, Status } from './records.ts';
  * Of the others, every eighth needs a medicine today or tomorrow. A new school has no doses.
  */
 export function makeDoses(world: World) {
-  const { parents } = school(world);
-  const isKnown = ({ family }: Student) => family.some(({ parentId }) => parents.get(parentId)?.account);
   const ofChild = (student: Student) => {
     const random = randomFrom('medicine', student.id);
-    if (isKnown(student)) return known.map((plan, place) => doseOf(world, student, place + 1, plan));
+    if (familyHasAccount(world, student.family))
+      return plans.map((plan, place) => doseOf(world, student, place + 1, plan));
     if (!random.chance(0.125)) return [];
     return [doseOf(world, student, 1, random.pick([tomorrow, noon]))];
   };
   const list = world.scene === 'empty' ? [] : enrolled(world).flatMap(ofChild);
-  return { list: list.sort((one, other) => madeAt(one) - madeAt(other)), nextId: counter(10_000_001) };
+  return {
+    list: list.sort((one, other) => createTimeOf(one) - createTimeOf(other)),
+    nextId: counter(10_000_001),
+  };
 }
 
-const madeAt = ({ logs }: Dose) => logs[0]?.createTime ?? 0;
+const createTimeOf = ({ logs }: Dose) => logs[0]?.createTime ?? 0;
 
 type Plan = {
   status: Status;
@@ -36,7 +38,7 @@ type Plan = {
 
 const tomorrow: Plan = { status: 1, day: 1, hour: 12 };
 const noon: Plan = { status: 2, day: 0, hour: 12 };
-const known: Plan[] = [
+const plans: Plan[] = [
   tomorrow,
   noon,
   { status: 1, day: 2, hour: 15, isBySchool: true },
@@ -59,9 +61,10 @@ function doseOf(world: World, student: Student, place: number, { status, day, ho
     relation,
   };
   const teacher = { operatorName: '张雨婷', relation: '主班老师' };
-  const [maker, other] = isBySchool ? [teacher, parent] : [parent, teacher];
-  const start = Math.min(time.subtract(1, 'day').hour(16).unix(), schoolTimeAgo(world, 0, 60).unix());
-  const decided = status === 4 ? { ...maker, remark: '撤回了服药登记' } : { ...other, remark: decisions[status] ?? '' };
+  const [maker, approver] = isBySchool ? [teacher, parent] : [parent, teacher];
+  const createTime = Math.min(time.subtract(1, 'day').hour(16).unix(), schoolTimeAgo(world, 0, 60).unix());
+  const decided =
+    status === 4 ? { ...maker, remark: '撤回了服药登记' } : { ...approver, remark: decisions[status] ?? '' };
   const picture = `${world.mediaUrl}/production/photos/${id}/${medicine.thing}.jpg`;
   return {
     id,
@@ -78,8 +81,8 @@ function doseOf(world: World, student: Student, place: number, { status, day, ho
     record:
       status === 3 ? { doseTime: time.unix() + 300, imageList: [picture], remark: '已按时服用，状态良好。' } : null,
     logs: [
-      { ...maker, createTime: start, remark: '提交了服药登记' },
-      ...(status > 1 ? [{ ...decided, createTime: start + 1800 }] : []),
+      { ...maker, createTime, remark: '提交了服药登记' },
+      ...(status > 1 ? [{ ...decided, createTime: createTime + 1800 }] : []),
       ...(status === 3
         ? [{ operatorName: '何静', relation: '保健医生', createTime: time.unix() + 300, remark: '记录了服药' }]
         : []),

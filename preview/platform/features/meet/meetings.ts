@@ -10,26 +10,30 @@ import type { Meeting } from './records.ts';
 import { talk } from './talk.ts';
 
 /** How long it takes to make the minutes, in seconds. */
-const MAKING = 5;
+const WRITING_TIME = 5;
 
 export const meetingRoutes = [
   staffRoute('get', '/v1/affairs/meetings', (call) => {
-    const { status, ...place } = read(call.query, {
+    const { status, ...page } = read(call.query, {
       status: oneOf('会议状态', [0, 1, 2]),
       pageToken: number('页码'),
       perPage: number('每页条数', 1),
     });
-    const wanted = meetingsOf(call)
+    const found = meetingsOf(call)
       .filter((one) => status === 0 || (status === 1 ? one.status === 1 : one.status === 4))
       .sort((a, b) => b.startTime - a.startTime || b.meetingId - a.meetingId);
-    const { rows, nextPageToken } = pageFrom(wanted, place);
-    return { meetings: rows.map((one) => shown(call, one)), nextPageToken };
+    const { rows, nextPageToken } = pageFrom(found, page);
+    return { meetings: rows.map((one) => describeMeeting(call, one)), nextPageToken };
   }),
 
   staffRoute('get', '/v1/affairs/meetings/:id', (call) => {
     const meeting = findMeeting(call, call.params.id);
     const { materials, fileUrl } = meeting;
-    return { ...shown(call, meeting), materials, recordingInfo: { fileUrl: meeting.status === 4 ? fileUrl : '' } };
+    return {
+      ...describeMeeting(call, meeting),
+      materials,
+      recordingInfo: { fileUrl: meeting.status === 4 ? fileUrl : '' },
+    };
   }),
 
   staffRoute('post', '/v1/affairs/meetings', (call) => {
@@ -74,7 +78,7 @@ export const meetingRoutes = [
     if (meeting.status === 4) return; // two phones may be recording, and both end it
     meeting.status = 4;
     meeting.fileUrl ||= recordingUrl(world, talk);
-    meeting.readyTime = world.now().unix() + MAKING;
+    meeting.readyTime = world.now().unix() + WRITING_TIME;
   }),
 
   staffRoute('post', '/v1/affairs/meetings/:id:transferOrganizer', (call) => {
@@ -97,9 +101,9 @@ export const meetingRoutes = [
 
   staffRoute('delete', '/v1/affairs/meetings/:id/materials/:materialId', (call) => {
     const { materials } = ownMeeting(call, call.params.id);
-    const place = materials.findIndex((one) => one.id === Number(call.params.materialId));
-    if (place < 0) return refuse(404, '该附件不存在或已删除');
-    materials.splice(place, 1);
+    const page = materials.findIndex((one) => one.id === Number(call.params.materialId));
+    if (page < 0) return refuse(404, '该附件不存在或已删除');
+    materials.splice(page, 1);
   }),
 ];
 
@@ -121,7 +125,7 @@ const formOf = ({ world }: Asker) => ({
     })),
 });
 
-function shown({ world }: Asker, meeting: Meeting) {
+function describeMeeting({ world }: Asker, meeting: Meeting) {
   const { meetingId, subject, description, location, startTime, organizerId, userIds } = meeting;
   const person = (userId: number) => {
     const { name = '已离职', avatar = '' } = school(world).staff.get(userId) ?? {};

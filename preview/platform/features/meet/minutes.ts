@@ -2,7 +2,7 @@ import { number, optional, read, text } from '../../core/fields.ts';
 import { pageFrom } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, staffRoute } from '../../core/router.ts';
-import { exported, renameSpeaker, transcriptOf } from '../../school/talks.ts';
+import { exportFile, renameSpeaker, transcriptOf } from '../../school/talks.ts';
 import { findMeeting, meetings, ownMeeting, statusOf } from './meet.ts';
 import type { Meeting, Minutes } from './records.ts';
 import { results, talk } from './talk.ts';
@@ -19,12 +19,15 @@ export const minutesRoutes = [
 
   staffRoute('patch', '/v1/affairs/meetings/:id/transcript/segments/:segmentId', (call) => {
     const { segments } = ownMinutes(call, call.params.id);
-    Object.assign(found(segments, call.params.segmentId), read(call.body, { transcriptText: text('会议记录', 5000) }));
+    Object.assign(
+      findRow(segments, call.params.segmentId),
+      read(call.body, { transcriptText: text('会议记录', 5000) }),
+    );
   }),
 
   staffRoute('patch', '/v1/affairs/meetings/:id/transcript/segments/:segmentId/speaker', (call) => {
     const { segments } = ownMinutes(call, call.params.id);
-    Object.assign(found(segments, call.params.segmentId), read(call.body, { speakerLabel: text('发言人', 15) }));
+    Object.assign(findRow(segments, call.params.segmentId), read(call.body, { speakerLabel: text('发言人', 15) }));
   }),
 
   staffRoute('post', '/v1/affairs/meetings/:id/transcript:changeSpeaker', (call) => {
@@ -58,7 +61,7 @@ export const minutesRoutes = [
       title: optional(text('章节标题'), ''),
       summaryText: optional(text('章节内容', 5000), ''),
     });
-    Object.assign(found(chapters, call.params.chapterId), form);
+    Object.assign(findRow(chapters, call.params.chapterId), form);
   }),
 
   staffRoute('post', '/v1/affairs/meetings/:id/todos', (call) => {
@@ -68,12 +71,12 @@ export const minutesRoutes = [
 
   staffRoute('patch', '/v1/affairs/meetings/:id/todos/:todoId', (call) => {
     const { todos } = ownMinutes(call, call.params.id);
-    Object.assign(found(todos, call.params.todoId), read(call.body, { description: text('待办事项') }));
+    Object.assign(findRow(todos, call.params.todoId), read(call.body, { description: text('待办事项') }));
   }),
 
   staffRoute('delete', '/v1/affairs/meetings/:id/todos/:todoId', (call) => {
     const { todos } = ownMinutes(call, call.params.id);
-    todos.splice(todos.indexOf(found(todos, call.params.todoId)), 1);
+    todos.splice(todos.indexOf(findRow(todos, call.params.todoId)), 1);
   }),
 
   staffRoute('get', '/v1/affairs/meetings/:id/exports/audio', (call) => {
@@ -84,7 +87,7 @@ export const minutesRoutes = [
     staffRoute('get', `/v1/affairs/meetings/:id/exports/${part}`, (call) => {
       readMinutes(call, call.params.id);
       const { subject } = findMeeting(call, call.params.id);
-      return exported(call.world, `${subject}${part === 'summary' ? '纪要' : '记录'}`, call.query.format);
+      return exportFile(call.world, `${subject}${part === 'summary' ? '纪要' : '记录'}`, call.query.format);
     }),
   ),
 ];
@@ -111,5 +114,5 @@ function minutesOf({ world }: Asker, meeting: Meeting): Minutes {
   return meeting.minutes;
 }
 
-const found = <Row extends { id: number }>(rows: Row[], id: string) =>
+const findRow = <Row extends { id: number }>(rows: Row[], id: string) =>
   rows.find((row) => row.id === Number(id)) ?? refuse(404, '该内容不存在或已删除');

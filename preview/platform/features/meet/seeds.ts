@@ -1,7 +1,7 @@
 import { counter } from '../../core/counter.ts';
 import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
-import { type AccountName, colleagues } from '../../school/cast.ts';
+import { type AccountName, colleagues } from '../../school/namedPeople.ts';
 import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import { recordingUrl, transcriptOf } from '../../school/talks.ts';
 import type { Meeting } from './records.ts';
@@ -24,7 +24,7 @@ export function makeMeetings(world: World) {
     { id: 3, name: '去年的开放日.mp4', url: `${world.mediaUrl}/production/films/balloon.mp4`, type: 2 },
     { id: 4, name: '家长留言.wav', url: `${world.mediaUrl}/production/recordings/20.wav`, type: 3 },
   ];
-  const meeting = (meetingId: number, days: number, about: Partial<Meeting>): Meeting => ({
+  const meeting = (meetingId: number, days: number, fields: Partial<Meeting>): Meeting => ({
     meetingId,
     subject: '',
     description: '',
@@ -35,12 +35,12 @@ export function makeMeetings(world: World) {
     status: 1,
     fileUrl: '',
     readyTime: 0,
-    ...about,
-    materials: [...(about.materials ?? [])], // a copy, because a file can be removed from one meeting
+    ...fields,
+    materials: [...(fields.materials ?? [])], // a copy, because a file can be removed from one meeting
   });
   const finished = { status: 4, fileUrl, readyTime: schoolTimeAgo(world, 0, 60).unix() } as const;
 
-  const known = [
+  const namedMeetings = [
     meeting(1, -1, {
       ...finished,
       subject: '家长开放日筹备会',
@@ -72,9 +72,14 @@ export function makeMeetings(world: World) {
       readyTime: now.add(1, 'day').unix(),
     }),
   ];
-  const short = { segments: transcriptOf(world, talk, 3), summaryContent: '', chapters: [], todos: [] };
-  known.push(
-    meeting(7, -3, { ...finished, subject: '晨间碰头会', fileUrl: recordingUrl(world, talk, 3), minutes: short }),
+  const shortMinutes = { segments: transcriptOf(world, talk, 3), summaryContent: '', chapters: [], todos: [] };
+  namedMeetings.push(
+    meeting(7, -3, {
+      ...finished,
+      subject: '晨间碰头会',
+      fileUrl: recordingUrl(world, talk, 3),
+      minutes: shortMinutes,
+    }),
   );
   const earlier = Array.from({ length: world.scene === 'large' ? 300 : 9 }, (_, index) => {
     const random = randomFrom('meet', index);
@@ -87,7 +92,7 @@ export function makeMeetings(world: World) {
     });
   });
   return {
-    list: world.scene === 'empty' ? [] : [...known, ...earlier],
+    list: world.scene === 'empty' ? [] : [...namedMeetings, ...earlier],
     nextId: counter(1001),
   };
 }

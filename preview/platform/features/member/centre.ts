@@ -3,10 +3,10 @@ import { moment } from '../../core/calendar.ts';
 import { optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { parentRoute, route } from '../../core/router.ts';
-import { followedChild } from '../../school/family.ts';
+import { chosenChild } from '../../school/family.ts';
 import { ownFaceOf } from '../face/faces.ts';
 import { photosOf } from '../faceAlbum/album.ts';
-import { earnedBy, sum } from '../point/ledger.ts';
+import { earnedBy, sum } from '../point/earnings.ts';
 import { videoEndOf } from '../tavrelBaby/videoEnds.ts';
 import { benefits } from './benefits.ts';
 import { endDate, isMember, ownMembership } from './membership.ts';
@@ -21,7 +21,7 @@ export const centreRoutes = [
   parentRoute('get', '/app/v1/vip/info', ({ world, user }) => {
     const membership = ownMembership(world, user);
     const videoEnd = videoEndOf({ world, user });
-    const child = followedChild(world, user);
+    const child = chosenChild(world, user);
     return {
       vipLevel: membership.level,
       serviceEndDate: endDate(membership),

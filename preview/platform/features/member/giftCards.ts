@@ -27,7 +27,7 @@ type GiftCard = {
   endTime: string;
 };
 
-const box = perWorld((world): { nextId: () => number; cards: GiftCard[] } => {
+const cardData = perWorld((world): { nextId: () => number; cards: GiftCard[] } => {
   const time = schoolTimeAgo(world, 0);
   const card = { ...newCard(time, 1, GRANDMOTHER), ...givenTo(time, FATHER) };
   return { nextId: counter(2), cards: world.scene === 'empty' ? [] : [card] };
@@ -47,12 +47,12 @@ const givenTo = (time: Moment, toUserId: number) =>
 
 export const giftCardRoutes = [
   parentRoute('get', '/app/v1/vip/gift-cards', ({ world, user, query }) => {
-    const { nextId, cards } = box(world);
+    const { nextId, cards } = cardData(world);
     const membership = ownMembership(world, user);
     const accId = userIdOf(user);
     const own = () => cards.filter((card) => card.accId === accId);
-    const collects = read(query, { collect: optional(number('领取'), 0) }).collect === 1;
-    if (collects && isMember(world, membership) && own().length === 0)
+    const isCollecting = read(query, { collect: optional(number('领取'), 0) }).collect === 1;
+    if (isCollecting && isMember(world, membership) && own().length === 0)
       cards.push(newCard(world.now(), nextId(), accId));
     const { level: vipLevel } = membership;
     return { isVip: isMember(world, membership), vipLevel, serviceEndDate: endDate(membership), cards: own() };
@@ -70,7 +70,7 @@ export const giftCardRoutes = [
 
   parentRoute('post', '/app/v1/vip/gift-cards/give', ({ world, user, body }) => {
     const { toUserId, cardId } = read(body, { toUserId: id('亲友'), cardId: id('会员卡') });
-    const card = box(world).cards.find((one) => one.cardId === cardId && one.accId === userIdOf(user));
+    const card = cardData(world).cards.find((one) => one.cardId === cardId && one.accId === userIdOf(user));
     if (!card) return refuse(404, '没有这张会员卡');
     if (card.status) refuse(400, '这张会员卡已经送出');
     if (!familyOf(world, user).some(({ parentId }) => parentId === toUserId)) refuse(400, '只能赠送给亲友团成员');
@@ -97,7 +97,7 @@ export const giftCardRoutes = [
 ];
 
 const receivedCard = (world: World, user: Account, cardId: number | string) =>
-  box(world).cards.find((one) => one.cardId === Number(cardId) && one.toUserId === userIdOf(user)) ??
+  cardData(world).cards.find((one) => one.cardId === Number(cardId) && one.toUserId === userIdOf(user)) ??
   refuse(404, '没有找到送给您的会员卡');
 
 const timeText = (time: Moment) => time.format('YYYY-MM-DD HH:mm:ss');

@@ -19,9 +19,9 @@ type Membership = {
 const memberships = perWorld(() => new Map<number, Membership>());
 
 export function membershipOf(world: World, parentId: number): Membership {
-  const known = memberships(world).get(parentId) ?? firstMembership(world, findParent(world, parentId).account);
-  memberships(world).set(parentId, known);
-  return known;
+  const membership = memberships(world).get(parentId) ?? firstMembership(world, findParent(world, parentId).account);
+  memberships(world).set(parentId, membership);
+  return membership;
 }
 
 export const ownMembership = (world: World, { userInfo }: Account) => membershipOf(world, Number(userInfo.parentId));
@@ -42,10 +42,10 @@ export const isMember = (world: World, { endTime }: Membership) => endTime > wor
 
 /** Extends a current membership, or begins one today. */
 export function extend(world: World, membership: Membership, length: number, unit: 'day' | 'month', level: 1 | 2) {
-  const running = isMember(world, membership);
-  const from = running ? moment(membership.endTime) : world.now().endOf('day');
+  const isRunning = isMember(world, membership);
+  const from = isRunning ? moment(membership.endTime) : world.now().endOf('day');
   membership.endTime = from.add(length, unit).unix();
-  if (!running || level === 2) membership.level = level;
+  if (!isRunning || level === 2) membership.level = level;
 }
 
 export const endDate = ({ endTime }: Membership) => (endTime ? moment(endTime).format('YYYY-MM-DD') : '');

@@ -25,19 +25,19 @@ export const purchaseRoutes = [
 
   parentRoute('post', '/v1/base/order/vip/create', ({ world, user, body }) => {
     const { packageId, payMethod } = read(body, { packageId: id('套餐'), payMethod: oneOf('支付方式', [1, 2]) });
-    const bought = packages.find((one) => one.packageId === packageId) ?? refuse(400, '该套餐已下架');
+    const chosenPackage = packages.find((one) => one.packageId === packageId) ?? refuse(400, '该套餐已下架');
     const coupon = couponsOf(world, user).find(({ configId }) => configId === packageId);
     const buyer = { userId: userIdOf(user), userName: user.userInfo.parentName, time: '支付后生效' };
     return createParentOrder(world, user, {
       kind: 'vip',
-      amount: bought.price - (coupon?.discountAmount ?? 0),
+      amount: chosenPackage.price - (coupon?.discountAmount ?? 0),
       payMethod,
       openUser: [buyer],
       onPaid() {
         const membership = ownMembership(world, user);
-        extend(world, membership, bought.duration || 7, bought.duration ? 'month' : 'day', 2);
+        extend(world, membership, chosenPackage.duration || 7, chosenPackage.duration ? 'month' : 'day', 2);
         buyer.time = `至 ${endDate(membership)}`;
-        if (bought.isAutoRenew) membership.isAutoRenewal = 1;
+        if (chosenPackage.isAutoRenew) membership.isAutoRenewal = 1;
       },
     });
   }),

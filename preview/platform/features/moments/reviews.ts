@@ -2,7 +2,7 @@ import { id, list, oneOf, read } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { reviewerRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { shownAuthor } from '../../school/authors.ts';
+import { describeAuthor } from '../../school/authors.ts';
 import type { Author } from '../../school/records.ts';
 import type { ReviewItem } from '../approval/records.ts';
 import { classMoments } from './moments.ts';
@@ -33,13 +33,13 @@ export const waitingMoments = (world: World): ReviewItem[] =>
   classMoments(world)
     .moments.filter(({ status }) => status === 2)
     .map(({ id: bizId, title, content, time, author, media }) => {
-      const seen = media.filter(({ type }) => type !== 3).map(({ type, url, cover }) => ({ type, url, cover }));
+      const visibleMedia = media.filter(({ type }) => type !== 3).map(({ type, url, cover }) => ({ type, url, cover }));
       return {
-        ...waits,
+        ...waitingFields,
         bizId,
         title,
         time,
-        abstract: JSON.stringify({ ...writer(world, author), content, media: seen }),
+        abstract: JSON.stringify({ ...authorFields(world, author), content, media: visibleMedia }),
       };
     });
 
@@ -52,17 +52,17 @@ export const waitingComments = (world: World): ReviewItem[] => {
       if (!moment) return [];
       const abstract = {
         ...{ momentId, commentContent: content, momentContent: moment.content },
-        ...writer(world, author),
-        momentUserName: shownAuthor(world, moment.author).name,
+        ...authorFields(world, author),
+        momentUserName: describeAuthor(world, moment.author).name,
         momentImage: moment.media[0]?.url ?? '',
       };
-      return { ...waits, bizId, title: content, time, abstract: JSON.stringify(abstract) };
+      return { ...waitingFields, bizId, title: content, time, abstract: JSON.stringify(abstract) };
     });
 };
 
-const waits = { status: 1, remark: '' };
+const waitingFields = { status: 1, remark: '' };
 
-function writer(world: World, author: Author) {
-  const { name: userName, avatar } = shownAuthor(world, author);
+function authorFields(world: World, author: Author) {
+  const { name: userName, avatar } = describeAuthor(world, author);
   return { userName, avatar };
 }

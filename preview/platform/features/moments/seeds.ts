@@ -35,8 +35,8 @@ function momentOf(world: World, classId: number, place: number): ClassMoment | [
   if (!author) return [];
 
   const pictures = Array.from({ length: [3, 12, 10, 1, 9][place % 5] ?? 3 }, (_, index) => {
-    const near = students.filter(() => random.chance(0.2));
-    const studentIds = near.map((one) => one.id);
+    const shownStudents = students.filter(() => random.chance(0.2));
+    const studentIds = shownStudents.map((one) => one.id);
     return picture(world, things[index % things.length] ?? 'camera', index, studentIds);
   });
   return {
@@ -55,7 +55,7 @@ function commentOn(world: World, { id, classId, time }: ClassMoment): MomentComm
   if (!student || !parentId) return [];
   return {
     ...{ id, momentId: id, author: { parentId, studentId: student.id } },
-    content: words[id % words.length] ?? '',
+    content: comments[id % comments.length] ?? '',
     time: time + 600,
     status: id % 1000 <= 3 ? 2 : 1,
   };
@@ -105,7 +105,7 @@ const scenes = [
   ['雨天踩水坑', '穿上雨鞋，下雨天也可以很快乐。', 'umbrella-with-rain-drops', 'droplet', 'rainbow'],
 ] as const;
 
-const words = [
+const comments = [
   '太棒了！',
   '孩子回家一直在说这件事。',
   '谢谢老师，辛苦了！',

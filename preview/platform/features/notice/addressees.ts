@@ -14,10 +14,10 @@ export type Addressee = {
 };
 
 export function addresseesOf(world: World, { scopeType, scope }: Pick<Notice, 'scopeType' | 'scope'>): Addressee[] {
-  const isMeant = ({ id, classId }: Student) =>
+  const isAddressed = ({ id, classId }: Student) =>
     scopeType === 4 || (scopeType === 1 && scope.includes(classId)) || (scopeType === 2 && scope.includes(id));
   const children = enrolled(world)
-    .filter(isMeant)
+    .filter(isAddressed)
     .map(({ name, avatar, classId, family }) => ({
       ...{ name, avatar, classId },
       people: family.map(({ parentId }) => parentId),

@@ -40,13 +40,13 @@ export const musicCategories = categories.map((cateName, index) => ({ cateId: in
 export const musicOf = (world: World, cateId: number) =>
   songs.flatMap(([category], index) => (category === categories[cateId - 1] ? (songOf(world, index + 1) ?? []) : []));
 
-const played = new Map<number, Buffer>();
+const soundFiles = new Map<number, Buffer>();
 
 /** Returns the song of that id. Its file is created when the song is first requested. */
 export function songOf(world: World, musicId: number) {
   const [, musicName, tempo, tune] = songs[musicId - 1] ?? [];
   if (!tune || !tempo) return undefined;
-  const file = played.get(musicId) ?? soundOf(tune, tempo);
-  played.set(musicId, file);
+  const file = soundFiles.get(musicId) ?? soundOf(tune, tempo);
+  soundFiles.set(musicId, file);
   return { musicId, musicName, musicUrl: storeObject(world, `/songs/${musicId}.wav`, file, 'audio/wav') };
 }

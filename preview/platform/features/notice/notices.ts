@@ -14,7 +14,7 @@ export const isPublisher = ({ user }: Asker, { createUserId }: Notice) =>
   user.app === 'teacher' && userIdOf(user) === createUserId;
 
 /** Records that the user has read a notice, or has signed it as well. */
-export function react({ world, user }: Asker, { reactions }: Notice, signUrl?: string) {
+export function saveReaction({ world, user }: Asker, { reactions }: Notice, signUrl?: string) {
   const readTime = world.now().unix();
   const before = reactions.get(userIdOf(user)) ?? { signUrl: '', signTime: 0 };
   reactions.set(userIdOf(user), { ...before, ...(signUrl && { signUrl, signTime: readTime }), readTime });
@@ -25,9 +25,9 @@ export function maySee(asker: Asker, notice: Notice) {
   if (isPublisher(asker, notice) || isReviewer(asker)) return true;
   if (notice.status !== 1) return false;
   const userId = userIdOf(asker.user);
-  const taught = (asker.user.app === 'teacher' && school(asker.world).staff.get(userId)?.classIds) || [];
+  const ownClassIds = (asker.user.app === 'teacher' && school(asker.world).staff.get(userId)?.classIds) || [];
   return addresseesOf(asker.world, notice).some(
-    ({ people, classId }) => people.includes(userId) || taught.includes(classId),
+    ({ people, classId }) => people.includes(userId) || ownClassIds.includes(classId),
   );
 }
 
@@ -39,7 +39,7 @@ export function findNotice(asker: Asker, id: number | string): Notice {
 }
 
 /** A notice's state for the user, as both lists and the detail page show it. */
-export function standingOf({ world, user }: Asker, notice: Notice) {
+export function stateOf({ world, user }: Asker, notice: Notice) {
   const people = addresseesOf(world, notice);
   const reactions = people.map((one) => reactionTo(notice, one));
   const readNum = reactions.filter(({ readTime }) => readTime > 0).length;

@@ -65,18 +65,18 @@ function scopeOf(world: World, { classes, families, colleagues }: Text): Pick<No
   const { parents, students, staff }: School = school(world);
   const isNamed = (accounts: string[], { account = '' } = {}) => accounts.includes(account);
   if (classes) {
-    const meant = allClasses(world).filter(({ name }) => classes.includes(name));
-    return { scopeType: 1, scope: meant.map(({ id }) => id) };
+    const chosen = allClasses(world).filter(({ name }) => classes.includes(name));
+    return { scopeType: 1, scope: chosen.map(({ id }) => id) };
   }
   if (families) {
-    const meant = [...students.values()].filter(({ family }) =>
+    const chosen = [...students.values()].filter(({ family }) =>
       family.some(({ parentId }) => isNamed(families, parents.get(parentId))),
     );
-    return { scopeType: 2, scope: meant.map(({ id }) => id) };
+    return { scopeType: 2, scope: chosen.map(({ id }) => id) };
   }
   if (colleagues) {
-    const meant = [...staff.values()].filter((one) => isNamed(colleagues, one));
-    return { scopeType: 3, scope: meant.map(({ id }) => id) };
+    const chosen = [...staff.values()].filter((one) => isNamed(colleagues, one));
+    return { scopeType: 3, scope: chosen.map(({ id }) => id) };
   }
   return { scopeType: 4, scope: [] };
 }

@@ -12,7 +12,7 @@ export const statisticRoutes = [
     const people = countedPeople(call);
     const isStaff = ({ classId }: Counted) => classId === 0;
     const classes = allClasses(call.world).filter(({ id }) => people.some(({ classId }) => classId === id));
-    const sorted = sort(people, (found) => ({
+    const groups = groupByReaction(people, (found) => ({
       num: found.length,
       ...(people.some(isStaff) && { staff: { num: found.filter(isStaff).length } }),
       class: classes.map(({ id, name }) => ({
@@ -21,13 +21,13 @@ export const statisticRoutes = [
         num: found.filter(({ classId }) => classId === id).length,
       })),
     }));
-    return { totalNum: people.length, readNum: sorted.read.num, signNum: sorted.sign.num, ...sorted };
+    return { totalNum: people.length, readNum: groups.read.num, signNum: groups.sign.num, ...groups };
   }),
 
   route('get', '/v1/interaction/notices/statistic/user', (call) => {
     const { type, classId } = read(call.query, { type: oneOf('分组', [1, 2]), classId: id('班级') });
     const group = countedPeople(call).filter((one) => one.classId === (type === 1 ? 0 : classId));
-    return sort(group, (found) => ({
+    return groupByReaction(group, (found) => ({
       num: found.length,
       list: found.map(({ name, avatar, readTime, signUrl }) => ({ avatar, userName: name, time: readTime, signUrl })),
     }));
@@ -46,9 +46,9 @@ function countedPeople(call: Pick<Call, 'world' | 'user' | 'query'>): Counted[] 
     .map((one) => ({ ...one, ...reactionTo(notice, one) }));
 }
 
-const sort = <Part>(people: Counted[], show: (found: Counted[]) => Part) => ({
-  unread: show(people.filter(({ readTime }) => !readTime)),
-  read: show(people.filter(({ readTime }) => readTime)),
-  unsign: show(people.filter(({ signUrl }) => !signUrl)),
-  sign: show(people.filter(({ signUrl }) => signUrl)),
+const groupByReaction = <Part>(people: Counted[], describeGroup: (found: Counted[]) => Part) => ({
+  unread: describeGroup(people.filter(({ readTime }) => !readTime)),
+  read: describeGroup(people.filter(({ readTime }) => readTime)),
+  unsign: describeGroup(people.filter(({ signUrl }) => !signUrl)),
+  sign: describeGroup(people.filter(({ signUrl }) => signUrl)),
 });

@@ -5,7 +5,7 @@ import { type Asker, checkPermission, isReviewer, reviewerRoute, staffRoute } fr
 import type { World } from '../../core/world.ts';
 import { findClass, findStaff, findStudent } from '../../school/school.ts';
 import { settings } from '../common/settings.ts';
-import { findNotice, isPublisher, notices, react } from './notices.ts';
+import { findNotice, isPublisher, notices, saveReaction } from './notices.ts';
 import type { Notice } from './records.ts';
 
 export const writingRoutes = [
@@ -26,7 +26,7 @@ export const writingRoutes = [
       status: firstStatus(call),
       reactions: new Map(),
     };
-    react(call, notice);
+    saveReaction(call, notice);
     list.push(notice);
   }),
 
@@ -40,7 +40,7 @@ export const writingRoutes = [
       updateTime: call.world.now().unix(),
       status: notice.status === 3 ? firstStatus(call) : notice.status,
     });
-    react(call, notice);
+    saveReaction(call, notice);
   }),
 
   staffRoute('delete', '/v1/interaction/notices/:id', (call) => {

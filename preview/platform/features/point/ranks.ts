@@ -5,7 +5,7 @@ import { route } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import type { Student } from '../../school/records.ts';
 import { allClasses, enrolled, school, studentsOf } from '../../school/school.ts';
-import { earnedBy, sum } from './ledger.ts';
+import { earnedBy, sum } from './earnings.ts';
 
 export const rankRoutes = [
   route('get', '/app/v1/point/ranks-week', ({ world, user, query }) => {
@@ -24,8 +24,8 @@ export const rankRoutes = [
   }),
 
   route('get', '/app/v1/point/ranks-student', ({ world, query }) => {
-    const asked = read(query, { month: month('月份'), classId: id('班级') });
-    return ranked(studentsOf(world, asked.classId), (student) => flowersOf(world, student, monthOf(asked.month)));
+    const filters = read(query, { month: month('月份'), classId: id('班级') });
+    return ranked(studentsOf(world, filters.classId), (student) => flowersOf(world, student, monthOf(filters.month)));
   }),
 
   route('get', '/app/v1/point/ranks-class', ({ world, query }) => {

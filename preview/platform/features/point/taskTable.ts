@@ -48,10 +48,10 @@ const tasks: Task[] = [...daily, ...once].map((line) => {
 export const tasksOf = (app: 'parent' | 'teacher') => tasks.filter((task) => task.app === app || task.app === 'both');
 
 /** Extras to other tasks, such as making up for a missed sign-in: the lists don't show them. */
-export const unlisted = ['sign_up', 'video_award_more'];
+export const hiddenTasks = ['sign_up', 'video_award_more'];
 
 /** The flowers for each of the ten steps of the rewarded videos. */
-export const ladder = [5, 1, 1, 8, 2, 2, 10, 3, 3, 15];
+export const videoScores = [5, 1, 1, 8, 2, 2, 10, 3, 3, 15];
 
 /** The flowers for signing in from Monday to Sunday. Sunday's reward the whole week. */
 export const signScores = [1, 1, 2, 2, 3, 3, 10];

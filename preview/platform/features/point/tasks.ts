@@ -5,11 +5,11 @@ import { refuse } from '../../core/reply.ts';
 import { route } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
 import { familyOf } from '../../school/family.ts';
-import { earnedBy, earnings, sum } from './ledger.ts';
-import { ladder, signScores, type Task, tasksOf, unlisted } from './taskTable.ts';
+import { earnedBy, earnings, sum } from './earnings.ts';
+import { hiddenTasks, signScores, type Task, tasksOf, videoScores } from './taskTable.ts';
 
 /** The users who want a reminder to sign in. */
-const reminded = perWorld(() => new Set<number>());
+const remindedUsers = perWorld(() => new Set<number>());
 
 export const taskRoutes = [
   route('get', '/app/v1/point/tasks', ({ world, user }) => taskList(world, user, true)),
@@ -18,19 +18,19 @@ export const taskRoutes = [
   route('post', '/app/v1/point/tasks', ({ world, user, body }) => {
     const { taskId, signNumb } = read(body, { taskId: text('任务'), signNumb: optional(number('签到日'), 0) });
     const task = tasksOf(user.app).find((one) => one.taskId === taskId) ?? refuse(400, '没有这个任务');
-    const done = timesDone(world, user, task);
-    if (done >= task.times) return { score: 0 };
+    const timesUsed = timesDone(world, user, task);
+    if (timesUsed >= task.times) return { score: 0 };
 
-    const signed = taskId.startsWith('sign') ? signDay(world, user, taskId, signNumb) : undefined;
-    if (signed?.isFinish) return { score: 0 };
-    const score = signed?.score ?? (taskId === 'video' ? (ladder[done] ?? 0) : task.score);
+    const signInDay = taskId.startsWith('sign') ? findSignInDay(world, user, taskId, signNumb) : undefined;
+    if (signInDay?.isFinish) return { score: 0 };
+    const score = signInDay?.score ?? (taskId === 'video' ? (videoScores[timesUsed] ?? 0) : task.score);
     earnings(world).push({
       userId: userIdOf(user),
       taskId,
       taskName: task.title,
       point: score,
       time: world.now().unix(),
-      signedDay: signed?.day,
+      signedDay: signInDay?.day,
     });
     return { score };
   }),
@@ -46,10 +46,10 @@ export const taskRoutes = [
   })),
 
   route('get', '/app/v1/point/records', ({ world, user, query }) => {
-    const asked = read(query, { month: month('月份'), parentType: optional(number('亲友关系')) });
-    const family = familyOf(world, user).filter(({ relation }) => [undefined, relation].includes(asked.parentType));
-    const whose = user.app === 'parent' ? family.map(({ parentId }) => parentId) : [userIdOf(user)];
-    const found = earnedBy(world, whose).filter(({ time }) => isInMonth(time, asked.month));
+    const filters = read(query, { month: month('月份'), parentType: optional(number('亲友关系')) });
+    const family = familyOf(world, user).filter(({ relation }) => [undefined, relation].includes(filters.parentType));
+    const userIds = user.app === 'parent' ? family.map(({ parentId }) => parentId) : [userIdOf(user)];
+    const found = earnedBy(world, userIds).filter(({ time }) => isInMonth(time, filters.month));
     return {
       totalPointMonth: sum(found),
       list: found.reverse().map(({ taskName, point, time }) => ({
@@ -65,21 +65,21 @@ export const taskRoutes = [
   ),
 
   route('get', '/app/v1/point/signs-switch', ({ world, user }) => ({
-    isOpenSign: reminded(world).has(userIdOf(user)) ? 1 : 0,
+    isOpenSign: remindedUsers(world).has(userIdOf(user)) ? 1 : 0,
   })),
   route('patch', '/app/v1/point/signs-switch', ({ world, user, body }) => {
     const { isOpenSign } = read(body, { isOpenSign: oneOf('签到提醒', [0, 1]) });
-    if (isOpenSign) reminded(world).add(userIdOf(user));
-    else reminded(world).delete(userIdOf(user));
+    if (isOpenSign) remindedUsers(world).add(userIdOf(user));
+    else remindedUsers(world).delete(userIdOf(user));
   }),
 ];
 
 function taskList(world: World, user: Account, daily: boolean) {
-  const shown = tasksOf(user.app).filter((task) => task.daily === daily && !unlisted.includes(task.taskId));
+  const shown = tasksOf(user.app).filter((task) => task.daily === daily && !hiddenTasks.includes(task.taskId));
   return shown.map((task) => {
-    const done = Math.min(timesDone(world, user, task), task.times);
+    const timesUsed = Math.min(timesDone(world, user, task), task.times);
     const { taskId, title, desc, score, times } = task;
-    const progress = { isFinish: done === times ? 1 : 0, numbUse: done, numbBalance: times - done };
+    const progress = { isFinish: timesUsed === times ? 1 : 0, numbUse: timesUsed, numbBalance: times - timesUsed };
     return { taskId, title, desc, score, logo: '', btn: '', ...progress };
   });
 }
@@ -93,7 +93,7 @@ const timesDone = (world: World, user: Account, { taskId, daily }: Task) =>
 function signWeek(world: World, user: Account) {
   const today = world.now().startOf('day');
   const monday = mondayOf(today);
-  const signed = earnedBy(world, [userIdOf(user)]).map(({ signedDay }) => signedDay);
+  const signedDays = earnedBy(world, [userIdOf(user)]).map(({ signedDay }) => signedDay);
   return signScores.map((score, index) => {
     const date = monday.add(index, 'day');
     const day = date.format('YYYY-MM-DD');
@@ -101,7 +101,7 @@ function signWeek(world: World, user: Account) {
       day,
       signNumb: index + 1,
       score,
-      isFinish: signed.includes(day) ? 1 : 0,
+      isFinish: signedDays.includes(day) ? 1 : 0,
       isToday: date.isSame(today) ? 1 : 0,
       isFuture: date.isAfter(today) ? 1 : 0,
       isSignFlow: index === signScores.length - 1 ? 1 : 0,
@@ -110,6 +110,6 @@ function signWeek(world: World, user: Account) {
 }
 
 /** The day for which the user signs in: today, or a missed day that is made up for. */
-const signDay = (world: World, user: Account, taskId: string, signNumb: number) =>
+const findSignInDay = (world: World, user: Account, taskId: string, signNumb: number) =>
   signWeek(world, user).find((day) => (taskId === 'sign' ? day.isToday : day.signNumb === signNumb && !day.isFuture)) ??
   refuse(400, '这一天不能补签');

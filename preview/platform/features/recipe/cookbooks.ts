@@ -108,8 +108,8 @@ function checkCopying(call: Pick<Call, 'user'>) {
 }
 
 function readWeek(source: unknown) {
-  const asked = read(source, { date: month('月份'), weekNo: number('周数', 1) });
-  return mondayAt(asked.date, asked.weekNo);
+  const week = read(source, { date: month('月份'), weekNo: number('周数', 1) });
+  return mondayAt(week.date, week.weekNo);
 }
 
 function mondayAt(month: string, weekNo: number) {

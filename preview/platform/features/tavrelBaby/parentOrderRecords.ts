@@ -1,5 +1,5 @@
 import type { World } from '../../core/world.ts';
-import { createOrder, type Order, type OrderPast } from '../../school/orders.ts';
+import { createOrder, type Order, type SeedOrder } from '../../school/orders.ts';
 
 /** What can be ordered. 11 marks a joint order, 15 one that staff make for parents. */
 export const kinds = {
@@ -40,10 +40,10 @@ export type ParentOrder = Details & {
 export function makeParentOrder(
   world: World,
   { amount, payMethod, payProofUrl, onPaid, ...details }: OrderTerms,
-  { studentInfo: { studentName, className }, ...maker }: Pick<ParentOrder, 'userId' | 'orderName' | 'studentInfo'>,
-  past?: OrderPast,
+  { studentInfo: { studentName, className }, ...buyer }: Pick<ParentOrder, 'userId' | 'orderName' | 'studentInfo'>,
+  seed?: SeedOrder,
 ): ParentOrder {
-  const payment = createOrder(world, { kind: 'parents', amount, payMethod, payProofUrl, onPaid }, past);
+  const payment = createOrder(world, { kind: 'parents', amount, payMethod, payProofUrl, onPaid }, seed);
   if (details.kind === 'joint') payment.unionOrderNo = `LH${payment.orderNo}`;
-  return { ...details, ...maker, studentInfo: { studentName, className }, payment };
+  return { ...details, ...buyer, studentInfo: { studentName, className }, payment };
 }

@@ -14,17 +14,17 @@ import { openVideo } from './service.ts';
  */
 export function makeParentOrders(world: World): ParentOrder[] {
   if (world.scene === 'empty') return [];
-  const known = findStudent(world, 511);
+  const child = findStudent(world, 511);
   const daysAgo = (days: number) => schoolTimeAgo(world, days).unix();
-  const strangers = enrolled(world).filter(({ id }) => id > 1000 && randomFrom('video', id).chance(0.1));
+  const otherStudents = enrolled(world).filter(({ id }) => id > 1000 && randomFrom('video', id).chance(0.1));
   const orders = [
-    order(world, known, 50_001, world.now().subtract(5, 'minute').unix()),
-    paid(world, order(world, known, 50_002, daysAgo(200))),
-    { ...paid(world, order(world, known, 50_003, daysAgo(230))), isClosed: 'refunded' as const },
-    order(world, known, 50_004, daysAgo(240), 'joint'),
-    ...strangers.map((student, index) => {
+    order(world, child, 50_001, world.now().subtract(5, 'minute').unix()),
+    payAtOnce(world, order(world, child, 50_002, daysAgo(200))),
+    { ...payAtOnce(world, order(world, child, 50_003, daysAgo(230))), isClosed: 'refunded' as const },
+    order(world, child, 50_004, daysAgo(240), 'joint'),
+    ...otherStudents.map((student, index) => {
       const days = randomFrom('video order', student.id).between(2, 80);
-      return paid(world, order(world, student, 50_101 + index, daysAgo(days)));
+      return payAtOnce(world, order(world, student, 50_101 + index, daysAgo(days)));
     }),
   ];
   return orders.sort((a, b) => b.payment.createTime - a.payment.createTime);
@@ -55,7 +55,7 @@ function order(world: World, student: Student, orderId: number, createTime: numb
   );
 }
 
-function paid(world: World, made: ParentOrder) {
+function payAtOnce(world: World, made: ParentOrder) {
   payOrder(world, made.payment.orderNo, made.payment.createTime + 60);
   return made;
 }

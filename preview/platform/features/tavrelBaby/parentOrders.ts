@@ -4,29 +4,29 @@ import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, parentRoute, route, staffRoute } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
-import { classInfo, followedChild } from '../../school/family.ts';
+import { chosenChild, classInfo } from '../../school/family.ts';
 import { isLate, reviewTransfer } from '../../school/orders.ts';
 import { school } from '../../school/school.ts';
-import { addWalletEntry } from '../wallet/moves.ts';
+import { addWalletEntry } from '../wallet/transactions.ts';
 import { wallet } from '../wallet/wallet.ts';
 import { kinds, makeParentOrder, type OrderTerms, type ParentOrder } from './parentOrderRecords.ts';
 import { makeParentOrders } from './parentOrderSeeds.ts';
 
-const book = perWorld(makeParentOrders);
+const storedOrders = perWorld(makeParentOrders);
 
 /** All orders for parents, newest first. */
 export function parentOrders(world: World) {
-  for (const { payment, isClosed } of book(world)) if (!isClosed) reviewTransfer(world, payment);
-  return book(world);
+  for (const { payment, isClosed } of storedOrders(world)) if (!isClosed) reviewTransfer(world, payment);
+  return storedOrders(world);
 }
 
 /** Creates an order by a parent, or by staff for parents. It can be paid for half an hour. */
 export function createParentOrder(world: World, user: Account, terms: OrderTerms) {
   const { parentName, teacherName } = user.userInfo;
-  const child = followedChild(world, user);
+  const child = chosenChild(world, user);
   const onPaid = (payTime: number) => {
     terms.onPaid(payTime);
-    if (!isSold(terms)) return;
+    if (!hasSchoolShare(terms)) return;
     addWalletEntry(wallet(world), { type: 2, isIncome: true, amount: sharesOf(terms.amount).inst }, payTime);
   };
   const order = makeParentOrder(
@@ -41,13 +41,13 @@ export function createParentOrder(world: World, user: Account, terms: OrderTerms
       },
     },
   );
-  book(world).unshift(order);
+  storedOrders(world).unshift(order);
   const { orderId, orderNo } = order.payment;
   return { orderId, orderNo };
 }
 
 /** Whether the school gets a share of the payment. */
-const isSold = ({ kind }: Pick<OrderTerms, 'kind'>) => kind === 'video' || kind === 'joint';
+const hasSchoolShare = ({ kind }: Pick<OrderTerms, 'kind'>) => kind === 'video' || kind === 'joint';
 
 export const parentOrdersOf = (world: World, user: Account) =>
   parentOrders(world).filter(({ userId }) => userId === userIdOf(user));
@@ -100,7 +100,7 @@ export const parentOrderRoutes = [
       instName: school(world).name,
       createTime: payment.createTime,
       payTime: payment.payTime,
-      profit: user.app === 'teacher' && payStatus === 1 && isSold(order) ? sharesOf(payment.amount) : undefined,
+      profit: user.app === 'teacher' && payStatus === 1 && hasSchoolShare(order) ? sharesOf(payment.amount) : undefined,
     };
   }),
 

@@ -2,31 +2,31 @@ import { id, list, number, oneOf, optional, read, text } from '../../core/fields
 import { refuse } from '../../core/reply.ts';
 import { type Call, parentRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { familyOf, followedChild } from '../../school/family.ts';
+import { chosenChild, familyOf } from '../../school/family.ts';
 import { findParent, school } from '../../school/school.ts';
 import { extend, ownMembership } from '../member/membership.ts';
 import { createParentOrder } from './parentOrders.ts';
 import { chargeTypeOf, openVideo, videoService } from './service.ts';
 import { videoEnds } from './videoEnds.ts';
 
-const alone = { isJoint: 0, vipPackage: undefined };
-const membership = (packageId: number, discountPrice: number, renewalPrice: number, duration: number) => ({
+const withoutMembership = { isJoint: 0, vipPackage: undefined };
+const withMembership = (packageId: number, discountPrice: number, renewalPrice: number, duration: number) => ({
   isJoint: 1,
   vipPackage: { packageId, discountPrice, renewalPrice, duration },
 });
 
 /** Prices in fen, `duration` in months. */
 const packages = [
-  { id: 1, packageId: 21, name: '宝贝在线月卡', price: 2900, duration: 1, ...alone },
-  { id: 2, packageId: 22, name: '宝贝在线年卡', price: 26800, duration: 12, ...alone },
-  { id: 3, packageId: 23, name: '宝贝在线季卡', price: 7900, duration: 3, ...alone },
+  { id: 1, packageId: 21, name: '宝贝在线月卡', price: 2900, duration: 1, ...withoutMembership },
+  { id: 2, packageId: 22, name: '宝贝在线年卡', price: 26800, duration: 12, ...withoutMembership },
+  { id: 3, packageId: 23, name: '宝贝在线季卡', price: 7900, duration: 3, ...withoutMembership },
   {
     id: 4,
     packageId: 24,
     name: '宝贝在线年卡+栖果会员年卡',
     price: 46700,
     duration: 12,
-    ...membership(1, 9800, 19900, 12),
+    ...withMembership(1, 9800, 19900, 12),
   },
   {
     id: 5,
@@ -34,7 +34,7 @@ const packages = [
     name: '宝贝在线季卡+栖果会员季卡',
     price: 14800,
     duration: 3,
-    ...membership(4, 3000, 6900, 3),
+    ...withMembership(4, 3000, 6900, 3),
   },
 ];
 
@@ -48,7 +48,7 @@ export const parentPurchaseRoutes = [
   parentRoute('get', '/v1/contact/students/parent/babyline', ({ world, user }) => ({
     list: familyOf(world, user).map(({ parentId }) => {
       const { id, name, mobile } = findParent(world, parentId);
-      return { id, name, mobile, expireTime: videoEnds(world)(id, followedChild(world, user)?.id) };
+      return { id, name, mobile, expireTime: videoEnds(world)(id, chosenChild(world, user)?.id) };
     }),
   })),
 
@@ -66,14 +66,14 @@ function order({ world, user, body }: Call, isJoint: number) {
     remark: optional(text('备注')),
   });
   const service = videoService(world);
-  const bought = packages.find((one) => one.packageId === packageId && one.isJoint === isJoint);
+  const chosenPackage = packages.find((one) => one.packageId === packageId && one.isJoint === isJoint);
   if (!service.isParent || !service.openEndDate) return refuse(403, '园所未开放家长在线购买');
-  if (!bought) return refuse(400, '该套餐已下架');
+  if (!chosenPackage) return refuse(400, '该套餐已下架');
   if (chargeType !== chargeTypeOf(world)) return refuse(400, '园所的开通方式已变化，请重新进入本页');
   const family = familyOf(world, user).map(({ parentId }) => parentId);
-  const allowed = chargeType === 2 ? family : [followedChild(world, user)?.id];
+  const allowed = chargeType === 2 ? family : [chosenChild(world, user)?.id];
   if (openUser.length === 0 || !openUser.every((one) => allowed.includes(one))) return refuse(400, '开通人员不正确');
-  const price = bought.price - (bought.vipPackage?.discountPrice ?? 0);
+  const price = chosenPackage.price - (chosenPackage.vipPackage?.discountPrice ?? 0);
   if (isJoint && amount !== price) return refuse(400, '套餐价格已变化，请重新选择');
 
   const opened = openUser.map((userId) => ({ userId, userName: nameOf(world, userId), time: '支付后生效' }));
@@ -85,8 +85,8 @@ function order({ world, user, body }: Call, isJoint: number) {
     openUser: opened,
     onPaid(payTime) {
       for (const one of opened)
-        one.time = openVideo(world, one.userId, { payTime, length: bought.duration, unit: 'month' });
-      if (isJoint) extend(world, ownMembership(world, user), bought.duration, 'month', 2);
+        one.time = openVideo(world, one.userId, { payTime, length: chosenPackage.duration, unit: 'month' });
+      if (isJoint) extend(world, ownMembership(world, user), chosenPackage.duration, 'month', 2);
     },
   });
 }

@@ -11,12 +11,12 @@ import { makeSchoolOrders } from './schoolOrderSeeds.ts';
 import { findPackage, type SchoolPackage, schoolPackages, yearlyPrice } from './schoolPackages.ts';
 import { chargeTypeOf, videoService } from './service.ts';
 
-const book = perWorld(makeSchoolOrders);
+const storedOrders = perWorld(makeSchoolOrders);
 
 /** The school's orders of cameras, newest first. */
 export function schoolOrders(world: World) {
-  for (const { payment } of book(world)) reviewTransfer(world, payment);
-  return book(world);
+  for (const { payment } of storedOrders(world)) reviewTransfer(world, payment);
+  return storedOrders(world);
 }
 
 const hasReview = (world: World) => schoolOrders(world).some(({ payment }) => isInReview(payment));
@@ -24,14 +24,14 @@ const hasReview = (world: World) => schoolOrders(world).some(({ payment }) => is
 /** The order that is valid now: the last one paid. */
 const currentOrder = (world: World) => schoolOrders(world).find(({ payment }) => payment.payTime > 0);
 
-const findSchoolOrder = (world: World, given: string) =>
-  schoolOrders(world).find(({ payment }) => String(payment.orderId) === given) ?? refuse(404, '该订单不存在');
+const findSchoolOrder = (world: World, orderId: string) =>
+  schoolOrders(world).find(({ payment }) => String(payment.orderId) === orderId) ?? refuse(404, '该订单不存在');
 
 export const schoolOrderRoutes = [
   route('get', '/v1/base/order/inst', ({ world, query }) => {
     const { openEndDate } = videoService(world);
-    const isAwaited = Number(query.serviceType) === 1 && hasReview(world);
-    return { isOpen: openEndDate > 0, openEndDate, examineStatus: isAwaited ? 1 : 0 };
+    const isWaiting = Number(query.serviceType) === 1 && hasReview(world);
+    return { isOpen: openEndDate > 0, openEndDate, examineStatus: isWaiting ? 1 : 0 };
   }),
 
   staffRoute('get', '/v1/base/order/packages', () => ({ list: schoolPackages })),
@@ -72,16 +72,16 @@ export const schoolOrderRoutes = [
   }),
 
   staffRoute('get', '/v1/base/orders/upgrade/amount', ({ world, query }) => {
-    const asked = read(query, { oldOrderId: id('订单'), newPackageId: id('套餐') });
-    return { ...quote(world, asked.oldOrderId, findPackage(asked.newPackageId)), serverTimestamp: world.now().unix() };
+    const form = read(query, { oldOrderId: id('订单'), newPackageId: id('套餐') });
+    return { ...quote(world, form.oldOrderId, findPackage(form.newPackageId)), serverTimestamp: world.now().unix() };
   }),
 
   staffRoute('post', '/v1/base/order/open', (call) => orderYears(call, 'open')),
   staffRoute('post', '/v1/base/order/renewal', (call) => orderYears(call, 'renewal')),
   staffRoute('post', '/v1/base/order/upgrade', (call) => {
-    const asked = read(call.body, { oldOrderId: id('订单'), newPackageId: id('套餐') });
-    const bought = findPackage(asked.newPackageId);
-    const { amount, years } = quote(call.world, asked.oldOrderId, bought);
+    const form = read(call.body, { oldOrderId: id('订单'), newPackageId: id('套餐') });
+    const bought = findPackage(form.newPackageId);
+    const { amount, years } = quote(call.world, form.oldOrderId, bought);
     return order(call, { kind: 'upgrade', bought, years }, amount);
   }),
 
@@ -103,12 +103,12 @@ function quote(world: World, oldOrderId: number, bought: SchoolPackage) {
 }
 
 function orderYears(call: Call, kind: 'open' | 'renewal') {
-  const asked = read(call.body, { packageId: id('套餐'), activeMonths: number('年限', 12) });
-  const bought = findPackage(asked.packageId);
+  const form = read(call.body, { packageId: id('套餐'), activeMonths: number('年限', 12) });
+  const bought = findPackage(form.packageId);
   if (!bought.display) return refuse(400, '该套餐已下架');
-  if (asked.activeMonths < bought.leastMonths) return refuse(400, '低于套餐的最低年限');
+  if (form.activeMonths < bought.leastMonths) return refuse(400, '低于套餐的最低年限');
   if (kind === 'renewal' && currentOrder(call.world)?.bought !== bought) return refuse(400, '只能续签当前套餐');
-  const years = asked.activeMonths / 12;
+  const years = form.activeMonths / 12;
   return order(call, { kind, bought, years }, yearlyPrice(bought) * years);
 }
 
@@ -121,7 +121,7 @@ function order({ world, body }: Call, terms: Omit<SchoolOrder, 'payment'>, amoun
   if (orderAmount !== amount) return refuse(400, '套餐价格已变化，请重新选择');
   if (payMethod === TRANSFER && payProofUrl === '[]') return refuse(400, '请上传转账凭据');
   if (hasReview(world)) return refuse(400, '您有订单在待审核中');
-  const made = makeSchoolOrder(world, terms, { amount, payMethod, payProofUrl });
-  book(world).unshift(made);
-  return { orderId: made.payment.orderId, orderNo: made.payment.orderNo };
+  const newOrder = makeSchoolOrder(world, terms, { amount, payMethod, payProofUrl });
+  storedOrders(world).unshift(newOrder);
+  return { orderId: newOrder.payment.orderId, orderNo: newOrder.payment.orderNo };
 }

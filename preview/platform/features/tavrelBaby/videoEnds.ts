@@ -1,7 +1,7 @@
 import { userIdOf } from '../../core/account.ts';
 import type { Asker } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { followedChild } from '../../school/family.ts';
+import { chosenChild } from '../../school/family.ts';
 import { parentOrders } from './parentOrders.ts';
 import { videoService } from './service.ts';
 
@@ -13,4 +13,4 @@ export function videoEnds(world: World) {
 }
 
 /** Until when a parent can watch the child that is chosen in the host. */
-export const videoEndOf = ({ world, user }: Asker) => videoEnds(world)(userIdOf(user), followedChild(world, user)?.id);
+export const videoEndOf = ({ world, user }: Asker) => videoEnds(world)(userIdOf(user), chosenChild(world, user)?.id);

@@ -6,20 +6,20 @@ import { checkPermission, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { findCard } from './cards.ts';
-import { withdraw } from './moves.ts';
+import { withdraw } from './transactions.ts';
 import { wallet } from './wallet.ts';
 
 export const moneyRoutes = [
   staffRoute('get', '/v1/base/account/balance', ({ world }) => {
     const { balance, withdrawals } = wallet(world);
-    const frozenMoney = withdrawals.reduce((sum, { status, amount }) => sum + (isUnderWay(status) ? amount : 0), 0);
+    const frozenMoney = withdrawals.reduce((sum, { status, amount }) => sum + (isInProgress(status) ? amount : 0), 0);
     return { balance, totalAmount: balance + frozenMoney, frozenMoney };
   }),
 
   staffRoute('get', '/v1/base/account/balance/records', ({ world, query }) => {
-    const asked = read(query, { month: month('月份'), type: oneOf('收支类型', [1, 2]) });
+    const filters = read(query, { month: month('月份'), type: oneOf('收支类型', [1, 2]) });
     const found = wallet(world).entries.filter(
-      ({ isIncome, time }) => isIncome === (asked.type === 1) && isInMonth(time, asked.month),
+      ({ isIncome, time }) => isIncome === (filters.type === 1) && isInMonth(time, filters.month),
     );
     return pageOf(found, query);
   }),
@@ -36,9 +36,9 @@ export const moneyRoutes = [
   }),
 
   staffRoute('get', '/v1/base/account/withdraw/list', ({ world, query }) => {
-    const asked = read(query, { month: month('月份') });
+    const filters = read(query, { month: month('月份') });
     return pageOf(
-      wallet(world).withdrawals.filter(({ createTime }) => isInMonth(createTime, asked.month)),
+      wallet(world).withdrawals.filter(({ createTime }) => isInMonth(createTime, filters.month)),
       query,
     );
   }),
@@ -56,7 +56,7 @@ export const moneyRoutes = [
 ];
 
 /** Whether a withdrawal is still in progress: its money is frozen. */
-const isUnderWay = (status: number) => [0, 1, 4, 5].includes(status);
+const isInProgress = (status: number) => [0, 1, 4, 5].includes(status);
 
 const findWithdrawal = (world: World, tradeNo: string) =>
   wallet(world).withdrawals.find((one) => one.tradeNo === tradeNo) ?? refuse(404, '该提现单不存在');

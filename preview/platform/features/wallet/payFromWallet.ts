@@ -3,8 +3,8 @@ import { refuse } from '../../core/reply.ts';
 import { checkPermission, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { findOrder, findOrderById, payOrder } from '../../school/orders.ts';
-import { addWalletEntry } from './moves.ts';
 import type { Entry } from './records.ts';
+import { addWalletEntry } from './transactions.ts';
 import { wallet } from './wallet.ts';
 
 /** The `type` of a wallet entry, by the kind of the order. */

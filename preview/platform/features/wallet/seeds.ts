@@ -2,14 +2,14 @@ import { counter } from '../../core/counter.ts';
 import { randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import { payOrder } from '../../school/orders.ts';
-import { addWalletEntry, decide, topUp, withdraw } from './moves.ts';
 import type { BankCard, Wallet } from './records.ts';
+import { addWalletEntry, decide, topUp, withdraw } from './transactions.ts';
 
 /** A wallet with the entries of the last 75 days. */
 export function makeWallet(world: World): Wallet {
   const wallet: Wallet = { balance: 0, cards: [], entries: [], withdrawals: [], nextId: counter(101) };
   if (world.scene === 'empty') return wallet;
-  wallet.cards = [person, school];
+  wallet.cards = [personalCard, schoolCard];
 
   const random = randomFrom('wallet');
   for (let day = 75; day > 0; day--) {
@@ -30,23 +30,23 @@ export function makeWallet(world: World): Wallet {
   return wallet;
 }
 
-type Moment = { id: number; time: number };
+type SeedTime = { id: number; time: number };
 
-function addTopUp(world: World, wallet: Wallet, { isPaid, ...request }: PastTopUp, { id, time }: Moment) {
+function addTopUp(world: World, wallet: Wallet, { isPaid, ...request }: PastTopUp, { id, time }: SeedTime) {
   const orderNo = `CZ${id}`;
   const payProofUrl = request.payMethod === 3 ? `[{"url":"${world.mediaUrl}/production/photos/receipt.jpg"}]` : '';
   topUp(world, wallet, { ...request, payProofUrl }, { orderId: id, orderNo, createTime: time });
   if (isPaid) payOrder(world, orderNo, time);
 }
 
-function addWithdrawal(world: World, wallet: Wallet, past: PastWithdrawal, { id, time }: Moment) {
-  const withdrawal = withdraw(wallet, past, time);
+function addWithdrawal(world: World, wallet: Wallet, seed: PastWithdrawal, { id, time }: SeedTime) {
+  const withdrawal = withdraw(wallet, seed, time);
   withdrawal.tradeNo = `TX${id}`;
-  if (past.status === 2 || past.status === 3) withdrawal.attachments = picturesFor(world, past.card);
-  decide(wallet, withdrawal, past.status, time + 3600, past.remark);
+  if (seed.status === 2 || seed.status === 3) withdrawal.attachments = picturesFor(world, seed.card);
+  decide(wallet, withdrawal, seed.status, time + 3600, seed.remark);
 }
 
-const person: BankCard = {
+const personalCard: BankCard = {
   bankId: 1,
   type: 1,
   userName: '林慧敏',
@@ -57,7 +57,7 @@ const person: BankCard = {
   idCard: '330106198503070024',
 };
 
-const school: BankCard = {
+const schoolCard: BankCard = {
   bankId: 2,
   type: 2,
   userName: '阳光幼儿园',
@@ -82,19 +82,19 @@ type PastWithdrawal = { amount: number; invoiceType: number; card: BankCard; sta
 
 /** A withdrawal in each state, by how many days ago it was requested. Its number ends with these days. */
 const withdrawals: Record<number, PastWithdrawal> = {
-  50: { amount: 200_000, invoiceType: 1, card: school, status: 2 },
-  20: { amount: 100_000, invoiceType: 3, card: person, status: 2 },
+  50: { amount: 200_000, invoiceType: 1, card: schoolCard, status: 2 },
+  20: { amount: 100_000, invoiceType: 3, card: personalCard, status: 2 },
   9: {
     amount: 88_000,
     invoiceType: 3,
-    card: person,
+    card: personalCard,
     status: 3,
     remark: '提现单上的签名与收款人不一致，请附上收款委托书后重新申请。',
   },
-  8: { amount: 60_000, invoiceType: 2, card: school, status: -1 },
-  7: { amount: 50_000, invoiceType: 1, card: school, status: 5 },
-  6: { amount: 45_000, invoiceType: 3, card: person, status: 4 },
-  5: { amount: 30_000, invoiceType: 3, card: person, status: 1 },
+  8: { amount: 60_000, invoiceType: 2, card: schoolCard, status: -1 },
+  7: { amount: 50_000, invoiceType: 1, card: schoolCard, status: 5 },
+  6: { amount: 45_000, invoiceType: 3, card: personalCard, status: 4 },
+  5: { amount: 30_000, invoiceType: 3, card: personalCard, status: 1 },
 };
 
 const picturesFor = ({ mediaUrl }: World, { type }: BankCard) =>

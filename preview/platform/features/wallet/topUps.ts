@@ -4,7 +4,7 @@ import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { staffRoute } from '../../core/router.ts';
 import { findOrder, type Order, ordersOf, TRANSFER } from '../../school/orders.ts';
-import { topUp } from './moves.ts';
+import { topUp } from './transactions.ts';
 import { wallet } from './wallet.ts';
 
 export const topUpRoutes = [
@@ -20,20 +20,20 @@ export const topUpRoutes = [
   }),
 
   staffRoute('get', '/v1/base/order/balance-recharge', ({ world, query }) => {
-    const asked = read(query, { month: month('月份') });
+    const filters = read(query, { month: month('月份') });
     wallet(world); // Creates the wallet's seeds, and with them its past orders.
-    const found = ordersOf(world, 'topUp').filter(({ createTime }) => isInMonth(createTime, asked.month));
-    return pageOf(found.map(shown), query);
+    const found = ordersOf(world, 'topUp').filter(({ createTime }) => isInMonth(createTime, filters.month));
+    return pageOf(found.map(describeTopUp), query);
   }),
 
   staffRoute('get', '/v1/base/order/detail/:orderNo', ({ world, params }) => {
     wallet(world);
-    return shown(findOrder(world, params.orderNo));
+    return describeTopUp(findOrder(world, params.orderNo));
   }),
 ];
 
 /** State 0 means that an offline transfer waits for its review, or an online order for its payment. */
-const shown = ({ kind, onPaid, ...order }: Order) => ({
+const describeTopUp = ({ kind, onPaid, ...order }: Order) => ({
   ...order,
   payAmount: order.amount,
   payMode: order.payMethod === TRANSFER ? 1 : 0,

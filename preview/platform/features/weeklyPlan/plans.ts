@@ -3,7 +3,7 @@ import { type Field, id, list, oneOf, optional, read, record, text } from '../..
 import { refuse } from '../../core/reply.ts';
 import { checkPermission, route, staffRoute } from '../../core/router.ts';
 import { perWorld } from '../../core/world.ts';
-import { followedChild } from '../../school/family.ts';
+import { chosenChild } from '../../school/family.ts';
 import { findClass } from '../../school/school.ts';
 import { makePlans } from './seeds.ts';
 
@@ -11,9 +11,9 @@ const plans = perWorld(makePlans);
 
 export const planRoutes = [
   route('get', '/app/v1/weekPlans', ({ world, user, query }) => {
-    const asked = read(query, { startDate: monday, classId: optional(id('班级')) });
-    const classId = user.app === 'parent' ? followedChild(world, user)?.classId : asked.classId;
-    return plans(world).list.find((plan) => plan.classId === classId && plan.startDate === asked.startDate) ?? {};
+    const filters = read(query, { startDate: monday, classId: optional(id('班级')) });
+    const classId = user.app === 'parent' ? chosenChild(world, user)?.classId : filters.classId;
+    return plans(world).list.find((plan) => plan.classId === classId && plan.startDate === filters.startDate) ?? {};
   }),
 
   staffRoute('post', '/app/v1/weekPlans', (call) => {
@@ -28,18 +28,20 @@ export const planRoutes = [
     findClass(world, form.classId);
     if (form.type === 1 && form.content.length !== 7) refuse(400, '活动内容须为周一至周日');
     if (form.type === 2 && !form.img) refuse(400, '请上传图片');
-    const { list: known, nextId } = plans(world);
-    const plan = known.find(({ classId, startDate }) => classId === form.classId && startDate === form.startDate);
+    const { list: plansOfWorld, nextId } = plans(world);
+    const plan = plansOfWorld.find(
+      ({ classId, startDate }) => classId === form.classId && startDate === form.startDate,
+    );
     checkPermission(call, plan ? 'week_plan_edit' : 'week_plan_add', '修改每周活动');
     if (plan) Object.assign(plan, form);
-    else known.push({ id: nextId(), ...form });
+    else plansOfWorld.push({ id: nextId(), ...form });
   }),
 
   staffRoute('delete', '/app/v1/weekPlans/:id', (call) => {
     checkPermission(call, 'week_plan_del', '修改每周活动');
-    const { list: known } = plans(call.world);
-    const plan = known.find((one) => one.id === Number(call.params.id)) ?? refuse(404, '该活动不存在或已删除');
-    known.splice(known.indexOf(plan), 1);
+    const { list: plansOfWorld } = plans(call.world);
+    const plan = plansOfWorld.find((one) => one.id === Number(call.params.id)) ?? refuse(404, '该活动不存在或已删除');
+    plansOfWorld.splice(plansOfWorld.indexOf(plan), 1);
   }),
 ];
 

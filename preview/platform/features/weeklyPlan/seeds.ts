@@ -26,8 +26,8 @@ export function makePlans(world: World) {
 /** School is from Monday to Friday; the weekend gets a hint for the family. */
 const makeWeek = (random: Random): Plan['content'] => [
   ...Array.from({ length: 5 }, (_, day) => [
-    { name: '上午', content: `${rotate(lessons, day, random)}\n${random.pick(outside)}` },
-    { name: '下午', content: rotate(afternoons, day, random) },
+    { name: '上午', content: `${pickForDay(lessons, day, random)}\n${random.pick(outside)}` },
+    { name: '下午', content: pickForDay(afternoons, day, random) },
   ]),
   [
     { name: '上午', content: '' },
@@ -37,7 +37,7 @@ const makeWeek = (random: Random): Plan['content'] => [
 ];
 
 /** Picks from the part of the list that belongs to that day, so that nothing appears twice in a week. */
-const rotate = (list: string[][], day: number, random: Random) => random.pick(list[day] ?? ['']);
+const pickForDay = (list: string[][], day: number, random: Random) => random.pick(list[day] ?? ['']);
 
 const lessons = [
   ['语言活动：绘本《好饿的小蛇》，猜猜它吃了什么', '语言活动：儿歌《小雨点》，用动作表现下雨'],

@@ -32,31 +32,31 @@ export const todoOf = (world: World, staffId: number) =>
 
 export const applicationRoutes = [
   staffRoute('get', '/v1/affairs/approval/tasks/todo', (call) =>
-    listed(call, todoOf(call.world, userIdOf(call.user)), ({ decisions }) => decisions.length + 1),
+    listOf(call, todoOf(call.world, userIdOf(call.user)), ({ decisions }) => decisions.length + 1),
   ),
   staffRoute('get', '/v1/affairs/approval/tasks/done', (call) => {
-    const ownPlace = ({ process, decisions }: Application) =>
+    const placeOfOwnTask = ({ process, decisions }: Application) =>
       decisions.findLastIndex((_, step) => process.steps[step]?.staffId === userIdOf(call.user)) + 1;
-    const found = applications(call.world).list.filter((one) => ownPlace(one) > 0);
-    return listed(call, found, ownPlace);
+    const found = applications(call.world).list.filter((one) => placeOfOwnTask(one) > 0);
+    return listOf(call, found, placeOfOwnTask);
   }),
   staffRoute('get', '/v1/affairs/approval/tasks/copy', (call) => {
     const found = applications(call.world).list.filter(({ process }) => process.copyTo.includes(userIdOf(call.user)));
-    return listed(call, found);
+    return listOf(call, found);
   }),
   staffRoute('get', '/v1/affairs/approval/instances/mine', (call) => {
     const found = applications(call.world).list.filter(({ applicantId }) => applicantId === userIdOf(call.user));
-    return listed(call, found, () => 0);
+    return listOf(call, found, () => 0);
   }),
 
   staffRoute('get', '/v1/affairs/approval/instances/:id', (call) => {
     const found = findApplication(call, call.params.id);
     const { modelName, process } = found;
     const step = currentStep(found);
-    const decides = { show: step?.staffId === userIdOf(call.user), alias: '' };
+    const ownDecision = { show: step?.staffId === userIdOf(call.user), alias: '' };
     return {
       ...{ modelName, nodeType: step?.isTask ? 'TASK' : 'APPROVE', status: statusOf(found) },
-      operationPerm: { agree: { ...decides, alias: step?.isTask ? '办理' : '' }, refuse: decides },
+      operationPerm: { agree: { ...ownDecision, alias: step?.isTask ? '办理' : '' }, refuse: ownDecision },
       settings: { sign: process.isSigned, allowCancel: true },
     };
   }),
@@ -101,7 +101,7 @@ function decide(call: Call<'/:taskId'>, isAgreed: boolean) {
 
 /** Applies the filter of the lists; newest first. */
 function filtered({ world, query }: Call, found: Application[]): Application[] {
-  const wanted = read(query, {
+  const filters = read(query, {
     createId: optional(list('发起人', id('发起人'))),
     startTime: optional(number('开始时间'), 0),
     endTime: optional(number('结束时间'), Number.POSITIVE_INFINITY),
@@ -109,15 +109,15 @@ function filtered({ world, query }: Call, found: Application[]): Application[] {
     processId: optional(text('审批事项')),
   });
   return found
-    .filter(({ applicantId }) => wanted.createId?.includes(applicantId) ?? true)
-    .filter(({ time }) => time >= wanted.startTime && time <= wanted.endTime)
-    .filter(({ applicantId }) => nameOf(world, applicantId).includes(wanted.userName))
-    .filter(({ modelId }) => !wanted.processId || wanted.processId === `process-${modelId}`)
+    .filter(({ applicantId }) => filters.createId?.includes(applicantId) ?? true)
+    .filter(({ time }) => time >= filters.startTime && time <= filters.endTime)
+    .filter(({ applicantId }) => nameOf(world, applicantId).includes(filters.userName))
+    .filter(({ modelId }) => !filters.processId || filters.processId === `process-${modelId}`)
     .sort((a, b) => b.time - a.time);
 }
 
-/** A page of the filtered applications. `ownPlace` returns the `place` of the user's own task for `taskIdOf`. */
-function listed(call: Call, all: Application[], ownPlace?: (application: Application) => number) {
+/** A page of the filtered applications. `placeOfOwnTask` returns the `place` of the user's own task for `taskIdOf`. */
+function listOf(call: Call, all: Application[], placeOfOwnTask?: (application: Application) => number) {
   const { world, query } = call;
   const found = filtered(call, all);
   const data = pageOf(found, query, 10).list.map((application) => {
@@ -126,7 +126,7 @@ function listed(call: Call, all: Application[], ownPlace?: (application: Applica
     return {
       ...{ instanceId, modelName, modelKind: 'CUSTOM', status: statusOf(application) },
       title: `${nameOf(world, applicantId)}的${modelName}`,
-      taskId: ownPlace && taskIdOf(application, ownPlace(application)),
+      taskId: placeOfOwnTask && taskIdOf(application, placeOfOwnTask(application)),
       ...{ form: schema.properties, formData: answers },
       ...(step && { currentNodeName: nodeName(world, step), currentHandlers: [{ name: nameOf(world, step.staffId) }] }),
       ...{ userName: nameOf(world, applicantId), avatar: school(world).staff.get(applicantId)?.avatar },

@@ -28,7 +28,7 @@ export const checkManager = (call: Asker) => checkPermission(call, 'approval_mgr
 export const modelRoutes = [
   staffRoute('get', '/v1/affairs/approval/models', ({ world }) => ({
     data: models(world).list.map((model) => ({
-      ...shown(world, model),
+      ...describeModel(world, model),
       ...{ modelKind: 'CUSTOM', status: model.status, processId: `process-${model.modelId}` },
     })),
   })),
@@ -37,7 +37,7 @@ export const modelRoutes = [
     return {
       data: [...new Set(inUse.map(({ groupName }) => groupName))].map((groupName) => ({
         groupName,
-        items: inUse.filter((model) => model.groupName === groupName).map((model) => shown(world, model)),
+        items: inUse.filter((model) => model.groupName === groupName).map((model) => describeModel(world, model)),
       })),
     };
   }),
@@ -53,7 +53,7 @@ export const modelRoutes = [
   })),
   staffRoute('get', '/v1/affairs/approval/business-models', ({ world }) => ({
     data: models(world).business.map((model) => ({
-      ...shown(world, model),
+      ...describeModel(world, model),
       ...{ businessCode: model.businessCode, version: model.version, status: model.status },
       configStatus: model.process ? 'PUBLISHED' : 'DRAFT',
     })),
@@ -93,7 +93,7 @@ export const modelRoutes = [
   }),
 ];
 
-const shown = (world: World, { modelId, modelName, icon }: Pick<Model, 'modelId' | 'modelName' | 'icon'>) => ({
+const describeModel = (world: World, { modelId, modelName, icon }: Pick<Model, 'modelId' | 'modelName' | 'icon'>) => ({
   ...{ modelId, modelName, iconUrl: iconUrl(world, icon) },
 });
 

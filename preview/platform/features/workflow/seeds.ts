@@ -77,28 +77,28 @@ export const makeBusinessModels = (world: World): BusinessModel[] => {
 /** One application by each teacher; the one who has the account `teacher` has one in each state. */
 export function makeApplications(world: World, models: Model[]): Application[] {
   const teachers = [...school(world).staff.values()].filter(({ classIds }) => classIds.length > 0);
-  const fates = ['waiting', 'agreed', 'refused', 'withdrawn', 'agreed', 'waiting'] as const;
-  const wanted = teachers.flatMap(({ id: staffId, account }) => {
+  const states = ['waiting', 'agreed', 'refused', 'withdrawn', 'agreed', 'waiting'] as const;
+  const plans = teachers.flatMap(({ id: staffId, account }) => {
     const random = randomFrom('workflow', staffId);
-    const chosen = account === 'teacher' ? fates : [random.pick(fates)];
-    return chosen.map((fate, index) => ({ staffId, fate, index, kind: (staffId + index) % 3 }));
+    const chosen = account === 'teacher' ? states : [random.pick(states)];
+    return chosen.map((state, index) => ({ staffId, fate: state, index, kind: (staffId + index) % 3 }));
   });
-  return wanted.flatMap(({ staffId, fate, index, kind }) => {
+  return plans.flatMap(({ staffId, fate: state, index, kind }) => {
     const model = models[kind];
     if (!model) return [];
     const random = randomFrom('workflow', staffId, index);
     const day = world.now().subtract(index * 4 + random.between(1, 4), 'day');
     const time = day.hour(random.between(8, 15)).minute(random.below(60)).unix();
     const { modelName, schema, process } = model;
-    const done = { waiting: 0, agreed: process.steps.length, refused: 1, withdrawn: 0 }[fate];
+    const decisionCount = { waiting: 0, agreed: process.steps.length, refused: 1, withdrawn: 0 }[state];
     return {
       ...{ instanceId: staffId * 10 + index, modelId: model.modelId, modelName, schema, process },
-      ...{ applicantId: staffId, time, isWithdrawn: fate === 'withdrawn' },
+      ...{ applicantId: staffId, time, isWithdrawn: state === 'withdrawn' },
       answers: seeds.find(({ id }) => id === model.modelId)?.answer(random, world) ?? {},
-      decisions: process.steps.slice(0, done).map((_, step) => ({
-        isAgreed: fate === 'agreed',
-        comment: fate === 'agreed' ? '' : '本月预算已经用完，请下个月再申请。',
-        sign: process.isSigned && fate === 'agreed' ? `${world.mediaUrl}/production/signatures/${staffId}.png` : '',
+      decisions: process.steps.slice(0, decisionCount).map((_, step) => ({
+        isAgreed: state === 'agreed',
+        comment: state === 'agreed' ? '' : '本月预算已经用完，请下个月再申请。',
+        sign: process.isSigned && state === 'agreed' ? `${world.mediaUrl}/production/signatures/${staffId}.png` : '',
         attachments: [],
         time: time + (step + 1) * 1200,
       })),

@@ -7,11 +7,11 @@ declare global {
 /** Sends a message to the app that shows the page. */
 export const tellApp = (message: object) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 
-/** Calls `hear` with each message from the app, and tells the app that the page is ready for them. */
-export function onAppMessage(hear: (message: Record<string, unknown>) => void) {
+/** Calls `listener` with each message from the app, and tells the app that the page is ready for them. */
+export function onAppMessage(listener: (message: Record<string, unknown>) => void) {
   addEventListener('message', ({ data }) => {
     const message = readRecord(data);
-    if (message) hear(message);
+    if (message) listener(message);
   });
   tellApp({ loaded: true });
 }

@@ -22,7 +22,7 @@ export async function send<Answer>(path: string, method: string, body: object): 
  * `<form data-path="/v1/…" data-method="post" data-record='{…}' data-done='{"goBack":true}'>`.
  * After it has been sent, the button works again only when something has changed.
  */
-export function sendsRecord(form: HTMLFormElement, recordOf: () => object) {
+export function sendOnSubmit(form: HTMLFormElement, recordOf: () => object) {
   const button = form.querySelector('.foot button') as HTMLButtonElement;
   const problem = form.querySelector('output') as HTMLOutputElement;
   const { path = '', method = '', record = '{}', done = '{}' } = form.dataset;

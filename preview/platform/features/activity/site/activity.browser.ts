@@ -6,6 +6,7 @@ addEventListener('message', ({ data }) => {
   if (data === 'initData' && output) output.textContent = `已加载${++loads}次`;
 });
 
-const say = (word: string) => window.ReactNativeWebView.postMessage(word);
-for (const button of document.querySelectorAll('button')) button.addEventListener('click', () => say(button.value));
-say('cookieSetOver');
+const sendToApp = (message: string) => window.ReactNativeWebView.postMessage(message);
+for (const button of document.querySelectorAll('button'))
+  button.addEventListener('click', () => sendToApp(button.value));
+sendToApp('cookieSetOver');

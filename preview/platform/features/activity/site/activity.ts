@@ -4,7 +4,7 @@ import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { scriptTag, sitePage } from '../../../site/page.ts';
 
 /** The messages that the page can send to the app. The app opens any other text as a link. */
-const words = {
+const messages = {
   邀请亲友: 'Invite_family',
   做任务: 'Do_task',
   返回上一页: 'goBack',
@@ -14,7 +14,7 @@ const words = {
 
 /** The page of a red-flower activity. It has a button for each message, and counts how often it was told to load its data. */
 export function activityPage(world: World, { id = '', title = '' }: Query) {
-  const buttons = Object.entries(words).map(([name, word]) => `<button value="${word}">${name}</button>`);
+  const buttons = Object.entries(messages).map(([name, message]) => `<button value="${message}">${name}</button>`);
   return sitePage(
     world,
     '小红花活动',

@@ -3,7 +3,7 @@ import type { Account } from '../../../core/account.ts';
 import { randomFrom } from '../../../core/random.ts';
 import { refuse } from '../../../core/reply.ts';
 import type { World } from '../../../core/world.ts';
-import { followedChild } from '../../../school/family.ts';
+import { chosenChild } from '../../../school/family.ts';
 import { allClasses, findStaff, studentsOf } from '../../../school/school.ts';
 import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { scriptTag, sitePage } from '../../../site/page.ts';
@@ -19,7 +19,7 @@ export function classPage(world: World, { userInfo }: Account) {
 
 /** A child's measurements of the last days. */
 export function childPage(world: World, user: Account) {
-  const child = followedChild(world, user) ?? refuse(404, '没有找到宝贝');
+  const child = chosenChild(world, user) ?? refuse(404, '没有找到宝贝');
   const days = Array.from({ length: 7 }, (_, index) => world.now().subtract(index, 'day').format('YYYY-MM-DD'));
   const rows = days.map((day) => [day, temperature(child.id, day), '正常']);
   return page(world, `${child.name}的晨午检`, table(['日期', '体温', '情况'], rows));

@@ -11,8 +11,8 @@ export const signaturePage = (world: World) => sitePage(world, '签名', pad(wor
 /** Signing by hand within a form of the app, which has a button of its own. */
 export const signatureField = (world: World) => sitePage(world, '签名', pad(world));
 
-export function storeSignature(world: World, given: unknown) {
-  const { picture } = read(given, { picture: text('签名', 5_000_000) });
+export function storeSignature(world: World, body: unknown) {
+  const { picture } = read(body, { picture: text('签名', 5_000_000) });
   const [, base64] = picture.match(/^data:image\/png;base64,([\w+/=]+)$/) ?? [];
   if (!base64) return refuse(400, '签名格式不正确');
   return { url: storeObject(world, `/signatures/${randomUUID()}.png`, Buffer.from(base64, 'base64'), 'image/png') };

@@ -23,8 +23,8 @@ type Design = {
 /** The page on which a form is designed: its name, its questions and the feature's own settings. */
 export function designerPage(world: World, { thing, name, path, stored, template, settings }: Design) {
   const title = `${stored ? '修改' : '创建'}${thing}`;
-  const begun = template ?? { name: '', questions: [{ title: '', widget: 'input' }] };
-  const questions = stored ? questionsOf(stored.schema) : begun.questions;
+  const start = template ?? { name: '', questions: [{ title: '', widget: 'input' }] };
+  const questions = stored ? questionsOf(stored.schema) : start.questions;
   const done = { goBack: 2, from: template ? 'template' : 'blank' };
   const target: Target = stored
     ? { method: 'put', path: `${path}/${stored.id}`, done }
@@ -46,7 +46,7 @@ ${rowsForm(
   target,
   '发布',
   `<header class="top"><button type="button" value="back" aria-label="返回">${lineIcon('caret-left')}</button><h1>${title}</h1></header>
-<section><label>${thing}名称<input name="${name.field}" maxlength="${name.longest}" value="${escapeHtml((stored ?? begun).name)}" placeholder="请输入"></label></section>
+<section><label>${thing}名称<input name="${name.field}" maxlength="${name.longest}" value="${escapeHtml((stored ?? start).name)}" placeholder="请输入"></label></section>
 <section><h2>表单内容</h2>${rowsHtml('questions', '添加一项', questions, questionRow)}</section>
 ${settings}
 <dialog><strong>确认离开？</strong><p>当前修改尚未保存，离开后将丢失。</p>

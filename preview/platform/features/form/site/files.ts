@@ -8,14 +8,14 @@ const MB = 1024 * 1024;
 const LARGEST = 20 * MB;
 
 /** Stores a file that someone attaches to a form. */
-export function storeFile(world: World, given: unknown) {
-  const { name, data } = read(given, { name: text('文件名', 200), data: text('文件', Number.POSITIVE_INFINITY) });
+export function storeFile(world: World, body: unknown) {
+  const { name, data } = read(body, { name: text('文件名', 200), data: text('文件', Number.POSITIVE_INFINITY) });
   const [, type = '', base64] = data.match(/^data:([\w/.+-]*)[^,]*;base64,(.+)$/) ?? [];
   if (!base64) return refuse(400, '文件是空的');
   const bytes = Buffer.from(base64, 'base64');
   if (bytes.length > LARGEST) return refuse(400, `请选择小于 ${LARGEST / MB}MB 的文件`);
-  const [ending = ''] = name.match(/\.\w+$/) ?? [];
+  const [extension = ''] = name.match(/\.\w+$/) ?? [];
   return {
-    url: storeObject(world, `/forms/${randomUUID()}${ending}`, bytes, type || 'application/octet-stream'),
+    url: storeObject(world, `/forms/${randomUUID()}${extension}`, bytes, type || 'application/octet-stream'),
   };
 }

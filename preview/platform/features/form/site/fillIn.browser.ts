@@ -1,5 +1,5 @@
 import { onAppMessage } from '../../../site/browser/app.ts';
-import { send, sendsRecord } from '../../../site/browser/sentForm.ts';
+import { send, sendOnSubmit } from '../../../site/browser/sentForm.ts';
 
 type StoredFile = { name: string; url: string };
 
@@ -82,7 +82,7 @@ function answerTo(question: HTMLElement) {
 }
 
 if (form.dataset.path) {
-  sendsRecord(form, () => {
+  sendOnSubmit(form, () => {
     if (uploads > 0) throw new Error('文件正在上传，请稍候');
     return {
       answers: Object.fromEntries(questions.map((question) => [question.dataset.question, answerTo(question)])),

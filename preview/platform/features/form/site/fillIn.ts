@@ -7,7 +7,7 @@ import type { Schema } from '../schema.ts';
 import { questionsHtml } from './questions.ts';
 import { familyStyle, formStyle } from './style.ts';
 
-type Shown = {
+type FormView = {
   title: string;
   schema: Schema;
   answers?: FormValues;
@@ -17,20 +17,20 @@ type Shown = {
 };
 
 /** A form to fill in. When it has been submitted, the page tells the app. */
-export const fillInPage = (world: World, shown: Shown, target: Omit<Target, 'done'>) =>
+export const fillInPage = (world: World, view: FormView, target: Omit<Target, 'done'>) =>
   sitePage(
     world,
-    shown.title,
-    `${sentForm({ ...target, done: { goBack: true } }, '提交', body(shown))}${scriptTag(world, 'form/fillIn')}`,
+    view.title,
+    `${sentForm({ ...target, done: { goBack: true } }, '提交', body(view))}${scriptTag(world, 'form/fillIn')}`,
   );
 
 /** A form as its users will see it. Nothing on it can be touched. */
-export const previewPage = (world: World, shown: Shown) =>
+export const previewPage = (world: World, view: FormView) =>
   sitePage(
     world,
-    shown.title,
-    `<form inert><h1>${escapeHtml(shown.title)}</h1>${body(shown)}</form>${scriptTag(world, 'form/fillIn')}`,
+    view.title,
+    `<form inert><h1>${escapeHtml(view.title)}</h1>${body(view)}</form>${scriptTag(world, 'form/fillIn')}`,
   );
 
-const body = ({ schema, answers, isForFamily, below = '' }: Shown) =>
+const body = ({ schema, answers, isForFamily, below = '' }: FormView) =>
   `<style>${formStyle}${isForFamily ? familyStyle : ''}</style>${questionsHtml(schema, answers)}${below}`;

@@ -47,14 +47,14 @@ export const formPages: PageTable = {
   '/form/submit': (visit) => {
     const { instanceId, submitId } = read(visit.query, { instanceId: id('台账'), submitId: optional(id('提交')) });
     const { instanceName: title, schema } = findForm(visit.world, instanceId);
-    const shown = { title, schema, isForFamily: visit.user.app === 'parent' };
+    const view = { title, schema, isForFamily: visit.user.app === 'parent' };
     if (submitId === undefined) {
-      return fillInPage(visit.world, shown, { method: 'post', path: `${API}/submit`, record: { instanceId } });
+      return fillInPage(visit.world, view, { method: 'post', path: `${API}/submit`, record: { instanceId } });
     }
-    const before = findOwnSubmission(visit, submitId);
-    if (before.instanceId !== instanceId) refuse(404, '该提交不存在或已删除');
-    const { answers } = before;
-    return fillInPage(visit.world, { ...shown, answers }, { method: 'put', path: `${API}/submit/${submitId}` });
+    const submission = findOwnSubmission(visit, submitId);
+    if (submission.instanceId !== instanceId) refuse(404, '该提交不存在或已删除');
+    const { answers } = submission;
+    return fillInPage(visit.world, { ...view, answers }, { method: 'put', path: `${API}/submit/${submitId}` });
   },
   '/form/detail': submissionPage,
   '/form/pdf': submissionPage,

@@ -1,5 +1,5 @@
 import { tellApp } from '../../../site/browser/app.ts';
-import { sendsRecord } from '../../../site/browser/sentForm.ts';
+import { sendOnSubmit } from '../../../site/browser/sentForm.ts';
 
 type Control = HTMLInputElement | HTMLSelectElement;
 
@@ -7,7 +7,7 @@ const form = document.querySelector('form') as HTMLFormElement;
 const dialog = document.querySelector('dialog');
 let isChanged = false;
 
-const entered = (control: Control) => {
+const readControl = (control: Control) => {
   if (control.type === 'checkbox') return (control as HTMLInputElement).checked;
   if (!('list' in control.dataset)) return control.value;
   return control.value
@@ -17,10 +17,10 @@ const entered = (control: Control) => {
 };
 
 const recordOf = (controls: Control[]) =>
-  Object.fromEntries(controls.map((control) => [control.name, entered(control)]));
+  Object.fromEntries(controls.map((control) => [control.name, readControl(control)]));
 const controlsIn = (part: Element) => [...part.querySelectorAll<Control>('[name]')];
 
-sendsRecord(form, () => ({
+sendOnSubmit(form, () => ({
   ...recordOf(controlsIn(form).filter((control) => !control.closest('[data-rows]'))),
   ...Object.fromEntries(
     [...form.querySelectorAll<HTMLElement>('[data-rows]')].map((rows) => [

@@ -4,7 +4,14 @@ import { dateTime, id, list, number, oneOf, optional, read, record, text } from 
 import { refuse } from '../../../core/reply.ts';
 import { type Asker, route } from '../../../core/router.ts';
 import { findMoment } from '../../moments/moments.ts';
-import { changed, classOfArchive, classSettings, findArchive, growthArchives, openArchive } from '../growthArchives.ts';
+import {
+  classOfArchive,
+  classSettings,
+  findArchive,
+  growthArchives,
+  markChanged,
+  openArchive,
+} from '../growthArchives.ts';
 import { type Archive, FAMILY_THEME, type ThemeRecord } from '../records.ts';
 import { findSinglePage } from './singlePages.ts';
 
@@ -32,7 +39,7 @@ export const archiveRecordRoutes = [
       user.app === 'teacher' ? { staffId: userIdOf(user) } : { parentId: userIdOf(user), studentId: archive.studentId };
     const added = { id: growthArchives(world).nextId(), author, ...formOf(call, archive) };
     archive.records.push(added);
-    changed(world, archive);
+    markChanged(world, archive);
     return { recordId: added.id };
   }),
 
@@ -45,14 +52,14 @@ export const archiveRecordRoutes = [
       const found = ownRecord(call, archive, recordId);
       Object.assign(found, formOf(call, archive, found));
     }
-    changed(call.world, archive);
+    markChanged(call.world, archive);
   }),
 
   route('delete', '/v1/archives/growthRecord/recordDel', (call) => {
     const archive = openArchive(call, call.query);
     const { recordId } = read(call.query, ofRecord);
     archive.records.splice(archive.records.indexOf(ownRecord(call, archive, recordId)), 1);
-    changed(call.world, archive);
+    markChanged(call.world, archive);
   }),
 ];
 
@@ -83,7 +90,7 @@ function ownRecord({ user }: Asker, archive: Archive, recordId: number): ThemeRe
 }
 
 function formOf(call: Asker & { body: unknown }, archive: Archive, before?: ThemeRecord) {
-  const { directoryId, source, sourceId, sourceCreateTime, archivesMedia, ...told } = read(call.body, {
+  const { directoryId, source, sourceId, sourceCreateTime, archivesMedia, ...content } = read(call.body, {
     directoryId: optional(id('主题')),
     source: oneOf('来源', [1, 2]),
     sourceId: optional(id('动态'), 0),
@@ -93,7 +100,7 @@ function formOf(call: Asker & { body: unknown }, archive: Archive, before?: Them
     archivesMedia: mediaField,
   });
   return {
-    ...told,
+    ...content,
     themeId: themeOf(call, archive, directoryId, before),
     time: moment(sourceCreateTime).unix(),
     momentId: source === 2 ? findMoment(call, sourceId).id : 0,

@@ -1,6 +1,6 @@
 import { moment } from '../../../core/calendar.ts';
 import type { World } from '../../../core/world.ts';
-import { shownAuthor } from '../../../school/authors.ts';
+import { describeAuthor } from '../../../school/authors.ts';
 import { classInfo } from '../../../school/family.ts';
 import { findStudent, studentsOf } from '../../../school/school.ts';
 import { ownFaceOf } from '../../face/faces.ts';
@@ -32,7 +32,7 @@ export function albumPages(world: World, archive: Archive): AlbumPage[] {
   const chapters = [...themes, { id: FAMILY_THEME, ...familyTheme }];
 
   /** A common page with its title, if the school shows it. */
-  const shown = (type: number, page: Untitled) => {
+  const commonPage = (type: number, page: Untitled) => {
     const found = common.find((one) => one.type === type);
     return found?.isShown ? [{ ...page, title: found.title }] : [];
   };
@@ -46,47 +46,47 @@ export function albumPages(world: World, archive: Archive): AlbumPage[] {
       className,
       semesterName,
     },
-    ...shown(1, { tmpType: 1, profile: profileOf(1) }),
-    ...shown(8, { tmpType: 10, profile: profileOf(8) }),
-    ...shown(2, { tmpType: 2, teachers }),
-    ...shown(3, { tmpType: 3, ...profile }),
-    ...familyPages(family).flatMap((page) => shown(4, { tmpType: 4, ...page })),
-    ...chapters.flatMap((theme) => chapter(world, theme, archive.records)),
+    ...commonPage(1, { tmpType: 1, profile: profileOf(1) }),
+    ...commonPage(8, { tmpType: 10, profile: profileOf(8) }),
+    ...commonPage(2, { tmpType: 2, teachers }),
+    ...commonPage(3, { tmpType: 3, ...profile }),
+    ...familyPages(family).flatMap((page) => commonPage(4, { tmpType: 4, ...page })),
+    ...chapters.flatMap((theme) => chapterPages(world, theme, archive.records)),
     ...(photoWall.isShown
       ? [{ tmpType: 11, title: '班级照片墙', content: wallOf(world, photoWall, student.classId) } as const]
       : []),
     ...(groupPhoto.isShown ? [{ tmpType: 12, title: '班级集体照', content: groupPhoto.content } as const] : []),
     ...(blessingVideo.isShown ? [{ tmpType: 13, title: '老师祝福视频', content: blessingVideo.content } as const] : []),
-    ...wordPages(parentWords).flatMap((page) => shown(5, { tmpType: 5, ...page })),
-    ...wordPages(teacherWords).flatMap((page) => shown(6, { tmpType: 6, ...page })),
-    ...reportPages(world, archive).flatMap((page) => shown(7, { tmpType: 7, ...page })),
+    ...wordPages(parentWords).flatMap((page) => commonPage(5, { tmpType: 5, ...page })),
+    ...wordPages(teacherWords).flatMap((page) => commonPage(6, { tmpType: 6, ...page })),
+    ...reportPages(world, archive).flatMap((page) => commonPage(7, { tmpType: 7, ...page })),
   ];
 }
 
 /** The pages of a message to the child, as many as the text needs. */
 const wordPages = ({ recordId, content }: Archive['parentWords']): Archive['parentWords'][] =>
-  content ? letter(content.message).map((message) => ({ recordId, content: { message } })) : [{ recordId }];
+  content ? messagePages(content.message).map((message) => ({ recordId, content: { message } })) : [{ recordId }];
 
 /** The family's page. Text that doesn't fit under the photo continues on further pages. */
 function familyPages({ recordId, content }: Archive['family']): Archive['family'][] {
   if (!content) return [{ recordId }];
   const [first = '', ...others] = textOnPages(content.describe, 19, 8);
-  const further = others.length > 0 ? letter(others.join('')) : [];
+  const nextParts = others.length > 0 ? messagePages(others.join('')) : [];
   return [
     { recordId, content: { ...content, describe: first } },
-    ...further.map((describe) => ({ recordId, content: { image: '', describe } })),
+    ...nextParts.map((describe) => ({ recordId, content: { image: '', describe } })),
   ];
 }
 
 /** Splits a text into pages for the large letters of a message. */
-const letter = (text: string) => textOnPages(text, 17, 13);
+const messagePages = (text: string) => textOnPages(text, 17, 13);
 
 /** The pages of the evaluation report: the ratings, then the teacher's comment. */
 function reportPages(world: World, archive: Archive) {
   if (!archive.report) return [];
   const { subjects, comment } = reportOf(world, archive);
   const ratings = { subjects, comment: '' };
-  return comment ? [ratings, ...letter(comment).map((part) => ({ subjects: [], comment: part }))] : [ratings];
+  return comment ? [ratings, ...messagePages(comment).map((part) => ({ subjects: [], comment: part }))] : [ratings];
 }
 
 /** The photo wall. Until someone has edited it, it shows the children with a registered face. */
@@ -99,17 +99,21 @@ type WithoutTitle<Page> = Page extends AlbumPage ? Omit<Page, 'title'> : never;
 type Untitled = WithoutTitle<AlbumPage>;
 
 /** A theme's title page, then its records. Two short ones, both by staff or both by parents, share a page. */
-function chapter(world: World, { id, name: title, intro }: Omit<Theme, 'labelIds'>, all: ThemeRecord[]): ThemePage[] {
+function chapterPages(
+  world: World,
+  { id, name: title, intro }: Omit<Theme, 'labelIds'>,
+  all: ThemeRecord[],
+): ThemePage[] {
   const records = all.filter(({ themeId }) => themeId === id);
   if (records.length === 0) return [];
   const pages: ThemePage[] = [];
   for (const record of records) {
     const editType = 'staffId' in record.author ? 1 : 2;
-    const [first, ...further] = portions(record);
+    const [first, ...nextParts] = splitRecord(record);
     const part = {
       ...{ title: record.title, content: '', media: [], ...first },
       date: moment(record.time).format('YYYY年M月D日'),
-      author: shownAuthor(world, record.author).name,
+      author: describeAuthor(world, record.author).name,
     };
     const before = pages.at(-1);
     if (before?.editType === editType && before.recordId.length === 1 && isShort(part) && before.parts.every(isShort)) {
@@ -119,7 +123,7 @@ function chapter(world: World, { id, name: title, intro }: Omit<Theme, 'labelIds
     }
     const page = { tmpType: 8, title, themeId: id, editType, intro: '' } as const;
     pages.push({ ...page, recordId: [record.id], parts: [part] });
-    for (const portion of further) {
+    for (const portion of nextParts) {
       pages.push({ ...page, recordId: [], parts: [{ title: '', date: '', author: '', ...portion }] });
     }
   }
@@ -131,16 +135,16 @@ const WIDTH = 23;
 const LINES = 20;
 
 /** Splits a record into pages. Four files fit below the end of its text, six on a page without text. */
-function portions({ content, media }: ThemeRecord): Pick<ThemePage['parts'][number], 'content' | 'media'>[] {
+function splitRecord({ content, media }: ThemeRecord): Pick<ThemePage['parts'][number], 'content' | 'media'>[] {
   const texts = textOnPages(content, WIDTH, LINES);
   const end = texts.pop() ?? '';
-  const room = linesOf(end, WIDTH).length <= LINES / 2 ? 4 : 0;
+  const maxFiles = linesOf(end, WIDTH).length <= LINES / 2 ? 4 : 0;
   return [
     ...texts.map((text) => ({ content: text, media: [] })),
-    { content: end, media: media.slice(0, room) },
-    ...Array.from({ length: Math.ceil((media.length - room) / 6) }, (_, index) => ({
+    { content: end, media: media.slice(0, maxFiles) },
+    ...Array.from({ length: Math.ceil((media.length - maxFiles) / 6) }, (_, index) => ({
       content: '',
-      media: media.slice(room + index * 6, room + (index + 1) * 6),
+      media: media.slice(maxFiles + index * 6, maxFiles + (index + 1) * 6),
     })),
   ];
 }

@@ -26,16 +26,16 @@ export function makeRecords(world: World, semester: Semester, student: Student):
   const { isRunning } = semester;
   const archive = archiveId(semester.id, student.id);
   const random = randomFrom('archive records', archive);
-  const tell = (themeId: number, author: ThemeRecord['author'], scene: Scene, number: number, share: number) => {
+  const makeRecord = (themeId: number, author: ThemeRecord['author'], scene: Scene, number: number, share: number) => {
     const time = start.unix() + random.below(days) * DAY + TEN + random.below(60) * 60;
     const [title, content, ...things] = scene;
     const media = things.map((thing, index) => fileOf(world, thing, number * 10 + index));
     const record = { id: archive * 100 + number, themeId, author, title, content, time, momentId: 0, media };
     return random.chance(share) ? [record] : [];
   };
-  const told = presetThemes.flatMap(({ scenes }, place) =>
+  const teacherRecords = presetThemes.flatMap(({ scenes }, place) =>
     scenes.flatMap((scene, index) =>
-      tell(
+      makeRecord(
         themeIdOf(semester.id, student.classId, place),
         { staffId: teacher.id },
         scene,
@@ -44,17 +44,17 @@ export function makeRecords(world: World, semester: Semester, student: Student):
       ),
     ),
   );
-  const ownStories = familyTheme.scenes.flatMap((scene, index) =>
-    tell(FAMILY_THEME, { parentId, studentId: student.id }, scene, 50 + index, 0.4),
+  const parentRecords = familyTheme.scenes.flatMap((scene, index) =>
+    makeRecord(FAMILY_THEME, { parentId, studentId: student.id }, scene, 50 + index, 0.4),
   );
-  const shown = isRunning ? momentRecords(world, semester, student) : [];
-  return [...told, ...ownStories, ...shown].sort((a, b) => a.time - b.time);
+  const importedRecords = isRunning ? momentRecords(world, semester, student) : [];
+  return [...teacherRecords, ...parentRecords, ...importedRecords].sort((a, b) => a.time - b.time);
 }
 
 /** Two moments of each class, which are in the albums of the children on their pictures. */
 function momentRecords(world: World, semester: Semester, { id: studentId, classId }: Student): ThemeRecord[] {
-  const imported = [6, 9].map((place) => classId * 1000 + place);
-  const found = classMoments(world).moments.filter(({ id }) => imported.includes(id));
+  const importedIds = [6, 9].map((place) => classId * 1000 + place);
+  const found = classMoments(world).moments.filter(({ id }) => importedIds.includes(id));
   return found.flatMap(({ id, author, title, content, time, media }, index) => {
     const own = media.filter((one) => one.type === 1 && one.studentIds.includes(studentId)).slice(0, 9);
     if (own.length === 0) return [];

@@ -4,12 +4,12 @@ import { route, staffRoute } from '../../../core/router.ts';
 import type { World } from '../../../core/world.ts';
 import {
   archivesWith,
-  changed,
   classOfArchive,
   classSettings,
   findArchive,
-  namedSettings,
+  markChanged,
   openArchive,
+  requestedSettings,
 } from '../growthArchives.ts';
 import type { Archive } from '../records.ts';
 import { runningSemester } from '../semesters.ts';
@@ -18,17 +18,17 @@ import { topicsOf } from './evaluationTopics.ts';
 
 export const evaluationRoutes = [
   staffRoute('get', '/v1/archives/growthRecord/evalTplInfo', ({ world, query }) => ({
-    evalGrade: namedSettings(world, query).evaluationGrade,
+    evalGrade: requestedSettings(world, query).evaluationGrade,
   })),
   /** Chooses another template. It has other topics, so all answers are deleted. */
   staffRoute('patch', '/v1/archives/growthRecord/evalTplUpdate', ({ world, body }) => {
-    const settings = namedSettings(world, body);
+    const settings = requestedSettings(world, body);
     const { evalGrade } = read(body, { evalGrade: oneOf('模板', [1, 2, 3]) });
     if (settings.evaluationGrade === evalGrade) return;
     settings.evaluationGrade = evalGrade;
     const archives = archivesWith(world, settings);
     for (const archive of archives) Object.assign(archive, { answers: [], report: undefined });
-    changed(world, ...archives);
+    markChanged(world, ...archives);
   }),
 
   staffRoute('get', '/v1/archives/growthRecord/evaluationTopic', ({ world, query }) => {
@@ -58,7 +58,7 @@ export const evaluationRoutes = [
     const archive = openArchive(call, call.body);
     if (topics(call.world, archive).length === 0) refuse(400, '请先设置评价模板');
     archive.report = archive.answers;
-    changed(call.world, archive);
+    markChanged(call.world, archive);
   }),
 
   route('get', '/v1/archives/growthRecord/commentLibrary', ({ query }) => {

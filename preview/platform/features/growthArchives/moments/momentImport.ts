@@ -9,7 +9,7 @@ import { allClasses, enrolled, findStudent } from '../../../school/school.ts';
 import { findMoment } from '../../moments/moments.ts';
 import type { ClassMoment } from '../../moments/records.ts';
 import { mediaField } from '../album/archiveRecords.ts';
-import { archiveOf, changed, classSettings, growthArchives } from '../growthArchives.ts';
+import { archiveOf, classSettings, growthArchives, markChanged } from '../growthArchives.ts';
 import type { Theme } from '../records.ts';
 import { runningSemester } from '../semesters.ts';
 
@@ -30,9 +30,9 @@ export const momentImportRoutes = [
       return { archive: archiveOf(world, runningSemester(world).id, student), themeId: theme.id };
     });
     for (const { archive, themeId } of places) {
-      const known = archive.records.find((one) => one.momentId === momentId);
-      if (known) {
-        known.media.push(...archivesMedia.filter(({ url }) => known.media.every((one) => one.url !== url)));
+      const existing = archive.records.find((one) => one.momentId === momentId);
+      if (existing) {
+        existing.media.push(...archivesMedia.filter(({ url }) => existing.media.every((one) => one.url !== url)));
       } else {
         const told = { title: (title || '班级动态').slice(0, 15), content, time, momentId };
         const author = { staffId: userIdOf(user) };
@@ -44,7 +44,7 @@ export const momentImportRoutes = [
           media: [...archivesMedia],
         });
       }
-      changed(world, archive);
+      markChanged(world, archive);
     }
   }),
 
@@ -55,15 +55,15 @@ export const momentImportRoutes = [
   staffRoute('get', '/v1/archives/actions/actionsPutGrowthRecordInfo', (call) => {
     const { actionId } = read(call.query, { actionId: id('动态') });
     const { id: momentId, classId } = findMoment(call, actionId);
-    const already = holders(call.world, momentId);
-    const isHolder = (student: Student) => already.some((one) => one.student === student);
+    const holdersOfMoment = holders(call.world, momentId);
+    const isHolder = (student: Student) => holdersOfMoment.some((one) => one.student === student);
     const missing = enrolled(call.world)
       .filter((student) => student.classId === classId && !isHolder(student))
       .map((student) => ({ student, images: [] }));
     return {
       data: {
         ...{ notPutNum: missing.length, notPutList: byClass(call.world, missing) },
-        ...{ alreadyPutNum: already.length, alreadyPutList: byClass(call.world, already) },
+        ...{ alreadyPutNum: holdersOfMoment.length, alreadyPutList: byClass(call.world, holdersOfMoment) },
       },
     };
   }),

@@ -23,20 +23,20 @@ export const archiveMomentRoutes = [
       listType: optional(id('类型'), 0),
     });
     const labelIds = labelId.split(',').filter(Boolean).map(Number);
-    const isWanted = ({ author, title, content, media, ...moment }: ClassMoment) =>
+    const isFound = ({ author, title, content, media, ...moment }: ClassMoment) =>
       moment.classId === classId &&
       moment.status === 1 &&
       (title + content).includes(keyWords) &&
       (!releaseUserId || ('staffId' in author && author.staffId === releaseUserId)) &&
       (labelIds.length === 0 || labelIds.some((one) => moment.labelIds.includes(one))) &&
       (listType === 0 || media.some(({ studentIds }) => studentIds.includes(archive.studentId)));
-    const found = classMoments(call.world).moments.filter(isWanted);
+    const found = classMoments(call.world).moments.filter(isFound);
     const start = found.findIndex((one) => one.id === lastId) + 1;
-    return { actionsInfo: found.slice(start, start + PAGE).map((one) => offered(call, one, archive)) };
+    return { actionsInfo: found.slice(start, start + PAGE).map((one) => describeMoment(call, one, archive)) };
   }),
   route('get', '/v1/archives/actions/actionsInfo', (call) => {
     const { actionId } = read(call.query, { actionId: id('动态') });
-    return { actionsInfo: offered(call, findMoment(call, actionId), findArchive(call, call.query)) };
+    return { actionsInfo: describeMoment(call, findMoment(call, actionId), findArchive(call, call.query)) };
   }),
   staffRoute('get', '/v1/archives/actions/staffList', ({ world, query }) => {
     const { deptId } = read(query, { deptId: optional(id('班级')) });
@@ -45,7 +45,7 @@ export const archiveMomentRoutes = [
   }),
 ];
 
-const offered = ({ world }: Asker, moment: ClassMoment, archive: Archive) => ({
+const describeMoment = ({ world }: Asker, moment: ClassMoment, archive: Archive) => ({
   ...activityOf(world, moment, archive.studentId),
   directoryId: themeFor(world, moment)?.id,
   hasImport: archive.records.some(({ momentId }) => momentId === moment.id) ? 1 : 0,

@@ -1,13 +1,13 @@
 import { type Field, oneOf, read, text } from '../../../core/fields.ts';
 import { refuse } from '../../../core/reply.ts';
 import { staffRoute } from '../../../core/router.ts';
-import { archivesWith, changed, namedSettings } from '../growthArchives.ts';
+import { archivesWith, markChanged, requestedSettings } from '../growthArchives.ts';
 import type { ClassPage } from '../records.ts';
 
 /** The pages that all albums of a class share: its graduation season, and its teachers. */
 export const classPageRoutes = [
   staffRoute('get', '/v1/archives/growthRecord/mySchDeptPageInfo', ({ world, query }) => {
-    const { photoWall, groupPhoto, blessingVideo } = namedSettings(world, query);
+    const { photoWall, groupPhoto, blessingVideo } = requestedSettings(world, query);
     return {
       data: {
         ...{ photoWall: photoWall.isShown ? 1 : 0, photoWallProfile: photoWall.content },
@@ -17,7 +17,7 @@ export const classPageRoutes = [
     };
   }),
   staffRoute('patch', '/v1/archives/growthRecord/mySchDeptPageInfoSet', ({ world, body }) => {
-    const settings = namedSettings(world, body);
+    const settings = requestedSettings(world, body);
     const { setStatus, setType, profile } = read(body, {
       setStatus: oneOf('开关', [0, 1]),
       setType: oneOf('页面', [1, 2, 3]),
@@ -25,11 +25,11 @@ export const classPageRoutes = [
     });
     const key = ({ 1: 'photoWall', 2: 'groupPhoto', 3: 'blessingVideo' } as const)[setType];
     settings[key] = { isShown: setStatus === 1, content: profile };
-    changed(world, ...archivesWith(world, settings));
+    markChanged(world, ...archivesWith(world, settings));
   }),
 
   staffRoute('get', '/v1/archives/growthRecord/myTeacherInfo', ({ world, query }) => {
-    const { teachers } = namedSettings(world, query);
+    const { teachers } = requestedSettings(world, query);
     const [first, second, third] = teachers;
     if (!first) return {};
     return {
@@ -41,18 +41,18 @@ export const classPageRoutes = [
     };
   }),
   staffRoute('patch', '/v1/archives/growthRecord/myTeacherInfoUpdate', ({ world, body }) => {
-    const settings = namedSettings(world, body);
+    const settings = requestedSettings(world, body);
     const { tmpType } = read(body, { tmpType: oneOf('模板', [1, 2, 3]) });
-    const sent = body as Record<string, unknown>;
+    const fields = body as Record<string, unknown>;
     settings.teachers = ['', '2', '3']
       .slice(0, tmpType)
       .map((place) =>
         read(
-          { name: sent[`staffName${place}`], avatar: sent[`staffAvatar${place}`], intro: sent[`intro${place}`] },
+          { name: fields[`staffName${place}`], avatar: fields[`staffAvatar${place}`], intro: fields[`intro${place}`] },
           { name: text('老师名字'), avatar: text('老师照片'), intro: text('老师简介') },
         ),
       );
-    changed(world, ...archivesWith(world, settings));
+    markChanged(world, ...archivesWith(world, settings));
   }),
 ];
 

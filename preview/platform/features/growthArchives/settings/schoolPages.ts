@@ -3,7 +3,7 @@ import { refuse } from '../../../core/reply.ts';
 import { adminRoute, staffRoute } from '../../../core/router.ts';
 import type { World } from '../../../core/world.ts';
 import { school } from '../../../school/school.ts';
-import { changed, growthArchives, schoolSettings } from '../growthArchives.ts';
+import { growthArchives, markChanged, schoolSettings } from '../growthArchives.ts';
 import { findSemester } from '../semesters.ts';
 import { chosenCover, covers } from './covers.ts';
 
@@ -15,14 +15,14 @@ export const schoolPageRoutes = [
   adminRoute('patch', '/v1/archives/growthRecord/instPageEnable', ({ world, body }) => {
     const { enable } = read(body, { enable: oneOf('开关', [0, 1]) });
     findPage(world, body).isShown = enable === 1;
-    changedAll(world, body);
+    markAllChanged(world, body);
   }),
   adminRoute('patch', '/v1/archives/growthRecord/instPageUpdate', ({ world, body }) => {
     const page = findPage(world, body);
     const { title, profile } = read(body, { title: text('页面标题', 20), profile: optional(record(ofProfile)) });
     page.title = title;
     if (profile && 'profile' in page) page.profile = profile;
-    changedAll(world, body);
+    markAllChanged(world, body);
   }),
 
   staffRoute('get', '/v1/archives/growthRecord/instCoverInfo', ({ world, query }) => {
@@ -39,7 +39,7 @@ export const schoolPageRoutes = [
     const { gradeId, themeId } = read(body, { gradeId: id('年级'), themeId: id('封面') });
     if (!covers(world).some((one) => one.themeId === themeId)) refuse(404, '该封面不存在');
     settingsOf(world, body).covers.set(gradeId, themeId);
-    changedAll(world, body);
+    markAllChanged(world, body);
   }),
 ];
 
@@ -59,8 +59,8 @@ function findPage(world: World, body: unknown) {
   return settingsOf(world, body).pages.find((one) => one.type === type) ?? refuse(404, '该页面不存在');
 }
 
-function changedAll(world: World, body: unknown) {
+function markAllChanged(world: World, body: unknown) {
   const { semesterId } = read(body, ofSemester);
   const all = [...growthArchives(world).archives.values()];
-  changed(world, ...all.filter((one) => one.semesterId === semesterId));
+  markChanged(world, ...all.filter((one) => one.semesterId === semesterId));
 }

@@ -3,14 +3,14 @@ import { refuse } from '../../../core/reply.ts';
 import { staffRoute } from '../../../core/router.ts';
 import type { World } from '../../../core/world.ts';
 import { labels } from '../../moments/seeds.ts';
-import { archivesWith, changed, growthArchives, namedSettings } from '../growthArchives.ts';
+import { archivesWith, growthArchives, markChanged, requestedSettings } from '../growthArchives.ts';
 
 const MOST_THEMES = 7;
 
 /** The chapters of a class's albums. */
 export const themeRoutes = [
   staffRoute('get', '/v1/archives/growthRecord/subjectList', ({ world, query }) => ({
-    list: namedSettings(world, query).themes.map(({ labelIds, ...theme }) => ({
+    list: requestedSettings(world, query).themes.map(({ labelIds, ...theme }) => ({
       ...theme,
       labelInfo: labels
         .filter(({ labelId }) => labelIds.includes(labelId))
@@ -18,14 +18,14 @@ export const themeRoutes = [
     })),
   })),
   staffRoute('post', '/v1/archives/growthRecord/subjectAdd', ({ world, body }) => {
-    const { themes } = namedSettings(world, body);
+    const { themes } = requestedSettings(world, body);
     if (themes.length >= MOST_THEMES) refuse(400, `主题不能超过${MOST_THEMES}个`);
     themes.push({ id: growthArchives(world).nextId(), ...readTheme(body) });
   }),
   staffRoute('patch', '/v1/archives/growthRecord/subjectEdit', ({ world, body }) => {
     const { settings, theme } = findTheme(world, read(body, { id: id('主题') }).id);
     Object.assign(theme, readTheme(body));
-    changed(world, ...archivesWith(world, settings));
+    markChanged(world, ...archivesWith(world, settings));
   }),
   staffRoute('delete', '/v1/archives/growthRecord/subjectDel', ({ world, query }) => {
     const { settings, theme } = findTheme(world, read(query, { id: id('主题') }).id);
@@ -41,7 +41,7 @@ export const themeRoutes = [
     const sorted = new Set(subIds.flatMap((one) => settings.themes.find((theme) => theme.id === one) ?? []));
     if (sorted.size !== settings.themes.length) refuse(400, '主题已有变化，请刷新后重试');
     settings.themes = [...sorted];
-    changed(world, ...archivesWith(world, settings));
+    markChanged(world, ...archivesWith(world, settings));
   }),
 ];
 

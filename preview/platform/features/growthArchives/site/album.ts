@@ -1,5 +1,5 @@
 import { refuse } from '../../../core/reply.ts';
-import type { Asked } from '../../../core/request.ts';
+import type { PlatformRequest } from '../../../core/request.ts';
 import type { World } from '../../../core/world.ts';
 import { escapeHtml } from '../../../site/escapeHtml.ts';
 import { scriptTag, sitePage } from '../../../site/page.ts';
@@ -12,7 +12,7 @@ import { cover, family, message, profile, report, themePage, unwritten } from '.
 import { groupPhoto, photoWall, principalPage, schoolPage, teacherPage, teachersFilm } from './composedPages.ts';
 
 /** A child's album, for the app and for everyone who has its link. */
-export function albumPage(world: World, query: Asked['query']) {
+export function albumPage(world: World, query: PlatformRequest['query']) {
   const archive = findAlbum(world, Number(query.archivesId));
   const pages = albumPages(world, archive);
   const isHistory = archive.semesterId !== runningSemester(world).id;

@@ -32,9 +32,9 @@ export function teacherPage(title: string, teachers: readonly Teacher[]) {
   const id = (element = 0) => `${teachers.length + 1}-${element}`;
   const isAlone = teachers.length === 1;
   const cards = teachers.map(({ name, avatar, intro }, place) => {
-    const [photo, naming, telling] = teacherElements[place] ?? [];
-    const words = text(id(naming), name, 10, 'h2') + text(id(telling), intro, isAlone ? 200 : 60);
-    return `<section>${picture(id(photo), avatar, `老师照片${place + 1}`, 'round')}<div>${words}</div></section>`;
+    const [photoElement, nameElement, introElement] = teacherElements[place] ?? [];
+    const words = text(id(nameElement), name, 10, 'h2') + text(id(introElement), intro, isAlone ? 200 : 60);
+    return `<section>${picture(id(photoElement), avatar, `老师照片${place + 1}`, 'round')}<div>${words}</div></section>`;
   });
   return paper(isAlone ? 'peach alone' : 'peach', text(id(1), title, 10, 'h1'), cards);
 }
@@ -63,8 +63,8 @@ export const teachersFilm = ({ film, words }: Content) =>
 export const paper = (look: string, title: string, parts: string[]) =>
   `<article class="paper ${look}">${title}${parts.join('')}</article>`;
 
-const text = (id: string, value: string, most: number, tag = 'p') =>
-  `<${tag} data-id="${escapeHtml(id)}" data-max="${most}">${escapeHtml(value)}</${tag}>`;
+const text = (id: string, value: string, maxLength: number, tag = 'p') =>
+  `<${tag} data-id="${escapeHtml(id)}" data-max="${maxLength}">${escapeHtml(value)}</${tag}>`;
 
 /** A picture, or a placeholder if there is no `source`. */
 export const picture = (id: string, source = '', label: string, shape: string) =>

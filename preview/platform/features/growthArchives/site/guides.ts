@@ -1,4 +1,4 @@
-import type { Asked } from '../../../core/request.ts';
+import type { PlatformRequest } from '../../../core/request.ts';
 import type { World } from '../../../core/world.ts';
 import { richTextStyle, sitePage } from '../../../site/page.ts';
 
@@ -12,7 +12,7 @@ const guide = (world: World, title: string, icon: string, text: string) =>
   );
 
 /** Explains how to fill an album. Parents (type 1) fill other pages than teachers. */
-export const operationGuide = (world: World, query: Asked['query']) =>
+export const operationGuide = (world: World, query: PlatformRequest['query']) =>
   guide(world, '成长档案操作指南', 'open-book', query.type === '1' ? forParents : forStaff);
 
 const forParents = `

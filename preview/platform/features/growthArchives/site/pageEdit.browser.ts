@@ -1,7 +1,7 @@
 import { onAppMessage, tellApp } from '../../../site/browser/app.ts';
 import type { ClassPage } from '../records.ts';
 import { groupPhoto, newWall, photoWall, teachersFilm } from './composedPages.ts';
-import { draw, hearTouches } from './touches.ts';
+import { draw, onTouch } from './touches.ts';
 
 type Content = ClassPage['content'];
 
@@ -25,22 +25,22 @@ function change(next: Content) {
   tellApp({ modify: true, data: content });
 }
 
-hearTouches((touched) => {
+onTouch((touched) => {
   if (touched.id === 'film') tellApp({ id: 'film', mediaType: 'video' });
   else tellApp({ ...touched, ...(touched.id === 'words' && { multiline: true }) });
 });
 
 onAppMessage(({ id, ...message }) => {
   if (typeof id === 'string') {
-    const { mediaType: _, ...news } = message;
-    return change({ ...content, [id]: { ...content[id], ...news } });
+    const { mediaType: _, ...changes } = message;
+    return change({ ...content, [id]: { ...content[id], ...changes } });
   }
   if (typeof message.template !== 'string') return;
   const isReset = template !== undefined;
   template = message.template;
-  const given = { ...(message.data as Content) };
-  const isEmpty = Object.keys(given).length === 0;
-  const shown = isEmpty && Array.isArray(message.extendData) ? newWall(message.extendData) : given;
-  if (isReset) change(shown);
-  else show(shown);
+  const initialContent = { ...(message.data as Content) };
+  const isEmpty = Object.keys(initialContent).length === 0;
+  const newContent = isEmpty && Array.isArray(message.extendData) ? newWall(message.extendData) : initialContent;
+  if (isReset) change(newContent);
+  else show(newContent);
 });

@@ -1,6 +1,6 @@
 import { onAppMessage, tellApp } from '../../../site/browser/app.ts';
 import { principalPage, schoolPage, teacherPage } from './composedPages.ts';
-import { draw, hearTouches } from './touches.ts';
+import { draw, onTouch } from './touches.ts';
 
 type Fields = { title: string; name: string; describe: string; [name: string]: string };
 
@@ -25,7 +25,7 @@ const teachersIn = (fields: Fields, ...numbers: string[]) =>
 /** Makes an element's `id`, which the app sends back with its answer. `editId` tells the app what the element shows. */
 const ownId = (editId: string) => `element ${editId}`;
 
-hearTouches(({ id: editId, ...touched }) =>
+onTouch(({ id: editId, ...touched }) =>
   tellApp({ ...touched, id: ownId(editId), editId, type: 'source' in touched ? 'image' : 'text' }),
 );
 

@@ -11,14 +11,19 @@ type Touched = { id: string } & (
   | { text: string; maxLength: number }
 );
 
-export const hearTouches = (hear: (touched: Touched) => void) =>
+export const onTouch = (listener: (touched: Touched) => void) =>
   page.addEventListener('click', ({ target }) => {
     const element = (target as Element).closest<HTMLElement>('[data-id]');
     const { id = '', max } = element?.dataset ?? {};
     if (element instanceof HTMLImageElement)
-      hear({ id, source: element.src, width: element.width * SHARP, height: element.height * SHARP });
-    else if (element) hear({ id, text: element.textContent, maxLength: Number(max) });
+      listener({
+        id,
+        source: element.src,
+        width: element.width * PICTURE_SCALE,
+        height: element.height * PICTURE_SCALE,
+      });
+    else if (element) listener({ id, text: element.textContent, maxLength: Number(max) });
   });
 
 /** The app gets 6 times the size of a picture: it halves it, and a phone has several pixels per point. */
-const SHARP = 6;
+const PICTURE_SCALE = 6;

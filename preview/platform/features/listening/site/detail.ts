@@ -48,11 +48,11 @@ function contentOf(world: World, record: Listening, people: string[]) {
 /** Shows the first words of each speaker, and the people who it could be. */
 function speakersForm(world: World, record: Listening, people: string[]) {
   const { segments } = resultsOf(world, record);
-  const voices = segments.filter(
+  const firstLines = segments.filter(
     ({ speakerLabel }, place) => segments.findIndex((one) => one.speakerLabel === speakerLabel) === place,
   );
   const options = [...people, '其他小朋友'].map((name) => `<option>${escapeHtml(name)}</option>`).join('');
-  const fields = voices.map(({ speakerLabel, transcriptText }) => {
+  const fields = firstLines.map(({ speakerLabel, transcriptText }) => {
     const label = escapeHtml(speakerLabel);
     const words = `<small>“${escapeHtml(transcriptText)}”</small>`;
     return `<label>${label}${words}<select name="${label}" aria-label="${label}">${options}</select></label>`;

@@ -11,10 +11,10 @@ import type { Application, Decision, Step } from '../records.ts';
 /** The current state of an application: its content, and who has decided what. */
 export function detailPage(world: World, application: Application) {
   const { modelName, applicantId, time, schema, answers, process, decisions, isWithdrawn } = application;
-  const turn = currentStep(application);
-  const steps = process.steps.map((step, index) => stepHtml(world, step, decisions[index], step === turn));
+  const current = currentStep(application);
+  const steps = process.steps.map((step, index) => stepHtml(world, step, decisions[index], step === current));
   const withdrawn = isWithdrawn ? entry('申请人', nameOf(world, applicantId), '已撤回', 'past') : '';
-  const copied = process.copyTo.map((staffId) => nameOf(world, staffId)).join('、');
+  const copyNames = process.copyTo.map((staffId) => nameOf(world, staffId)).join('、');
   return sitePage(
     world,
     modelName,
@@ -32,17 +32,17 @@ export function detailPage(world: World, application: Application) {
   .sign { display: block; width: auto; height: 56px; margin-top: 6px; }
   li .attached { display: block; margin-top: 6px; }
 </style>
-<p class="about">${escapeHtml(nameOf(world, applicantId))} 申请于 ${clock(time)}</p>
+<p class="about">${escapeHtml(nameOf(world, applicantId))} 申请于 ${timeText(time)}</p>
 ${answersHtml(schema, answers)}
 <section><h2>审批流程</h2><ol>${steps.join('')}${withdrawn}</ol></section>
-${copied && `<section><h2>抄送</h2>${escapeHtml(copied)}</section>`}`,
+${copyNames && `<section><h2>抄送</h2>${escapeHtml(copyNames)}</section>`}`,
   );
 }
 
-const clock = (time: number) => moment(time).format('YYYY-MM-DD HH:mm');
+const timeText = (time: number) => moment(time).format('YYYY-MM-DD HH:mm');
 
-const entry = (node: string, name: string, state: string, kind: string, more = '') =>
-  `<li class="${kind}"><div>${escapeHtml(node)} · ${escapeHtml(name)}<span>${state}</span></div>${more}</li>`;
+const entry = (node: string, name: string, state: string, kind: string, details = '') =>
+  `<li class="${kind}"><div>${escapeHtml(node)} · ${escapeHtml(name)}<span>${state}</span></div>${details}</li>`;
 
 function stepHtml(world: World, step: Step, decision: Decision | undefined, isNow: boolean) {
   const [node, name] = [nodeName(world, step), nameOf(world, step.staffId)];
@@ -50,17 +50,17 @@ function stepHtml(world: World, step: Step, decision: Decision | undefined, isNo
   const { isAgreed, comment, sign, attachments, time } = decision;
   const pictures = attachments.filter(({ type }) => type === 'image');
   const others = attachments.filter(({ type }) => type !== 'image');
-  const more = [
+  const details = [
     comment && `<blockquote>${escapeHtml(comment)}</blockquote>`,
     attachments.length > 0 && `<div class="attached">${filesHtml(pictures, true)}${filesHtml(others, false)}</div>`,
     sign && `<img class="sign" src="${escapeHtml(sign)}" alt="签名">`,
   ];
-  const said = isAgreed ? (step.isTask ? '已办理' : '已同意') : '已拒绝';
+  const decisionText = isAgreed ? (step.isTask ? '已办理' : '已同意') : '已拒绝';
   return entry(
     node,
     name,
-    `${said} ${moment(time).format('MM-DD HH:mm')}`,
+    `${decisionText} ${moment(time).format('MM-DD HH:mm')}`,
     isAgreed ? 'agreed' : 'refused',
-    more.filter(Boolean).join(''),
+    details.filter(Boolean).join(''),
   );
 }

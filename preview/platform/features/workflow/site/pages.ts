@@ -24,12 +24,12 @@ export const workflowPages: PageTable = {
       modelId: optional(id('审批')),
       templateId: optional(id('模板')),
     });
-    const known = modelId === undefined ? undefined : findModel(visit.world, modelId);
+    const stored = modelId === undefined ? undefined : findModel(visit.world, modelId);
     return designerPage(visit.world, {
       ...{ thing: '审批', name: { field: 'modelName', longest: 20 }, path: `${API}/models` },
-      stored: known && { id: known.modelId, name: known.modelName, schema: known.schema },
+      stored: stored && { id: stored.modelId, name: stored.modelName, schema: stored.schema },
       template: templates.find((one) => one.id === templateId),
-      settings: processHtml(visit.world, known?.process),
+      settings: processHtml(visit.world, stored?.process),
     });
   },
   '/workflow/preview': ({ world, query }) => {
@@ -38,8 +38,8 @@ export const workflowPages: PageTable = {
   },
   '/workflow/submit': ({ world, query }) => {
     const { modelId, modelName, schema, process } = findModel(world, read(query, model).modelId);
-    const shown = { title: modelName, schema, below: pathHtml(world, process) };
-    return fillInPage(world, shown, { method: 'post', path: `${API}/instances`, record: { modelId } });
+    const view = { title: modelName, schema, below: pathHtml(world, process) };
+    return fillInPage(world, view, { method: 'post', path: `${API}/instances`, record: { modelId } });
   },
   '/workflow/detail': (visit) =>
     detailPage(visit.world, findApplication(visit, read(visit.query, { instanceId: id('申请') }).instanceId)),

@@ -1,6 +1,6 @@
 import { moment } from '../../core/calendar.ts';
 import type { World } from '../../core/world.ts';
-import { createOrder, type Order, type OrderPast } from '../../school/orders.ts';
+import { createOrder, type Order, type SeedOrder } from '../../school/orders.ts';
 import type { BankCard, Entry, Wallet, Withdrawal } from './records.ts';
 
 /** Changes the balance and adds an entry for it. */
@@ -14,10 +14,10 @@ export const topUp = (
   world: World,
   wallet: Wallet,
   request: Pick<Order, 'amount' | 'payMethod' | 'payProofUrl'>,
-  past?: OrderPast,
+  seed?: SeedOrder,
 ): Order => {
   const onPaid = (time: number) => addWalletEntry(wallet, { type: 9, isIncome: true, amount: request.amount }, time);
-  return createOrder(world, { kind: 'topUp', ...request, onPaid }, past);
+  return createOrder(world, { kind: 'topUp', ...request, onPaid }, seed);
 };
 
 type Request = { amount: number; invoiceType: number; card: BankCard };

@@ -1,12 +1,12 @@
 import { randomFrom } from '../core/random.ts';
-import type { Colleague, Family } from './cast.ts';
+import type { Colleague, Family } from './namedPeople.ts';
 import { childName, familyName, fullName } from './names.ts';
 import type { Class } from './records.ts';
 
 // People without an account. All about them depends only on their id, so that adding one changes nobody else.
 
 /** The class's family of that number. In class 101, family 12 has the child 10100121. */
-export function anyFamily({ id, name: className }: Class, number: number): Family {
+export function randomFamily({ id, name: className }: Class, number: number): Family {
   const first = id * 100_000 + number * 10;
   const random = randomFrom('family', first);
   const surname = familyName(random);
@@ -23,7 +23,7 @@ export function anyFamily({ id, name: className }: Class, number: number): Famil
   };
 }
 
-export function anyColleague(id: number, role: string, department: string, className?: string): Colleague {
+export function randomColleague(id: number, role: string, department: string, className?: string): Colleague {
   const random = randomFrom('colleague', id);
   const kind = /保安|厨师/.test(role) || random.chance(0.1) ? 'man' : 'woman';
   return { id, name: fullName(random, kind), kind, role, department, className };

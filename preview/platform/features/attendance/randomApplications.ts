@@ -1,15 +1,15 @@
 import { type Moment, moment } from '../../core/calendar.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
-import { enrolled, isAdmin, school } from '../../school/school.ts';
+import { enrolled, familyHasAccount, isAdmin, school } from '../../school/school.ts';
 import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import type { FillCard, Leave, Role } from './records.ts';
 import { isWorkday, slotsOf, workMinutes } from './shifts.ts';
 
 /** The state of an application, and its working day: how many working days ago, or -1 for the next one. */
-type Story<State> = { state: State; daysAgo: number };
+type Plan<State> = { state: State; daysAgo: number };
 
-const leaveStories: Story<Leave['state']>[] = [
+const leavePlans: Plan<Leave['state']>[] = [
   { state: 'approved', daysAgo: 6 },
   { state: 'pending', daysAgo: -1 },
   { state: 'approved', daysAgo: 0 },
@@ -17,7 +17,7 @@ const leaveStories: Story<Leave['state']>[] = [
   { state: 'withdrawn', daysAgo: 12 },
   { state: 'cancelled', daysAgo: 15 },
 ];
-const fillCardStories: Story<FillCard['state']>[] = [
+const fillCardPlans: Plan<FillCard['state']>[] = [
   { state: 'approved', daysAgo: 8 },
   { state: 'pending', daysAgo: 1 },
   { state: 'rejected', daysAgo: 3 },
@@ -25,50 +25,50 @@ const fillCardStories: Story<FillCard['state']>[] = [
   { state: 'expired', daysAgo: 17 },
 ];
 /** Each person gets a random number below this. It picks one of the applications above, or none if it is too high. */
-const PEOPLE = 14;
+const PICKS = 14;
 
 /** The leaves and fill-cards that exist when the world begins. */
-export function applicationsByChance(world: World) {
+export function randomApplications(world: World) {
   const now = world.now();
-  const leavesOf = leaveStories.map((story) => ({ ...story, date: workday(now, story.daysAgo) }));
-  const fillCardsOf = fillCardStories.map((story) => ({ ...story, date: workday(now, story.daysAgo) }));
+  const datedLeavePlans = leavePlans.map((plan) => ({ ...plan, date: workday(now, plan.daysAgo) }));
+  const datedFillCardPlans = fillCardPlans.map((plan) => ({ ...plan, date: workday(now, plan.daysAgo) }));
   const leaves: Leave[] = [];
   const fillCards: FillCard[] = [];
 
-  for (const { isKnown, ...people } of applicantsOf(world)) {
-    const random = randomFrom('attendance applications', people.userId);
-    // People with an account have no pending ones, and can apply for any day.
-    const [leave, fillCard] = isKnown
-      ? [leavesOf[0], fillCardsOf[0]]
-      : [leavesOf[random.below(PEOPLE)], fillCardsOf[random.below(PEOPLE)]];
-    const slots = slotsOf(people.role);
+  for (const { hasAccount, ...applicant } of applicantsOf(world)) {
+    const random = randomFrom('attendance applications', applicant.userId);
+    // Applicant with an account have no pending ones, and can apply for any day.
+    const [leave, fillCard] = hasAccount
+      ? [datedLeavePlans[0], datedFillCardPlans[0]]
+      : [datedLeavePlans[random.below(PICKS)], datedFillCardPlans[random.below(PICKS)]];
+    const slots = slotsOf(applicant.role);
     if (leave) {
       const [startTime, endTime] = [`${leave.date} ${slots[0]?.time}:00`, `${leave.date} ${slots.at(-1)?.time}:00`];
       const { reason, ...illness } = random.pick(leaveReasons);
       leaves.push({
-        ...{ id: people.userId * 10 + 1, ...people, ...illness, reason, picture: '', startTime, endTime },
-        ...decided(leave.state, moment(`${leave.date} 16:00`).subtract(1, 'day'), world, random),
+        ...{ id: applicant.userId * 10 + 1, ...applicant, ...illness, reason, picture: '', startTime, endTime },
+        ...timesOf(leave.state, moment(`${leave.date} 16:00`).subtract(1, 'day'), world, random),
         state: leave.state,
-        leaveMins: workMinutes(people.role, startTime, endTime),
+        leaveMins: workMinutes(applicant.role, startTime, endTime),
       });
     }
     if (fillCard) {
-      const asked = decided(fillCard.state, moment(`${fillCard.date} 10:00`).add(1, 'day'), world, random);
+      const times = timesOf(fillCard.state, moment(`${fillCard.date} 10:00`).add(1, 'day'), world, random);
       fillCards.push({
-        ...{ id: people.userId * 10 + 2, ...people, reason: random.pick(fillCardReasons), picture: '', ...asked },
+        ...{ id: applicant.userId * 10 + 2, ...applicant, reason: random.pick(fillCardReasons), picture: '', ...times },
         ...{ state: fillCard.state, signDate: fillCard.date, timeSlotNum: slots.at(-1)?.timeSlotNum ?? 0 },
-        withdrawTime: fillCard.state === 'withdrawn' ? asked.createTime : '',
+        withdrawTime: fillCard.state === 'withdrawn' ? times.createTime : '',
       });
     }
   }
   return { leaves, fillCards };
 }
 
-type People = { role: Role; userId: number; applicantId: number; auditId: number; isKnown: boolean };
+type Applicant = { role: Role; userId: number; applicantId: number; auditId: number; hasAccount: boolean };
 
 /** Everyone who can apply, with their approver: a teacher for a child, the principal for staff. */
-function applicantsOf(world: World): People[] {
-  const { staff, parents } = school(world);
+function applicantsOf(world: World): Applicant[] {
+  const { staff } = school(world);
   const colleagues = [...staff.values()];
   const principal = colleagues.find((member) => isAdmin(world, member));
   const teachers = new Map(colleagues.toReversed().flatMap(({ id, classIds }) => classIds.map((one) => [one, id])));
@@ -77,23 +77,23 @@ function applicantsOf(world: World): People[] {
       .filter((member) => member !== principal)
       .map(({ id, account }) => ({
         ...{ role: 1 as const, userId: id, applicantId: id, auditId: principal?.id ?? 0 },
-        isKnown: account !== undefined,
+        hasAccount: account !== undefined,
       })),
     ...enrolled(world).map(({ id, classId, family }) => ({
       ...{ role: 2 as const, userId: id, applicantId: family[0]?.parentId ?? 0, auditId: teachers.get(classId) ?? 0 },
-      isKnown: family.some(({ parentId }) => parents.get(parentId)?.account),
+      hasAccount: familyHasAccount(world, family),
     })),
   ];
 }
 
 /** An application's times: sent shortly before `time` (before now if `time` is in the future), decided half an hour later. */
-function decided(state: Leave['state'] | FillCard['state'], time: Moment, world: World, random: Random) {
+function timesOf(state: Leave['state'] | FillCard['state'], time: Moment, world: World, random: Random) {
   const minutes = random.between(1, 100);
-  const asked = time.isAfter(world.now()) ? schoolTimeAgo(world, 0, minutes) : time.subtract(minutes, 'minute');
+  const sentTime = time.isAfter(world.now()) ? schoolTimeAgo(world, 0, minutes) : time.subtract(minutes, 'minute');
   const isDecided = state === 'approved' || state === 'rejected' || state === 'cancelled';
   return {
-    createTime: asked.format('YYYY-MM-DD HH:mm:ss'),
-    auditTime: isDecided ? asked.add(30, 'minute').format('YYYY-MM-DD HH:mm:ss') : '',
+    createTime: sentTime.format('YYYY-MM-DD HH:mm:ss'),
+    auditTime: isDecided ? sentTime.add(30, 'minute').format('YYYY-MM-DD HH:mm:ss') : '',
     rejectReason: state === 'rejected' ? '请先与老师沟通后再申请' : '',
     readBy: new Set<number>(),
   };
