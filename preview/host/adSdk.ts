@@ -2,7 +2,7 @@ import type { Modules } from './calls.ts';
 import { element } from './dom.ts';
 import { emit, resume } from './rootViews.ts';
 
-/** A stand-in for the ad SDK. Its rewarded videos are films of the media host. `showFeedAd` shows the ads in a feed. */
+/** Simulates the ad SDK. Its rewarded videos are films of the media host. `showFeedAd` shows the ads in a feed. */
 export function simulatedAdSdk(mediaUrl: string): NonNullable<Modules[string]> {
   const loaded = new Set<string>();
   return {

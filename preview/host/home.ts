@@ -15,7 +15,7 @@ export const home = (boot: Boot, switchChild: () => void) =>
         element(
           'button',
           { click: () => openLink(link) },
-          // `loading` must be set before `src`, or the browser loads the picture at once.
+          // Workaround: Firefox ignores `loading` if `src` is set first. Remove it when the order no longer matters.
           element('img', { loading: 'lazy', src: `/preview/icons/${icon}.svg`, alt: '' }),
           title,
         ),

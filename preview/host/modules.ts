@@ -9,7 +9,7 @@ import { openLink } from './links.ts';
 import { pickMedia } from './picker.ts';
 import { closeTop, isVisible, resume } from './rootViews.ts';
 
-/** A stand-in for the host's native modules. Its dialogs show what the screens ask for, and let you choose the answer. */
+/** Simulates the host's native modules. Its dialogs show what the screens ask for, and let you choose the answer. */
 export function simulatedModules(boot: Boot): Modules {
   const { world } = boot;
   return {

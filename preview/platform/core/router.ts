@@ -73,7 +73,7 @@ export function answerWith(routes: readonly Route[], call: Omit<Call, 'params' |
       const params = route.method === method.toLowerCase() && match(route.path, path);
       return params ? { route, params } : [];
     })
-    // "/staff/leave" also matches "/staff/:id": the route with fewer parameters wins, wherever it stands.
+    // "/staff/leave" also matches "/staff/:id": the route with fewer parameters wins, wherever it is in the table.
     .sort((a, b) => a.params.length - b.params.length)[0];
   if (!found) return refuse(404, `没有这个接口：${method} ${path}`);
   return found.route.answer({ ...call, params: Object.fromEntries(found.params), query, body });

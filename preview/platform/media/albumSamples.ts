@@ -62,12 +62,12 @@ const thing = (name: string, y: number) => `<g transform="translate(265 ${y}) sc
 const teacher = (y: number, number: number) =>
   card(y, 200) + face('woman', number, 85, y + 25, 150) + words(y + 50, 3, 265, 300);
 
-const rating = (color: string, place: number) => {
-  const y = 220 + place * 165;
+const rating = (color: string, index: number) => {
+  const y = 220 + index * 165;
   return (
     card(y, 145) +
     bar(90, y + 30, 130, 34, color) +
     words(y + 90, 1, 90, 480) +
-    bar(430, y + 30, 140 - place * 20, 34, `${color}66`)
+    bar(430, y + 30, 140 - index * 20, 34, `${color}66`)
   );
 };

@@ -21,7 +21,7 @@ export const iconSvg = (name: string, background = '#fff1d6') =>
     `<rect width="200" height="200" rx="44" fill="${background}"/><g transform="translate(36 36) scale(4)">${emoji(name) ?? ''}</g>`,
   );
 
-/** A stand-in for a photo: a landscape with one thing in the middle. */
+/** The preview's photos: a landscape with one thing in the middle. */
 export function photoSvg(name: string) {
   const random = randomFrom(name);
   const [sky, far, near] = random.pick([

@@ -51,7 +51,7 @@ function fileOf(objects: (string | Buffer)[]) {
     add(object);
     add('\nendobj\n');
   }
-  const table = offsets.map((place) => `${String(place).padStart(10, '0')} 00000 n \n`).join('');
+  const table = offsets.map((offset) => `${String(offset).padStart(10, '0')} 00000 n \n`).join('');
   const size = objects.length + 1;
   const start = length;
   add(`xref\n0 ${size}\n0000000000 65535 f \n${table}`);

@@ -33,6 +33,6 @@ export function posterSvg(name: string) {
     `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${colors[0]}"/><stop offset="1" stop-color="${colors[1]}"/></linearGradient></defs>
 <rect width="750" height="1408" fill="url(#sky)"/><circle cx="375" cy="420" r="190" fill="#fff"/>
 <g transform="translate(247 292) scale(8)">${emoji(thing) ?? ''}</g>${text(title, 740, 52, '#1D2129')}
-${lines.map((line, place) => text(line, 830 + place * 56, 32, '#4E5969')).join('')}`,
+${lines.map((line, index) => text(line, 830 + index * 56, 32, '#4E5969')).join('')}`,
   );
 }

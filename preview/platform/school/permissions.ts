@@ -11,7 +11,7 @@ const codes = {
   office: ['approval_mgr', 'custom_form_manage', 'custom_form_statistic', 'wallet'],
 };
 
-const ofRole: Record<string, string[]> = {
+const codesOfRoles: Record<string, string[]> = {
   园长: Object.values(codes).flat(),
   教学主任: [...codes.reviews, ...codes.notices, ...codes.teaching],
   主班老师: [...codes.students, ...codes.children, ...codes.notices, ...codes.teaching, ...codes.medicine],
@@ -20,4 +20,4 @@ const ofRole: Record<string, string[]> = {
 };
 
 /** The permission codes that the host grants a role. */
-export const permissionsOf = (role = '') => ofRole[role] ?? [];
+export const permissionsOf = (role = '') => codesOfRoles[role] ?? [];

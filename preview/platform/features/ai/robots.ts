@@ -46,11 +46,11 @@ export const robotRoutes = [
   staffRoute('get', '/v1/base/robots/categories', ({ world }) => ({ data: world.scene === 'empty' ? [] : categories })),
 
   staffRoute('get', '/v1/base/robots', ({ world, query }) => {
-    const all = robots.map(({ icon, ...robot }, place) => ({
-      robotId: place + 1,
+    const all = robots.map(({ icon, ...robot }, index) => ({
+      robotId: index + 1,
       ...robot,
       icon: `${world.mediaUrl}/production/icons/${icon}.png`,
-      link: `${world.siteUrl}/ai/robot?id=${place + 1}`,
+      link: `${world.siteUrl}/ai/robot?id=${index + 1}`,
     }));
     return { data: pageOf(all, query).list };
   }),

@@ -25,7 +25,7 @@ const fillCardPlans: Plan<FillCard['state']>[] = [
   { state: 'expired', daysAgo: 17 },
 ];
 /** Each person gets a random number below this. It picks one of the applications above, or none if it is too high. */
-const PICKS = 14;
+const PLAN_CHOICES = 14;
 
 /** The leaves and fill-cards that exist when the world begins. */
 export function randomApplications(world: World) {
@@ -40,7 +40,7 @@ export function randomApplications(world: World) {
     // Applicant with an account have no pending ones, and can apply for any day.
     const [leave, fillCard] = hasAccount
       ? [datedLeavePlans[0], datedFillCardPlans[0]]
-      : [datedLeavePlans[random.below(PICKS)], datedFillCardPlans[random.below(PICKS)]];
+      : [datedLeavePlans[random.below(PLAN_CHOICES)], datedFillCardPlans[random.below(PLAN_CHOICES)]];
     const slots = slotsOf(applicant.role);
     if (leave) {
       const [startTime, endTime] = [`${leave.date} ${slots[0]?.time}:00`, `${leave.date} ${slots.at(-1)?.time}:00`];

@@ -29,8 +29,8 @@ export function makeBabyTasks(world: World) {
 }
 
 /**
- * A task of each class: the template, when it beganDaysAgo (in days before today) and how long it lasts, how many check-ins it takes,
- * and how likely a child makes each. A task's id ends in `number`.
+ * A task of each class: how many days ago it began (-2 if it begins in two days), how many days it lasts, how many check-ins
+ * (`times`) it takes, and how likely a child makes each of them (`share`). A task's id ends in `number`.
  */
 type Assignment = {
   number: number;
@@ -77,10 +77,8 @@ function taskOf(
     templateCate: template?.templateCate ?? 0,
     staffId: teachersOf(world, classId)[0]?.id ?? 0,
     // Published on the day before it begins, or yesterday.
-    time: world
-      .now()
-      .subtract(Math.max(beganDaysAgo, 0) + 1, 'day')
-      .startOf('day')
+    time: start
+      .subtract(Math.max(-beganDaysAgo, 0) + 1, 'day')
       .hour(16)
       .minute(number)
       .unix(),
@@ -122,7 +120,7 @@ function randomMedia(world: World, random: Random): Media[] {
   const pictures = (length: number) =>
     files(
       1,
-      Array.from({ length }, (_, place) => `${world.mediaUrl}/production/photos/${place}/${random.pick(things)}.jpg`),
+      Array.from({ length }, (_, index) => `${world.mediaUrl}/production/photos/${index}/${random.pick(things)}.jpg`),
     );
   const film = () => files(2, [`${world.mediaUrl}/production/films/${random.pick(['kite', 'balloon'])}.mp4`]);
   const voice = () => files(3, [songOf(world, random.between(1, 4))?.musicUrl ?? '']);

@@ -106,7 +106,7 @@ const titles = Array.from({ length: 300 }, (_, index) => {
 
 /** Adds the last digit, by which scanners check the code. */
 function bookCode(digits: string) {
-  const sum = [...digits].reduce((all, digit, place) => all + Number(digit) * (place % 2 ? 3 : 1), 0);
+  const sum = [...digits].reduce((all, digit, index) => all + Number(digit) * (index % 2 ? 3 : 1), 0);
   return digits + ((10 - (sum % 10)) % 10);
 }
 

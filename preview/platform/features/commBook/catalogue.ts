@@ -78,11 +78,11 @@ export const catalogue = (): Item[] =>
   kinds.flatMap((kind) =>
     templates.flatMap((template) =>
       domains[kind].flatMap(({ items }, domain) =>
-        items.map((names, place) => ({
-          code: kind * 1000 + template * 100 + (domain + 1) * 10 + place + 1,
+        items.map((names, index) => ({
+          code: kind * 1000 + template * 100 + (domain + 1) * 10 + index + 1,
           name: names[template - 1] ?? '',
           ...{ kind, template, domain: domain + 1 },
-          isBase: place < 2,
+          isBase: index < 2,
           ...{ isOwn: false, isDeleted: false },
         })),
       ),
@@ -111,8 +111,8 @@ export const reviewTexts = Object.entries({
     '宝贝的画色彩丰富，还能讲出画里的故事。家里可以准备一面墙展示宝贝的作品。',
   ],
 }).flatMap(([type_name, contents], category) =>
-  contents.map((content, place) => ({
-    temp_id: (category + 1) * 10 + place + 1,
+  contents.map((content, index) => ({
+    temp_id: (category + 1) * 10 + index + 1,
     content,
     type: category + 1,
     type_name,

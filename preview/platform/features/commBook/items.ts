@@ -28,7 +28,7 @@ export const itemRoutes = [
 
   staffRoute('get', '/app/v1/commBook/items', ({ world, query }) => {
     const { gradeId, gradeType, behaveType } = read(query, {
-      ...{ gradeId: id('年级'), ...ofKind },
+      ...{ gradeId: id('年级'), ...kindField },
       gradeType: oneOf('模版', [0, 1, 2, 3]),
     });
     const { template, codes } = settingsOf(world, gradeId).chosen[behaveType];
@@ -46,7 +46,7 @@ export const itemRoutes = [
   staffRoute('put', '/app/v1/commBook/items-set', (call) => {
     checkSettings(call);
     const { gradeId, gradeRealType, behaveType, codeStr } = read(call.body, {
-      ...{ gradeId: id('年级'), ...ofKind, ...ofTemplate },
+      ...{ gradeId: id('年级'), ...kindField, ...templateField },
       codeStr: optional(text('点评项', 10_000), ''),
     });
     const codes = codeStr.split(',').map(Number);
@@ -56,7 +56,7 @@ export const itemRoutes = [
   staffRoute('post', '/app/v1/commBook/items', (call) => {
     checkSettings(call);
     const { name, type, gradeRealType, behaveType } = read(call.body, {
-      ...{ name: text('点评项', 25), type: id('领域'), ...ofKind, ...ofTemplate },
+      ...{ name: text('点评项', 25), type: id('领域'), ...kindField, ...templateField },
     });
     if (!domainName(behaveType, type)) refuse(400, '该领域不存在');
     const { items, nextItem } = contactBook(call.world);
@@ -78,8 +78,8 @@ export const itemRoutes = [
   }),
 ];
 
-const ofKind = { behaveType: oneOf('点评类型', [1, 3]) };
-const ofTemplate = { gradeRealType: oneOf('模版', [1, 2, 3]) };
+const kindField = { behaveType: oneOf('点评类型', [1, 3]) };
+const templateField = { gradeRealType: oneOf('模版', [1, 2, 3]) };
 
 const checkSettings = (call: Call) => checkPermission(call, 'comm_book_set', '设置家园联系册');
 

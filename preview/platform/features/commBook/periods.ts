@@ -15,7 +15,7 @@ export const periodRoutes = [
   ),
 
   staffRoute('get', '/app/v1/commBook/class-statistics', (call) => {
-    const { id: semesterId } = findTerm(call.world, read(call.query, ofTerm));
+    const { id: semesterId } = findTerm(call.world, read(call.query, termFields));
     return ownClasses(call).map(({ id: class_id, name: class_name }) => {
       const { total, finished } = progress(call.world, periodsOf(call.world, class_id, semesterId));
       return {
@@ -27,7 +27,7 @@ export const periodRoutes = [
 
   staffRoute('get', '/app/v1/commBook/periods-statistics', (call) => {
     const { world, query } = call;
-    const { classId, ...term } = read(query, { ...ofTerm, classId: id('班级') });
+    const { classId, ...term } = read(query, { ...termFields, classId: id('班级') });
     checkClass(call, classId);
     const periods = periodsOf(world, classId, findTerm(world, term).id);
     const { total, finished } = progress(world, periods);
@@ -55,7 +55,7 @@ export const periodRoutes = [
 
   staffRoute('post', '/app/v1/commBook/periods', (call) => {
     const form = read(call.body, {
-      ...{ ...ofTerm, ...ofName, classId: id('班级') },
+      ...{ ...termFields, ...nameField, classId: id('班级') },
       ...{ startDate: date('开始时间'), endDate: date('结束时间') },
     });
     checkClass(call, form.classId);
@@ -68,18 +68,18 @@ export const periodRoutes = [
   }),
 
   staffRoute('put', '/app/v1/commBook/periods', (call) => {
-    const { periodId, name } = read(call.body, { ...ofPeriod, ...ofName });
+    const { periodId, name } = read(call.body, { ...periodField, ...nameField });
     findPeriod(call, periodId).name = name;
   }),
 
   staffRoute('delete', '/app/v1/commBook/periods', (call) => {
-    const period = findPeriod(call, read(call.body, ofPeriod).periodId);
+    const period = findPeriod(call, read(call.body, periodField).periodId);
     const { periods } = contactBook(call.world);
     periods.splice(periods.indexOf(period), 1);
   }),
 
   parentRoute('get', '/app/v1/commBook/students-statistics', ({ world, user, query }) => {
-    const { id: semesterId } = findTerm(world, read(query, ofTerm));
+    const { id: semesterId } = findTerm(world, read(query, termFields));
     const child = chosenChild(world, user);
     if (!child) return [];
     const classIds = new Set(contactBook(world).periods.map(({ classId }) => classId));
@@ -97,9 +97,9 @@ export const periodRoutes = [
   }),
 ];
 
-const ofTerm = { year: number('学年'), type: number('学期') };
-const ofPeriod = { periodId: id('联系册') };
-const ofName = { name: text('名称', 50) };
+const termFields = { year: number('学年'), type: number('学期') };
+const periodField = { periodId: id('联系册') };
+const nameField = { name: text('名称', 50) };
 
 const checkClass = (call: Parameters<typeof ownClasses>[0], classId: number) =>
   ownClasses(call).some(({ id }) => id === classId) || refuse(403, '只能查看自己班级的家园联系册');

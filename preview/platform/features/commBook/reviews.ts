@@ -10,7 +10,7 @@ import type { ChildReviews, Kind, Period, Review } from './records.ts';
 
 export const reviewRoutes = [
   staffRoute('get', '/app/v1/commBook/periods-detail', (call) => {
-    const { periodId, behaveType } = read(call.query, { ...ofPeriod, ...ofKind });
+    const { periodId, behaveType } = read(call.query, { ...periodField, ...kindField });
     const reviews = reviewsOf(call.world, findPeriod(call, periodId));
     const groups = Map.groupBy(reviews, behaveType === 1 ? writingState : answerState);
     return [...groups].map(([type, children]) => ({
@@ -23,12 +23,16 @@ export const reviewRoutes = [
 
   /** The items that the user rates: staff those of the kindergarten, parents those of home. */
   route('get', '/app/v1/commBook/records-item', (call) => {
-    const period = findPeriod(call, read(call.query, ofPeriod).periodId);
+    const period = findPeriod(call, read(call.query, periodField).periodId);
     return chosenItems(call.world, period, kindOf(call)).map(({ code, name }) => ({ code, name }));
   }),
 
   route('get', '/app/v1/commBook/records-detail', (call) => {
-    const { periodId, studentId, behaveType } = read(call.query, { ...ofPeriod, ...ofKind, studentId: id('孩子') });
+    const { periodId, studentId, behaveType } = read(call.query, {
+      ...periodField,
+      ...kindField,
+      studentId: id('孩子'),
+    });
     const period = findPeriod(call, periodId);
     const student = ownStudent(call, studentId);
     if (!childrenOf(call.world, period).includes(student)) return [];
@@ -66,7 +70,7 @@ export const reviewRoutes = [
   }),
 
   staffRoute('post', '/app/v1/commBook/records-send', (call) => {
-    const { periodId, studentIds } = read(call.body, { ...ofPeriod, ...ofChildren });
+    const { periodId, studentIds } = read(call.body, { ...periodField, ...childrenField });
     const { reviews } = findPeriod(call, periodId);
     const missing = studentIds.find((studentId) => !reviews.get(studentId)?.[1]);
     if (missing) refuse(400, `${findStudent(call.world, missing).name}还没有点评`);
@@ -74,14 +78,14 @@ export const reviewRoutes = [
   }),
 
   parentRoute('post', '/app/v1/commBook/records-read', (call) => {
-    const { reviews } = findPeriod(call, read(call.body, ofPeriod).periodId);
+    const { reviews } = findPeriod(call, read(call.body, periodField).periodId);
     const review = reviews.get(chosenChild(call.world, call.user)?.id ?? 0);
     if (review?.isSent) review.isRead = true;
   }),
 
   /** Checks the request, but reminds nobody. */
   staffRoute('post', '/app/v1/commBook/records-remind', (call) => {
-    const { periodId } = read(call.body, { ...ofPeriod, ...ofChildren, type: oneOf('提醒类型', [1, 2]) });
+    const { periodId } = read(call.body, { ...periodField, ...childrenField, type: oneOf('提醒类型', [1, 2]) });
     findPeriod(call, periodId);
   }),
 
@@ -91,10 +95,10 @@ export const reviewRoutes = [
   }),
 ];
 
-const ofPeriod = { periodId: id('联系册') };
-const ofKind = { behaveType: oneOf('点评类型', [1, 3]) };
-const ofWords = { content: text('评语', 1500) };
-const ofChildren = { studentIds: list('学生', id('学生')) };
+const periodField = { periodId: id('联系册') };
+const kindField = { behaveType: oneOf('点评类型', [1, 3]) };
+const contentField = { content: text('评语', 1500) };
+const childrenField = { studentIds: list('学生', id('学生')) };
 
 const kindOf = ({ user }: Pick<Call, 'user'>): Kind => (user.app === 'teacher' ? 1 : 3);
 
@@ -106,9 +110,9 @@ const answerState = ({ 3: answer, isRead }: ChildReviews) => (answer ? 12 : isRe
 /** The children whom a review is about: those that staff have picked, or the parent's chosen child. */
 function readTarget(call: Call) {
   const { world, user, body } = call;
-  const period = findPeriod(call, read(body, ofPeriod).periodId);
+  const period = findPeriod(call, read(body, periodField).periodId);
   const kind = kindOf(call);
-  const ids = kind === 1 ? read(body, ofChildren).studentIds : [chosenChild(world, user)?.id ?? 0];
+  const ids = kind === 1 ? read(body, childrenField).studentIds : [chosenChild(world, user)?.id ?? 0];
   if (ids.length === 0) refuse(400, '请选择学生');
   const children = ids.map((studentId) => findStudent(world, studentId));
   const allowed = new Set(childrenOf(world, period));
@@ -120,13 +124,13 @@ function readTarget(call: Call) {
 /** Whether a review must not be overwritten. Its author may send it again, because the first answer may have been lost. */
 function isWritten({ user, body }: Call, reviews: ChildReviews = unwritten(), kind: Kind) {
   const review = reviews[kind];
-  const isRepeated = review?.authorId === userIdOf(user) && review.content === read(body, ofWords).content;
+  const isRepeated = review?.authorId === userIdOf(user) && review.content === read(body, contentField).content;
   return review !== undefined && (!isRepeated || (kind === 1 && reviews.isSent));
 }
 
 function write(call: Call, period: Period, studentId: number, kind: Kind) {
   const { content, imgs, behave } = read(call.body, {
-    ...{ ...ofWords, imgs: optional(text('图片', 10_000), '') },
+    ...{ ...contentField, imgs: optional(text('图片', 10_000), '') },
     behave: scores,
   });
   const reviews = period.reviews.get(studentId) ?? unwritten();

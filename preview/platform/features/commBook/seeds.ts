@@ -42,10 +42,10 @@ function periodsOf(world: World, classId: number): Period[] {
       .map((monthsAgo) => ({ semesterId, month: newest.subtract(monthsAgo, 'month') }))
       .filter(({ month }) => !month.isBefore(startDate));
   });
-  return months.reverse().map(({ semesterId, month }, place) => {
+  return months.reverse().map(({ semesterId, month }, index) => {
     const days = [month, month.endOf('month')];
     return {
-      id: classId * 100 + place + 1,
+      id: classId * 100 + index + 1,
       ...{ classId, semesterId },
       name: days.map((day) => day.format('YYYY.MM.DD')).join('至'),
       startDate: month.format('YYYY-MM-DD'),

@@ -7,7 +7,7 @@ import type { World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
 import { contractNoOf, contractOf, contractsOf, findContract, signContract } from './contracts.ts';
 
-const ofOrder = (world: World, source: unknown) =>
+const contractOfOrder = (world: World, source: unknown) =>
   contractOf(world, read(source, { orderId: id('订单') }).orderId) ?? refuse(404, '该订单没有合同');
 
 /** The school's data as its contracts show them. */
@@ -32,7 +32,7 @@ export const contractRoutes = [
   }),
 
   staffRoute('get', '/v1/contact/contract/simple', ({ world, query }) => {
-    const contract = ofOrder(world, query);
+    const contract = contractOfOrder(world, query);
     return {
       contractId: contract.contractId,
       contractNo: contractNoOf(contract),
@@ -44,7 +44,7 @@ export const contractRoutes = [
   }),
 
   staffRoute('put', '/v1/contact/contract/upload', ({ world, body }) => {
-    const contract = ofOrder(world, body);
+    const contract = contractOfOrder(world, body);
     const { contractId, url } = read(body, { contractId: id('合同'), url: text('合同文件') });
     if (contractId !== contract.contractId) refuse(400, '合同与订单不符');
     signContract(contract, url);

@@ -1,7 +1,7 @@
 import { counter } from '../../core/counter.ts';
 import { refuse } from '../../core/reply.ts';
 import { perWorld, type World } from '../../core/world.ts';
-import type { Bought, Contract } from './records.ts';
+import type { Contract, ContractOrder } from './records.ts';
 import { seeds } from './seeds.ts';
 
 const contractData = perWorld((world) => {
@@ -18,8 +18,8 @@ export const contractOf = (world: World, orderId: number) =>
 export const findContract = (world: World, id: number) =>
   contractsOf(world).find(({ contractId }) => contractId === id) ?? refuse(404, '该合同不存在');
 
-/** Adds the contract for a purchase, which the school has yet to sign. */
-export function addContract(world: World, order: Bought): Contract {
+/** Adds the contract for a purchase, which the school hasn't signed yet. */
+export function addContract(world: World, order: ContractOrder): Contract {
   const { nextId, contracts } = contractData(world);
   const contract: Contract = { contractId: nextId(), status: 0, contractUrl: '', ...order };
   contracts.unshift(contract);

@@ -16,4 +16,4 @@ export type Contract = {
 };
 
 /** The data of an order that its contract needs. */
-export type Bought = Omit<Contract, 'contractId' | 'status' | 'contractUrl'>;
+export type ContractOrder = Omit<Contract, 'contractId' | 'status' | 'contractUrl'>;

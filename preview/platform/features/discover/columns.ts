@@ -136,8 +136,8 @@ const tree: Branch[] = [
 ];
 
 const columnsFrom = (world: World, branches: Branch[], parent = 0): Column[] =>
-  branches.map(([title, thing, children = []], place) => {
-    const navId = parent * 100 + place + 1;
+  branches.map(([title, thing, children = []], index) => {
+    const navId = parent * 100 + index + 1;
     const cover = `${world.mediaUrl}/production/photos/${thing}.jpg`;
     return {
       navId,
@@ -157,8 +157,8 @@ const withChildren = (list: Column[]): Column[] => list.flatMap((column) => [col
 
 /** The columns without children, in which contents are published, with the things on their covers. */
 export const lowestColumns = (branches = tree, parent = 0): { navId: number; title: string; thing: string }[] =>
-  branches.flatMap(([title, thing, children = []], place) => {
-    const navId = parent * 100 + place + 1;
+  branches.flatMap(([title, thing, children = []], index) => {
+    const navId = parent * 100 + index + 1;
     return children.length > 0 ? lowestColumns(children, navId) : [{ navId, title, thing }];
   });
 

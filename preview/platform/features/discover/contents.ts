@@ -102,7 +102,7 @@ export const contentRoutes = [
     const contentId = nextId();
     all.unshift({
       ...form,
-      resources: form.resources.map((resource, place) => ({ ...resource, id: contentId * 10 + place })),
+      resources: form.resources.map((resource, index) => ({ ...resource, id: contentId * 10 + index })),
       ...{ contentId, contentType: 1, subtitle: '', coverRatio: 3, tags: [], pv: 0 },
       ...{ grades: [1, 2, 3, 4], isRecommended: true },
     });
@@ -110,9 +110,9 @@ export const contentRoutes = [
   }),
   adminRoute('delete', '/app/v1/content/contents/:id', ({ world, params }) => {
     const { list: all } = contents(world);
-    const place = all.findIndex(({ contentId }) => contentId === Number(params.id));
-    if (place < 0) refuse(404, '该内容不存在');
-    all.splice(place, 1);
+    const index = all.findIndex(({ contentId }) => contentId === Number(params.id));
+    if (index < 0) refuse(404, '该内容不存在');
+    all.splice(index, 1);
   }),
 ];
 

@@ -85,7 +85,7 @@ function filesOf(world: World, title: string, thing: string, contentId: number, 
   ];
   return files
     .filter(({ label }) => label === '儿歌' || random.chance(0.7))
-    .map((each, place) => ({ ...each, id: contentId * 10 + place }));
+    .map((each, index) => ({ ...each, id: contentId * 10 + index }));
 }
 
 const file = (url: string, originName: string, mime: string, label = '') => ({ url, originName, mime, label });

@@ -61,8 +61,8 @@ export const drinkWaterRoutes = [
     const today = world.now().format('YYYY-MM-DD');
     const { id: studentId, name: studentName, avatar } = student;
     const first = moment(curDate);
-    const days = Array.from({ length: first.daysInMonth() }, (_, place) =>
-      first.add(place, 'day').format('YYYY-MM-DD'),
+    const days = Array.from({ length: first.daysInMonth() }, (_, index) =>
+      first.add(index, 'day').format('YYYY-MM-DD'),
     );
     const dailyDrinkings = days
       .filter((day) => day <= today)

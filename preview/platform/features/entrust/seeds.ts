@@ -7,7 +7,7 @@ import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import type { Note } from './records.ts';
 
 /**
- * Notes of the last days from every class. Families with an account have also written one today, which is still unread; note 1
+ * Notes of the last days from every class. Families with an account have just written another one, which is still unread; note 1
  * is that of the first family.
  */
 export function makeNotes(world: World) {

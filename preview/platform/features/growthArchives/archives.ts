@@ -4,7 +4,7 @@ import { chosenChild } from '../../school/family.ts';
 import { ownClasses } from '../../school/ownClasses.ts';
 import { findStudent } from '../../school/school.ts';
 import { albumPages } from './album/pages.ts';
-import { archiveOf, archivesOf, findArchive, isBeingLaidOut } from './growthArchives.ts';
+import { archiveOf, archivesOf, findArchive, isLayoutRunning } from './growthArchives.ts';
 import { findSemester, semesters } from './semesters.ts';
 import { coverOf } from './settings/covers.ts';
 
@@ -20,7 +20,7 @@ export const archiveRoutes = [
 
   staffRoute('get', '/v1/archives/growthRecord/schDeptArchivesSummary', (call) => {
     const { world } = call;
-    const semester = findSemester(world, read(call.query, ofSemester).semesterId);
+    const semester = findSemester(world, read(call.query, semesterField).semesterId);
     const classes = ownClasses(call).map(({ id: schDeptId, name }) => {
       const archives = archivesOf(world, semester.id, schDeptId);
       return {
@@ -34,7 +34,7 @@ export const archiveRoutes = [
   }),
 
   staffRoute('get', '/v1/archives/growthRecord/studentArchivesList', ({ world, query }) => {
-    const { semesterId, schDeptId } = read(query, { ...ofSemester, schDeptId: id('班级') });
+    const { semesterId, schDeptId } = read(query, { ...semesterField, schDeptId: id('班级') });
     const archives = archivesOf(world, findSemester(world, semesterId).id, schDeptId).map((archive) => {
       const { name: studentName, avatar } = findStudent(world, archive.studentId);
       const staffNum = archive.records.filter(({ author }) => 'staffId' in author).length;
@@ -75,8 +75,8 @@ export const archiveRoutes = [
   }),
 
   route('get', '/v1/archives/growthRecord/archiveTypesettingStatus', (call) => ({
-    data: isBeingLaidOut(call.world, findArchive(call, call.query)) ? 1 : 2,
+    data: isLayoutRunning(call.world, findArchive(call, call.query)) ? 1 : 2,
   })),
 ];
 
-const ofSemester = { semesterId: id('学期') };
+const semesterField = { semesterId: id('学期') };

@@ -43,8 +43,8 @@ test('a new record goes only into the album of its child, which is then laid out
   expect(await teacher.archiveStatus({ archivesId })).toBe(1);
 
   const after = await ofClass();
-  const grown = after.filter(({ staffNum }, index) => staffNum !== before[index]?.staffNum);
-  expect(grown).toMatchObject([{ archivesId, studentName: '李沐辰' }]);
+  const changedAlbums = after.filter(({ staffNum }, index) => staffNum !== before[index]?.staffNum);
+  expect(changedAlbums).toMatchObject([{ archivesId, studentName: '李沐辰' }]);
   await school.time('2026-12-21 11:00');
   expect(await teacher.archiveStatus({ archivesId })).toBe(2);
 });

@@ -34,7 +34,7 @@ export function findArchive(asker: Asker, source: unknown): Archive {
 }
 
 /** Like `findArchive`, but for changes: refuses albums of earlier semesters. */
-export function openArchive(asker: Asker, source: unknown): Archive {
+export function findArchiveToChange(asker: Asker, source: unknown): Archive {
   const found = findArchive(asker, source);
   return found.semesterId === runningSemester(asker.world).id ? found : refuse(400, '往期档案不能修改');
 }
@@ -73,7 +73,7 @@ export function markChanged(world: World, ...archives: Archive[]) {
   for (const archive of archives) archive.changeTime = world.now().valueOf();
 }
 
-export function isBeingLaidOut(world: World, { changeTime }: Archive) {
+export function isLayoutRunning(world: World, { changeTime }: Archive) {
   const age = world.now().valueOf() - changeTime;
   return age >= 0 && age < LAYOUT_TIME;
 }

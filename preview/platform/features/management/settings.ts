@@ -33,20 +33,23 @@ export const managementRoutes = [
 
   staffRoute('get', '/v1/base/institutions/:instId/im/config', ({ world }) => chatSettings(world)),
   adminRoute('put', '/v1/base/institutions/:instId/im/config', (call) => {
-    const isOn = oneOf('设置', [0, 1]);
+    const zeroOrOne = oneOf('设置', [0, 1]);
     const staff = list('老师', id('老师'));
     const form = read(call.body, {
-      ...{ enableIm: isOn, allowSendTeacherMsg: isOn, allowSendLeaderMsg: isOn },
-      ...{ enableClassTeam: isOn, joinClassTeamStaffIds: staff },
-      ...{ enableFamilyTeam: isOn, joinFamilyTeamStaffIds: staff },
+      ...{ enableIm: zeroOrOne, allowSendTeacherMsg: zeroOrOne, allowSendLeaderMsg: zeroOrOne },
+      ...{ enableClassTeam: zeroOrOne, joinClassTeamStaffIds: staff },
+      ...{ enableFamilyTeam: zeroOrOne, joinFamilyTeamStaffIds: staff },
     });
     return Object.assign(chatSettings(call.world), form);
   }),
 
   staffRoute('get', '/v1/moments/settings', ({ world }) => momentSettings(world)),
   adminRoute('put', '/v1/moments/settings', (call) => {
-    Object.assign(momentSettings(call.world), read(call.body, { auditStaffMoment: truth, auditParentMoment: truth }));
+    Object.assign(
+      momentSettings(call.world),
+      read(call.body, { auditStaffMoment: trueOrFalse, auditParentMoment: trueOrFalse }),
+    );
   }),
 ];
 
-const truth = (value: unknown) => (typeof value === 'boolean' ? value : refuse(400, '设置不正确'));
+const trueOrFalse = (value: unknown) => (typeof value === 'boolean' ? value : refuse(400, '设置不正确'));

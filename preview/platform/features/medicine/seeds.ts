@@ -12,14 +12,14 @@ import type { Dose, Status } from './records.ts';
  * Of the others, every eighth needs a medicine today or tomorrow. A new school has no doses.
  */
 export function makeDoses(world: World) {
-  const ofChild = (student: Student) => {
+  const dosesOfChild = (student: Student) => {
     const random = randomFrom('medicine', student.id);
     if (familyHasAccount(world, student.family))
-      return plans.map((plan, place) => doseOf(world, student, place + 1, plan));
+      return plans.map((plan, index) => doseOf(world, student, index + 1, plan));
     if (!random.chance(0.125)) return [];
     return [doseOf(world, student, 1, random.pick([tomorrow, noon]))];
   };
-  const list = world.scene === 'empty' ? [] : enrolled(world).flatMap(ofChild);
+  const list = world.scene === 'empty' ? [] : enrolled(world).flatMap(dosesOfChild);
   return {
     list: list.sort((one, other) => createTimeOf(one) - createTimeOf(other)),
     nextId: counter(10_000_001),
@@ -50,8 +50,8 @@ const plans: Plan[] = [
   { status: 3, day: '2022-12-20', hour: 12 },
 ];
 
-function doseOf(world: World, student: Student, place: number, { status, day, hour, isBySchool }: Plan): Dose {
-  const id = student.id * 100 + place;
+function doseOf(world: World, student: Student, number: number, { status, day, hour, isBySchool }: Plan): Dose {
+  const id = student.id * 100 + number;
   const time = (typeof day === 'string' ? moment(day) : world.now().add(day, 'day')).startOf('day').hour(hour);
   const medicine = medicines[id % medicines.length] ?? medicines[0];
   const [relative] = student.family;

@@ -11,7 +11,7 @@ import type { ClassMoment, MomentComment, MomentMedia } from './records.ts';
  * parent and three comments wait for a review.
  */
 export function makeMoments(world: World) {
-  const moments = allClasses(world).flatMap(({ id }) => scenes.flatMap((_, place) => momentOf(world, id, place)));
+  const moments = allClasses(world).flatMap(({ id }) => scenes.flatMap((_, index) => momentOf(world, id, index)));
   const newestFirst = (a: { time: number }, b: { time: number }) => b.time - a.time;
   return {
     moments: moments.sort(newestFirst),
@@ -21,30 +21,32 @@ export function makeMoments(world: World) {
 }
 
 /** A moment of a class; every fifth is by a parent. A class without people has none. */
-function momentOf(world: World, classId: number, place: number): ClassMoment | [] {
-  const id = classId * 1000 + place + 1;
+function momentOf(world: World, classId: number, sceneIndex: number): ClassMoment | [] {
+  const id = classId * 1000 + sceneIndex + 1;
   const random = randomFrom('moment', id);
   const students = studentsOf(world, classId).slice(0, 20);
   const student = students[random.below(students.length)];
   const parentId = student?.family[0]?.parentId;
   const teachers = teachersOf(world, classId);
-  const teacher = teachers[place % teachers.length];
+  const teacher = teachers[sceneIndex % teachers.length];
   const author =
-    place % 5 === 1 && student && parentId ? { parentId, studentId: student.id } : teacher && { staffId: teacher.id };
-  const [title, content, ...things] = scenes[place] ?? scenes[0];
+    sceneIndex % 5 === 1 && student && parentId
+      ? { parentId, studentId: student.id }
+      : teacher && { staffId: teacher.id };
+  const [title, content, ...things] = scenes[sceneIndex] ?? scenes[0];
   if (!author) return [];
 
-  const pictures = Array.from({ length: [3, 12, 10, 1, 9][place % 5] ?? 3 }, (_, index) => {
+  const pictures = Array.from({ length: [3, 12, 10, 1, 9][sceneIndex % 5] ?? 3 }, (_, index) => {
     const shownStudents = students.filter(() => random.chance(0.2));
     const studentIds = shownStudents.map((one) => one.id);
     return picture(world, things[index % things.length] ?? 'camera', index, studentIds);
   });
   return {
     ...{ id, classId, author, title, content },
-    time: schoolTimeAgo(world, place * 3, random.between(30, 400)).unix(),
-    labelIds: [1 + (place % 5), 11 + (place % 4)],
-    media: [...pictures, ...(place % 4 === 2 ? [film(world), sound(world)] : [])],
-    status: place === 1 ? 2 : 1,
+    time: schoolTimeAgo(world, sceneIndex * 3, random.between(30, 400)).unix(),
+    labelIds: [1 + (sceneIndex % 5), 11 + (sceneIndex % 4)],
+    media: [...pictures, ...(sceneIndex % 4 === 2 ? [film(world), sound(world)] : [])],
+    status: sceneIndex === 1 ? 2 : 1,
   };
 }
 

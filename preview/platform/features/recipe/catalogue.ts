@@ -10,7 +10,7 @@ export const standard = [
   ['iron', '铁', 'mg'],
   ['zinc', '锌', 'mg'],
   ['vitaminC', '维生素C', 'mg'],
-].map(([nutritionCode = '', nutritionName, unit], place) => ({ id: place + 1, nutritionCode, nutritionName, unit }));
+].map(([nutritionCode = '', nutritionName, unit], index) => ({ id: index + 1, nutritionCode, nutritionName, unit }));
 
 /** The nutrients in 100 g, in the order above; null if unknown. */
 const ingredientTable: Record<string, Record<string, (number | null)[]>> = {
@@ -131,25 +131,25 @@ const dishTable: Record<string, Record<string, Record<string, number>>> = {
   },
 };
 
-const typesOf = (table: object) => Object.keys(table).map((name, place) => ({ id: place + 1, name }));
+const typesOf = (table: object) => Object.keys(table).map((name, index) => ({ id: index + 1, name }));
 export const ingredientTypes = typesOf(ingredientTable);
 export const dishTypes = typesOf(dishTable).map(({ id, name }) => ({ id, typeName: name }));
 
 export const ingredients: Ingredient[] = ingredientTypes.flatMap(({ id: typeId, name: type }) =>
-  Object.entries(ingredientTable[type] ?? {}).map(([name, values], place) => ({
-    ...{ id: typeId * 100 + place + 1, name, typeId },
+  Object.entries(ingredientTable[type] ?? {}).map(([name, values], index) => ({
+    ...{ id: typeId * 100 + index + 1, name, typeId },
     diet: Object.fromEntries(standard.map(({ nutritionCode }, index) => [nutritionCode, values[index] ?? null])),
   })),
 );
 
 export const makeDishes = (): Dish[] =>
   dishTypes.flatMap(({ id: dishTypeId, typeName }) =>
-    Object.entries(dishTable[typeName] ?? {}).map(([dishName, grams], place) => {
+    Object.entries(dishTable[typeName] ?? {}).map(([dishName, grams], index) => {
       const ingredientList = Object.entries(grams).flatMap(([name, amount]) => {
         const found = ingredients.find((one) => one.name === name);
         return found ? [{ ingredientId: found.id, id: found.id, ingredientName: name, amount, diet: found.diet }] : [];
       });
-      const id = dishTypeId * 100 + place + 1;
+      const id = dishTypeId * 100 + index + 1;
       return { id, dishName, dishTypeId, ingredientList, dishNutrition: nutritionOf(ingredientList) };
     }),
   );

@@ -56,7 +56,7 @@ export const cookbookRoutes = [
       lastWeekNo: number('周数', 1),
     });
     const last = daysOf(mondayAt(lastWeekDate, lastWeekNo));
-    for (const [place, filled] of daysOf(readWeek(call.body)).entries()) copy(call.world, last[place] ?? '', filled);
+    for (const [index, filled] of daysOf(readWeek(call.body)).entries()) copy(call.world, last[index] ?? '', filled);
   }),
 
   route('get', `${PATH}/cookbooks/setting`, ({ world }) => ({ isUse: kitchen(world).isUse })),
@@ -121,4 +121,4 @@ function mondayAt(month: string, weekNo: number) {
 const placeOf = (monday: Moment) => Math.ceil(monday.date() / 7);
 
 const daysOf = (monday: Moment) =>
-  Array.from({ length: 7 }, (_, place) => monday.add(place, 'day').format('YYYY-MM-DD'));
+  Array.from({ length: 7 }, (_, index) => monday.add(index, 'day').format('YYYY-MM-DD'));

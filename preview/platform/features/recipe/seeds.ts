@@ -20,7 +20,7 @@ export function makeKitchen(world: World) {
 }
 
 const schoolDays = (monday: Moment, start: number) =>
-  Array.from({ length: 5 }, (_, place) => monday.add(start + place, 'day'));
+  Array.from({ length: 5 }, (_, index) => monday.add(start + index, 'day'));
 
 /** The types of the dishes of each meal. */
 const meals: [name: string, types: string[]][] = [
@@ -33,11 +33,11 @@ const meals: [name: string, types: string[]][] = [
 
 function makeDay(world: World, day: Moment, dishes: Dish[]): Day {
   const random = randomFrom('recipe', day.format('YYYY-MM-DD'));
-  const dishList = meals.flatMap(([mealName, types], place) =>
+  const dishList = meals.flatMap(([mealName, types], index) =>
     types.map((type) => {
       const typeId = dishTypes.find(({ typeName }) => typeName === type)?.id;
       const dish = random.pick(dishes.filter(({ dishTypeId, id }) => dishTypeId === typeId && id < MANY));
-      return { ...structuredClone(dish), mealName, mealSort: place + 1 };
+      return { ...structuredClone(dish), mealName, mealSort: index + 1 };
     }),
   );
   return {
@@ -55,4 +55,4 @@ const MANY = 1_000_000;
 
 /** Five hundred dishes of the first type. */
 const manyDishes = ([dish]: Dish[]) =>
-  dish ? Array.from({ length: 500 }, (_, place) => ({ ...dish, id: MANY + place, dishName: `米饭${place + 1}` })) : [];
+  dish ? Array.from({ length: 500 }, (_, index) => ({ ...dish, id: MANY + index, dishName: `米饭${index + 1}` })) : [];

@@ -55,7 +55,7 @@ function order(world: World, student: Student, orderId: number, createTime: numb
   );
 }
 
-function payAtOnce(world: World, made: ParentOrder) {
-  payOrder(world, made.payment.orderNo, made.payment.createTime + 60);
-  return made;
+function payAtOnce(world: World, unpaidOrder: ParentOrder) {
+  payOrder(world, unpaidOrder.payment.orderNo, unpaidOrder.payment.createTime + 60);
+  return unpaidOrder;
 }

@@ -9,11 +9,16 @@ import { videoService } from './service.ts';
 export const orderNames = { open: '岚汐宝贝服务开通', renewal: '岚汐宝贝服务续签', upgrade: '岚汐宝贝服务升级' };
 
 /** An order of cameras by the school, for some years. An upgrade lasts for the rest of the current order. */
-export type SchoolOrder = { kind: keyof typeof orderNames; bought: SchoolPackage; years: number; payment: Order };
+export type SchoolOrder = {
+  kind: keyof typeof orderNames;
+  schoolPackage: SchoolPackage;
+  years: number;
+  payment: Order;
+};
 
 export function makeSchoolOrder(
   world: World,
-  { kind, bought, years }: Omit<SchoolOrder, 'payment'>,
+  { kind, schoolPackage, years }: Omit<SchoolOrder, 'payment'>,
   { amount, payMethod, payProofUrl }: Pick<Order, 'amount' | 'payMethod' | 'payProofUrl'>,
 ): SchoolOrder {
   const onPaid = (payTime: number) => {
@@ -21,10 +26,10 @@ export function makeSchoolOrder(
     const service = videoService(world);
     const startTime = Math.max(service.openEndDate, payTime);
     service.openEndDate = moment(startTime).add(years, 'year').unix();
-    const terms = { price: yearlyPrice(bought), count: bought.passageNum, year: years, amount };
+    const terms = { price: yearlyPrice(schoolPackage), count: schoolPackage.passageNum, year: years, amount };
     const time = { createTime: payTime, startTime, endTime: service.openEndDate };
     addContract(world, { orderId: payment.orderId, type: 1, ...time, terms });
   };
   const payment = createOrder(world, { kind: 'cameras', amount, payMethod, payProofUrl, onPaid });
-  return { kind, bought, years, payment };
+  return { kind, schoolPackage, years, payment };
 }

@@ -6,12 +6,12 @@ import { schoolPackages } from './schoolPackages.ts';
 
 /** The orders that belong to the school's contracts for cameras, newest first. */
 export const makeSchoolOrders = (world: World): SchoolOrder[] =>
-  contractsOf(world).flatMap(({ type, orderId, createTime, terms }, place, { length }) => {
+  contractsOf(world).flatMap(({ type, orderId, createTime, terms }, index, { length }) => {
     const { count, year, amount } = terms as { count: number; year: number; amount: number };
-    const bought = schoolPackages.find(({ passageNum }) => passageNum === count);
-    if (type !== 1 || !bought) return [];
+    const schoolPackage = schoolPackages.find(({ passageNum }) => passageNum === count);
+    if (type !== 1 || !schoolPackage) return [];
     const order = { kind: 'cameras', amount, payMethod: 4, onPaid() {} };
     const payment = createOrder(world, order, { orderId, createTime });
     payOrder(world, payment.orderNo, createTime);
-    return { kind: place === length - 1 ? 'open' : 'renewal', bought, years: year, payment };
+    return { kind: index === length - 1 ? 'open' : 'renewal', schoolPackage, years: year, payment };
   });

@@ -46,7 +46,7 @@ export const schoolOrderRoutes = [
 
   staffRoute('get', '/v1/base/orders/:id', ({ world, params }) => {
     const order = findSchoolOrder(world, params.id);
-    const { kind, bought, years, payment } = order;
+    const { kind, schoolPackage, years, payment } = order;
     const { orderId, orderNo, amount, payMethod, createTime, payTime } = payment;
     const contract = contractOf(world, orderId);
     return {
@@ -60,10 +60,10 @@ export const schoolOrderRoutes = [
         payStatus: payTime > 0 ? 1 : isLate(world, payment) ? 3 : 0,
       },
       instName: school(world).name,
-      package: bought,
+      package: schoolPackage,
       orderExtra: {
         activeMonths: years * 12,
-        activePassageNum: currentOrder(world)?.bought.passageNum ?? 0,
+        activePassageNum: currentOrder(world)?.schoolPackage.passageNum ?? 0,
         examineTime: payMethod === TRANSFER ? payTime : 0,
       },
       contractStatus: contract?.status ?? 0,
@@ -80,9 +80,9 @@ export const schoolOrderRoutes = [
   staffRoute('post', '/v1/base/order/renewal', (call) => orderYears(call, 'renewal')),
   staffRoute('post', '/v1/base/order/upgrade', (call) => {
     const form = read(call.body, { oldOrderId: id('订单'), newPackageId: id('套餐') });
-    const bought = findPackage(form.newPackageId);
-    const { amount, years } = quote(call.world, form.oldOrderId, bought);
-    return order(call, { kind: 'upgrade', bought, years }, amount);
+    const schoolPackage = findPackage(form.newPackageId);
+    const { amount, years } = quote(call.world, form.oldOrderId, schoolPackage);
+    return order(call, { kind: 'upgrade', schoolPackage, years }, amount);
   }),
 
   /** Approves a transfer at once, without the usual wait. */
@@ -92,24 +92,25 @@ export const schoolOrderRoutes = [
 ];
 
 /** The price of a larger package until the end of the current service. */
-function quote(world: World, oldOrderId: number, bought: SchoolPackage) {
+function quote(world: World, oldOrderId: number, schoolPackage: SchoolPackage) {
   const current = currentOrder(world);
   if (current?.payment.orderId !== oldOrderId) return refuse(400, '只能从当前生效的套餐升级');
-  if (bought.passageNum <= current.bought.passageNum) return refuse(400, '请选择更高等级的套餐');
+  if (schoolPackage.passageNum <= current.schoolPackage.passageNum) return refuse(400, '请选择更高等级的套餐');
   const end = videoService(world).openEndDate;
   const days = Math.max(Math.ceil((end - world.now().startOf('day').unix()) / 86_400), 0);
-  const yearly = yearlyPrice(bought) - yearlyPrice(current.bought);
+  const yearly = yearlyPrice(schoolPackage) - yearlyPrice(current.schoolPackage);
   return { amount: Math.round((yearly * days) / 365), years: Math.max(Math.ceil(days / 366), 1) };
 }
 
 function orderYears(call: Call, kind: 'open' | 'renewal') {
   const form = read(call.body, { packageId: id('套餐'), activeMonths: number('年限', 12) });
-  const bought = findPackage(form.packageId);
-  if (!bought.display) return refuse(400, '该套餐已下架');
-  if (form.activeMonths < bought.leastMonths) return refuse(400, '低于套餐的最低年限');
-  if (kind === 'renewal' && currentOrder(call.world)?.bought !== bought) return refuse(400, '只能续签当前套餐');
+  const schoolPackage = findPackage(form.packageId);
+  if (!schoolPackage.display) return refuse(400, '该套餐已下架');
+  if (form.activeMonths < schoolPackage.leastMonths) return refuse(400, '低于套餐的最低年限');
+  if (kind === 'renewal' && currentOrder(call.world)?.schoolPackage !== schoolPackage)
+    return refuse(400, '只能续签当前套餐');
   const years = form.activeMonths / 12;
-  return order(call, { kind, bought, years }, yearlyPrice(bought) * years);
+  return order(call, { kind, schoolPackage, years }, yearlyPrice(schoolPackage) * years);
 }
 
 function order({ world, body }: Call, terms: Omit<SchoolOrder, 'payment'>, amount: number) {

@@ -13,8 +13,8 @@ export function classPage(world: World, { userInfo }: Account) {
   const [own = allClasses(world)[0]?.id ?? 0] = userInfo.teacherId ? findStaff(world, userInfo.teacherId).classIds : [];
   const today = world.now().format('YYYY-MM-DD');
   const rows = studentsOf(world, own).map(({ id, name }) => [name, temperature(id, today), '正常']);
-  rows.unshift([say({ router: stackLink('MedicineStack') }, '今日服药')]);
-  return page(world, '晨午检', table(['宝贝', '体温', '情况'], rows), say({ title: '晨午检统计' }, '统计'));
+  rows.unshift([messageButton({ router: stackLink('MedicineStack') }, '今日服药')]);
+  return page(world, '晨午检', table(['宝贝', '体温', '情况'], rows), messageButton({ title: '晨午检统计' }, '统计'));
 }
 
 /** A child's measurements of the last days. */
@@ -35,7 +35,7 @@ export const closedPage = (world: World) =>
 const temperature = (id: number, day: string) => `36.${randomFrom('check-up', id, day).below(9)}℃`;
 
 /** A button that posts a message to the app. */
-const say = (message: object, name: string) =>
+const messageButton = (message: object, name: string) =>
   `<button value="${escapeHtml(JSON.stringify(message))}">${escapeHtml(name)}</button>`;
 
 const table = (heads: string[], rows: string[][]) =>
@@ -54,6 +54,6 @@ const page = (world: World, title: string, body: string, more = '') =>
   th, td { padding: 12px 16px; border-top: 1px solid #eef0f4; text-align: left; font-weight: 400; }
   th { color: #8a93a6; font-size: 14px; }
 </style>
-<header><span>${say({ goBack: 1 }, '返回')}</span><h1>${escapeHtml(title)}</h1><span>${more}</span></header>
+<header><span>${messageButton({ goBack: 1 }, '返回')}</span><h1>${escapeHtml(title)}</h1><span>${more}</span></header>
 ${body}${scriptTag(world, 'checkUp/pages')}`,
   );

@@ -1,7 +1,7 @@
 import type { World } from '../../../core/world.ts';
 import { scriptTag, sitePage } from '../../../site/page.ts';
 
-/** A stand-in for the public service that shows Office files. It only shows their text. */
+/** Simulates the public service that shows Office files. It only shows their text. */
 export const officeViewer = (world: World) =>
   sitePage(
     world,

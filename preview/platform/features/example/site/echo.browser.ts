@@ -1,8 +1,8 @@
 import { tellApp } from '../../../site/browser/app.ts';
 
 addEventListener('message', ({ data }) => {
-  const heard = document.querySelector('p');
-  if (heard) heard.textContent = data;
+  const output = document.querySelector('p');
+  if (output) output.textContent = data;
   window.ReactNativeWebView.postMessage(data);
 });
 tellApp({ loaded: true });

@@ -8,9 +8,9 @@ import {
   classOfArchive,
   classSettings,
   findArchive,
+  findArchiveToChange,
   growthArchives,
   markChanged,
-  openArchive,
 } from '../growthArchives.ts';
 import { type Archive, FAMILY_THEME, type ThemeRecord } from '../records.ts';
 import { findSinglePage } from './singlePages.ts';
@@ -19,7 +19,7 @@ import { findSinglePage } from './singlePages.ts';
 export const archiveRecordRoutes = [
   route('get', '/v1/archives/growthRecord/recordInfo', (call) => {
     const archive = findArchive(call, call.query);
-    const { recordId } = read(call.query, ofRecord);
+    const { recordId } = read(call.query, recordField);
     const single = findSinglePage(archive, recordId);
     if (single) return { recordInfo: single.shown() };
     const { themeId, title, content, time, momentId, media } = findRecord(archive, recordId);
@@ -33,7 +33,7 @@ export const archiveRecordRoutes = [
   }),
 
   route('post', '/v1/archives/growthRecord/recordAdd', (call) => {
-    const archive = openArchive(call, call.body);
+    const archive = findArchiveToChange(call, call.body);
     const { user, world } = call;
     const author =
       user.app === 'teacher' ? { staffId: userIdOf(user) } : { parentId: userIdOf(user), studentId: archive.studentId };
@@ -44,8 +44,8 @@ export const archiveRecordRoutes = [
   }),
 
   route('patch', '/v1/archives/growthRecord/recordEdit', (call) => {
-    const archive = openArchive(call, call.body);
-    const { recordId } = read(call.body, ofRecord);
+    const archive = findArchiveToChange(call, call.body);
+    const { recordId } = read(call.body, recordField);
     const single = findSinglePage(archive, recordId);
     if (single) single.write(call);
     else {
@@ -56,14 +56,14 @@ export const archiveRecordRoutes = [
   }),
 
   route('delete', '/v1/archives/growthRecord/recordDel', (call) => {
-    const archive = openArchive(call, call.query);
-    const { recordId } = read(call.query, ofRecord);
+    const archive = findArchiveToChange(call, call.query);
+    const { recordId } = read(call.query, recordField);
     archive.records.splice(archive.records.indexOf(ownRecord(call, archive, recordId)), 1);
     markChanged(call.world, archive);
   }),
 ];
 
-const ofRecord = { recordId: id('记录') };
+const recordField = { recordId: id('记录') };
 
 /** The files that come with a record. */
 export const mediaField = optional(

@@ -33,13 +33,13 @@ export function makeRecords(world: World, semester: Semester, student: Student):
     const record = { id: archive * 100 + number, themeId, author, title, content, time, momentId: 0, media };
     return random.chance(share) ? [record] : [];
   };
-  const teacherRecords = presetThemes.flatMap(({ scenes }, place) =>
+  const teacherRecords = presetThemes.flatMap(({ scenes }, themeIndex) =>
     scenes.flatMap((scene, index) =>
       makeRecord(
-        themeIdOf(semester.id, student.classId, place),
+        themeIdOf(semester.id, student.classId, themeIndex),
         { staffId: teacher.id },
         scene,
-        10 + place * 5 + index,
+        10 + themeIndex * 5 + index,
         isRunning ? 0.35 : 0.6,
       ),
     ),
@@ -53,7 +53,7 @@ export function makeRecords(world: World, semester: Semester, student: Student):
 
 /** Two moments of each class, which are in the albums of the children on their pictures. */
 function momentRecords(world: World, semester: Semester, { id: studentId, classId }: Student): ThemeRecord[] {
-  const importedIds = [6, 9].map((place) => classId * 1000 + place);
+  const importedIds = [6, 9].map((number) => classId * 1000 + number);
   const found = classMoments(world).moments.filter(({ id }) => importedIds.includes(id));
   return found.flatMap(({ id, author, title, content, time, media }, index) => {
     const own = media.filter((one) => one.type === 1 && one.studentIds.includes(studentId)).slice(0, 9);

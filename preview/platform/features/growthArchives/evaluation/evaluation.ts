@@ -7,8 +7,8 @@ import {
   classOfArchive,
   classSettings,
   findArchive,
+  findArchiveToChange,
   markChanged,
-  openArchive,
   requestedSettings,
 } from '../growthArchives.ts';
 import type { Archive } from '../records.ts';
@@ -41,7 +41,7 @@ export const evaluationRoutes = [
     return topics(call.world, archive).length > 0 ? { evaluationResult: archive.answers } : { code: '2000004' };
   }),
   staffRoute('patch', '/v1/archives/growthRecord/studentEvaluationUpdate', (call) => {
-    const archive = openArchive(call, call.body);
+    const archive = findArchiveToChange(call, call.body);
     const answer = read(call.body, {
       topicId: id('评价项'),
       optionId: optional(number('选项'), '' as const),
@@ -55,7 +55,7 @@ export const evaluationRoutes = [
     archive.answers = [...archive.answers.filter(({ topicId }) => topicId !== answer.topicId), answer];
   }),
   staffRoute('post', '/v1/archives/growthRecord/createEvaluationReport', (call) => {
-    const archive = openArchive(call, call.body);
+    const archive = findArchiveToChange(call, call.body);
     if (topics(call.world, archive).length === 0) refuse(400, '请先设置评价模板');
     archive.report = archive.answers;
     markChanged(call.world, archive);

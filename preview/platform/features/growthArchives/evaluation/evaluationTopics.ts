@@ -38,9 +38,9 @@ export function topicsOf(grade: number) {
   );
   const rated = named.map((topic, index) => {
     const topicId = grade * 100 + index + 1;
-    const evaluationOption = options.map((optionName, place) => ({
-      ...{ optionId: topicId * 10 + place + 1, optionName },
-      score: place + 1,
+    const evaluationOption = options.map((optionName, optionIndex) => ({
+      ...{ optionId: topicId * 10 + optionIndex + 1, optionName },
+      score: optionIndex + 1,
     }));
     return { topicId, type: 1, ...topic, grade, evaluationOption };
   });

@@ -24,23 +24,23 @@ export const momentImportRoutes = [
     });
     const { id: momentId, title, content, time, labelIds } = findMoment(call, actionId);
     // Checks all children first: the moment is added to every album or to none.
-    const places = studentId.map((one) => {
+    const targets = studentId.map((one) => {
       const student = findStudent(world, one);
       const theme = themeFor(world, { classId: student.classId, labelIds }) ?? refuse(400, '请先为班级添加主题');
       return { archive: archiveOf(world, runningSemester(world).id, student), themeId: theme.id };
     });
-    for (const { archive, themeId } of places) {
+    for (const { archive, themeId } of targets) {
       const existing = archive.records.find((one) => one.momentId === momentId);
       if (existing) {
         existing.media.push(...archivesMedia.filter(({ url }) => existing.media.every((one) => one.url !== url)));
       } else {
-        const told = { title: (title || '班级动态').slice(0, 15), content, time, momentId };
+        const momentFields = { title: (title || '班级动态').slice(0, 15), content, time, momentId };
         const author = { staffId: userIdOf(user) };
         archive.records.push({
           id: growthArchives(world).nextId(),
           themeId,
           author,
-          ...told,
+          ...momentFields,
           media: [...archivesMedia],
         });
       }

@@ -44,14 +44,16 @@ export const classPageRoutes = [
     const settings = requestedSettings(world, body);
     const { tmpType } = read(body, { tmpType: oneOf('模板', [1, 2, 3]) });
     const fields = body as Record<string, unknown>;
-    settings.teachers = ['', '2', '3']
-      .slice(0, tmpType)
-      .map((place) =>
-        read(
-          { name: fields[`staffName${place}`], avatar: fields[`staffAvatar${place}`], intro: fields[`intro${place}`] },
-          { name: text('老师名字'), avatar: text('老师照片'), intro: text('老师简介') },
-        ),
-      );
+    settings.teachers = ['', '2', '3'].slice(0, tmpType).map((suffix) =>
+      read(
+        {
+          name: fields[`staffName${suffix}`],
+          avatar: fields[`staffAvatar${suffix}`],
+          intro: fields[`intro${suffix}`],
+        },
+        { name: text('老师名字'), avatar: text('老师照片'), intro: text('老师简介') },
+      ),
+    );
     markChanged(world, ...archivesWith(world, settings));
   }),
 ];

@@ -19,14 +19,14 @@ export const schoolPageRoutes = [
   }),
   adminRoute('patch', '/v1/archives/growthRecord/instPageUpdate', ({ world, body }) => {
     const page = findPage(world, body);
-    const { title, profile } = read(body, { title: text('页面标题', 20), profile: optional(record(ofProfile)) });
+    const { title, profile } = read(body, { title: text('页面标题', 20), profile: optional(record(profileFields)) });
     page.title = title;
     if (profile && 'profile' in page) page.profile = profile;
     markAllChanged(world, body);
   }),
 
   staffRoute('get', '/v1/archives/growthRecord/instCoverInfo', ({ world, query }) => {
-    const { semesterId } = read(query, ofSemester);
+    const { semesterId } = read(query, semesterField);
     return {
       data: school(world).grades.map(({ id: gradeId, name: gradeName }) => {
         const chosen = chosenCover(world, semesterId, gradeId);
@@ -43,8 +43,8 @@ export const schoolPageRoutes = [
   }),
 ];
 
-const ofSemester = { semesterId: id('学期') };
-const ofProfile = {
+const semesterField = { semesterId: id('学期') };
+const profileFields = {
   name: text('名字'),
   describe: text('介绍'),
   image: optional(text('图片')),
@@ -52,7 +52,7 @@ const ofProfile = {
 };
 
 const settingsOf = (world: World, source: unknown) =>
-  schoolSettings(world, findSemester(world, read(source, ofSemester).semesterId).id);
+  schoolSettings(world, findSemester(world, read(source, semesterField).semesterId).id);
 
 function findPage(world: World, body: unknown) {
   const { type } = read(body, { type: id('页面') });
@@ -60,7 +60,7 @@ function findPage(world: World, body: unknown) {
 }
 
 function markAllChanged(world: World, body: unknown) {
-  const { semesterId } = read(body, ofSemester);
+  const { semesterId } = read(body, semesterField);
   const all = [...growthArchives(world).archives.values()];
   markChanged(world, ...all.filter((one) => one.semesterId === semesterId));
 }

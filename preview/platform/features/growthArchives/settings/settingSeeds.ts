@@ -5,8 +5,8 @@ import { runningSemester } from '../semesters.ts';
 import { presetThemes } from './presetThemes.ts';
 
 /** The id of a preset theme, by its index. */
-export const themeIdOf = (semesterId: number, classId: number, place: number) =>
-  semesterId * 10_000_000 + classId * 10 + place + 1;
+export const themeIdOf = (semesterId: number, classId: number, index: number) =>
+  semesterId * 10_000_000 + classId * 10 + index + 1;
 
 /** In class 101 the page about the teachers hasn't been written yet this semester. */
 export function makeClassSettings(world: World, semesterId: number, classId: number): ClassSettings {
@@ -14,8 +14,8 @@ export function makeClassSettings(world: World, semesterId: number, classId: num
   const teachers = isRunning && classId === 101 ? [] : teachersOf(world, classId).slice(0, 2);
   return {
     ...{ semesterId, classId },
-    themes: presetThemes.map(({ name, intro, labelIds }, place) => ({
-      ...{ id: themeIdOf(semesterId, classId, place), name, intro },
+    themes: presetThemes.map(({ name, intro, labelIds }, index) => ({
+      ...{ id: themeIdOf(semesterId, classId, index), name, intro },
       labelIds: [...labelIds],
     })),
     photoWall: { isShown: false, content: {} },

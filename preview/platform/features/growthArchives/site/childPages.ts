@@ -57,17 +57,17 @@ const rating = ({ name, option, score }: Kind<7>['subjects'][number]['topics'][n
 
 /** The title page of a theme, or a page of its records. */
 export function themePage({ title, intro, parts, recordId, themeId }: Kind<8>) {
-  const look = looks[Number(themeId) % looks.length];
+  const style = styles[Number(themeId) % styles.length];
   if (parts.length === 0) {
     const size = intro.length > 200 ? 'title dense' : 'title';
-    return paper(`${look} ${size}`, heading(title), [words(intro, '')]);
+    return paper(`${style} ${size}`, heading(title), [words(intro, '')]);
   }
   return paper(
-    `${look} records`,
+    `${style} records`,
     '',
     parts.map(
-      (part, place) => `
-<section data-record="${recordId[place] ?? ''}">
+      (part, index) => `
+<section data-record="${recordId[index] ?? ''}">
   ${part.title && `<h2>${escapeHtml(part.title)}</h2>`}
   ${part.date && `<small>${escapeHtml(`${part.date} · ${part.author}`)}</small>`}
   ${part.content && words(part.content, '')}
@@ -77,7 +77,7 @@ export function themePage({ title, intro, parts, recordId, themeId }: Kind<8>) {
   );
 }
 
-const looks = ['cream', 'mint', 'sky', 'peach'];
+const styles = ['cream', 'mint', 'sky', 'peach'];
 
 function file({ resourceType, url, cover }: RecordMedia) {
   const address = escapeHtml(url);

@@ -31,10 +31,10 @@ const teacherElements = [
 export function teacherPage(title: string, teachers: readonly Teacher[]) {
   const id = (element = 0) => `${teachers.length + 1}-${element}`;
   const isAlone = teachers.length === 1;
-  const cards = teachers.map(({ name, avatar, intro }, place) => {
-    const [photoElement, nameElement, introElement] = teacherElements[place] ?? [];
+  const cards = teachers.map(({ name, avatar, intro }, index) => {
+    const [photoElement, nameElement, introElement] = teacherElements[index] ?? [];
     const words = text(id(nameElement), name, 10, 'h2') + text(id(introElement), intro, isAlone ? 200 : 60);
-    return `<section>${picture(id(photoElement), avatar, `老师照片${place + 1}`, 'round')}<div>${words}</div></section>`;
+    return `<section>${picture(id(photoElement), avatar, `老师照片${index + 1}`, 'round')}<div>${words}</div></section>`;
   });
   return paper(isAlone ? 'peach alone' : 'peach', text(id(1), title, 10, 'h1'), cards);
 }
@@ -60,8 +60,8 @@ export const groupPhoto = ({ photo, words }: Content) =>
 export const teachersFilm = ({ film, words }: Content) =>
   paper('peach', '<h1>老师祝福视频</h1>', [filmWithCode(film), text('words', words?.text || '写下老师的祝福', 120)]);
 
-export const paper = (look: string, title: string, parts: string[]) =>
-  `<article class="paper ${look}">${title}${parts.join('')}</article>`;
+export const paper = (style: string, title: string, parts: string[]) =>
+  `<article class="paper ${style}">${title}${parts.join('')}</article>`;
 
 const text = (id: string, value: string, maxLength: number, tag = 'p') =>
   `<${tag} data-id="${escapeHtml(id)}" data-max="${maxLength}">${escapeHtml(value)}</${tag}>`;

@@ -49,7 +49,7 @@ function contentOf(world: World, record: Listening, people: string[]) {
 function speakersForm(world: World, record: Listening, people: string[]) {
   const { segments } = resultsOf(world, record);
   const firstLines = segments.filter(
-    ({ speakerLabel }, place) => segments.findIndex((one) => one.speakerLabel === speakerLabel) === place,
+    ({ speakerLabel }, index) => segments.findIndex((one) => one.speakerLabel === speakerLabel) === index,
   );
   const options = [...people, '其他小朋友'].map((name) => `<option>${escapeHtml(name)}</option>`).join('');
   const fields = firstLines.map(({ speakerLabel, transcriptText }) => {

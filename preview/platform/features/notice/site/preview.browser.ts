@@ -33,8 +33,8 @@ const show: Record<string, (value: string) => void> = {
   },
 };
 
-function showPicture(place: string, address: string) {
-  const picture = find<HTMLImageElement>(place);
+function showPicture(selector: string, address: string) {
+  const picture = find<HTMLImageElement>(selector);
   picture.hidden = !isWebAddress(address);
   if (!picture.hidden) picture.src = address;
 }
@@ -42,9 +42,9 @@ function showPicture(place: string, address: string) {
 const isWebAddress = (text: string) => /^https?:\/\//.test(text);
 
 const timeText = (time: Date) => {
-  const two = (value: number) => String(value).padStart(2, '0');
-  const day = [time.getFullYear(), two(time.getMonth() + 1), two(time.getDate())].join('-');
-  return `${day} ${two(time.getHours())}:${two(time.getMinutes())}`;
+  const twoDigits = (value: number) => String(value).padStart(2, '0');
+  const day = [time.getFullYear(), twoDigits(time.getMonth() + 1), twoDigits(time.getDate())].join('-');
+  return `${day} ${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
 };
 
 player.addEventListener('click', () => (music.paused ? music.play() : music.pause()));
