@@ -14,7 +14,7 @@ type Props = {
   /** A radio button, with its mark at the end of the row. */
   isRadio?: boolean;
   isDisabled?: boolean;
-  /** How deep it lies in a tree. */
+  /** The row's level in a tree, from 0. */
   level?: number;
   picture?: ImageSourcePropType;
   /** The address of the row's own picture; `picture` is shown if there is none. */

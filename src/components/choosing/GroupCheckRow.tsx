@@ -8,12 +8,12 @@ import { CHECK_ROW_HEIGHT, levelInset } from './CheckRow';
 
 type Props = {
   title: string;
-  /** How many people there are in it. */
+  /** The number of members. */
   count?: number;
   isChecked: boolean;
   isOpen: boolean;
   isDisabled?: boolean;
-  /** How deep it lies in a tree. */
+  /** The row's level in a tree, from 0. */
   level?: number;
   /** Replaces the usual arrow, which shows whether the row is open. */
   arrow?: ReactNode;
@@ -38,7 +38,7 @@ export function GroupCheckRow({ title, count, isChecked, isOpen, isDisabled, lev
       </Pressable>
       <Pressable aria-expanded={isOpen} disabled={isDisabled} onPress={onToggle} style={styles.rest}>
         <View style={styles.title}>
-          <GroupName isLow name={title} count={count} color={isDisabled ? 'gray300' : 'gray500'} />
+          <GroupName isCompact name={title} count={count} color={isDisabled ? 'gray300' : 'gray500'} />
         </View>
         {arrow}
       </Pressable>

@@ -65,10 +65,10 @@ export function useCardEdit<Name extends string>(
 
   const send = async ({ typed, original }: Draft<Fields>) => {
     setDraft({ typed, original, state: 'sending' });
-    let isGone = false;
+    let isDeleted = false;
     try {
       const latest = loadLatest ? await loadLatest() : stored;
-      isGone = !latest;
+      isDeleted = !latest;
       if (!latest) return await throwChanged('内容不存在或已删除');
       const before = textsOf(latest);
       const { form, conflicts } = mergeChanges(original, typed, before);
@@ -78,7 +78,7 @@ export function useCardEdit<Name extends string>(
       }
       await save(form, before);
     } catch (error) {
-      setDraft(isGone ? undefined : { typed, original, state: afterFailure === 'open' ? 'open' : 'failed' });
+      setDraft(isDeleted ? undefined : { typed, original, state: afterFailure === 'open' ? 'open' : 'failed' });
       throw error;
     }
   };

@@ -9,12 +9,12 @@ type Props = {
   unit?: string;
   color?: ComponentProps<typeof Text>['color'];
   /** For a row with room for only two lines: the number stays beside a long name. */
-  isLow?: boolean;
+  isCompact?: boolean;
 };
 
 /** The name of a class or a department with its number of people, which moves below a long name. */
-export const GroupName = ({ name, count, unit = '', color = 'gray500', isLow = false }: Props) => (
-  <View style={[styles.line, !isLow && styles.wrapped]}>
+export const GroupName = ({ name, count, unit = '', color = 'gray500', isCompact = false }: Props) => (
+  <View style={[styles.line, !isCompact && styles.wrapped]}>
     <Text variant="p1" color={color} numberOfLines={2} style={styles.name}>
       {name}
     </Text>

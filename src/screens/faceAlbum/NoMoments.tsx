@@ -11,12 +11,12 @@ export function NoMoments() {
   const { studentId, studentName: name } = userStore();
   const { data, isLoading } = useRequest(getFaceDetail, [{ studentId }]);
   const hasFace = data?.faceList.some(({ isStudentSelf, faceUrl }) => isStudentSelf && faceUrl);
-  const isAsked = data !== undefined || !isLoading;
+  const isLoaded = data !== undefined || !isLoading;
 
   const text = (
     <View style={styles.text}>
       <Text variant="h2">还没有珍贵瞬间</Text>
-      {isAsked && !hasFace && (
+      {isLoaded && !hasFace && (
         <>
           <Text variant="p2" color="gray300" textAlign="center">
             上传宝贝的人脸照片，这样老师拍摄的精彩瞬间就会自动归集在这里啦～

@@ -10,13 +10,13 @@ const unmeasured = { width: 0, height: 0 };
 
 /** Tabs of one fixed width; with `scrollEnabled` those that don't fit scroll sideways. */
 export function TabBarCustom<Tab extends Route>(props: TabBarProps<Tab>) {
-  const free = props.layout.width - TAB_WIDTH * props.navigationState.routes.length;
+  const freeWidth = props.layout.width - TAB_WIDTH * props.navigationState.routes.length;
   return (
     <TabBar
       {...props}
       layout={unmeasured}
       style={{ height: 36, borderBottomColor: '#EFEFEF' }}
-      contentContainerStyle={{ paddingStart: Math.max(free / 2, 0) }}
+      contentContainerStyle={{ paddingStart: Math.max(freeWidth / 2, 0) }}
       tabStyle={{ width: TAB_WIDTH, minHeight: 0, padding: 0, paddingVertical: 6 }}
       indicatorStyle={{ width: 24 }}
       label={({ labelText, color }) => (

@@ -58,12 +58,12 @@ export function SoundWave({
 
 /** Bars are higher towards the middle, and neighbours have different heights. */
 function heightOf(bar: number, bars: number) {
-  const nearMiddle = Math.sin((Math.PI * (bar + 0.5)) / bars);
-  return 0.15 + 0.85 * nearMiddle * Math.abs(Math.sin((bar + 1) * 1.7));
+  const middleFactor = Math.sin((Math.PI * (bar + 0.5)) / bars);
+  return 0.15 + 0.85 * middleFactor * Math.abs(Math.sin((bar + 1) * 1.7));
 }
 
 /** Each bar shrinks and grows once per loop, each at its own time. */
 function motionOf(bar: number) {
-  const low = 0.2 + ((bar * 7) % 13) / 20;
-  return { inputRange: [0, low, 1], outputRange: [1, 0.25, 1] };
+  const lowPoint = 0.2 + ((bar * 7) % 13) / 20;
+  return { inputRange: [0, lowPoint, 1], outputRange: [1, 0.25, 1] };
 }

@@ -28,7 +28,7 @@ export function MediaTiles({ uploads: { pictures, film, voice }, media, onChange
     media.filter(({ resourceType }) => resourceType === type),
   );
   // A file that is still uploading counts too, so that nothing else takes its place.
-  const room = films.length > 0 || film.isUploading ? 0 : MAX_PICTURES - images.length;
+  const remainingCount = films.length > 0 || film.isUploading ? 0 : MAX_PICTURES - images.length;
   const isBlank = media.length === 0 && !pictures.isUploading;
 
   const { add, remove } = mediaEdits(onChange);
@@ -60,13 +60,13 @@ export function MediaTiles({ uploads: { pictures, film, voice }, media, onChange
         {films.map((each) => (
           <FilmTile key={each.url} film={each} side={SIDE} onRemove={() => remove(each)} />
         ))}
-        {room > 0 && (
+        {remainingCount > 0 && (
           <AddTile
             title="上传图片"
             icon={commonImages.uploadImgIcon}
             side={SIDE}
             isBusy={pictures.isUploading}
-            onPress={() => pictures.handleImagePicker(room, add(1))}
+            onPress={() => pictures.handleImagePicker(remainingCount, add(1))}
           />
         )}
         {isBlank && !voice.isUploading && (

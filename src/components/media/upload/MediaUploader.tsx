@@ -20,8 +20,8 @@ export function MediaUploader({ uploads: { pictures, film, voice }, resource, on
   const { add, remove } = mediaEdits(onChange);
 
   const addPictures = () => {
-    const room = MAX_PICTURES - count(1);
-    if (room > 0) void pictures.handleImagePicker(room, add(1));
+    const remainingCount = MAX_PICTURES - count(1);
+    if (remainingCount > 0) void pictures.handleImagePicker(remainingCount, add(1));
     else toast.top(`最多上传${MAX_PICTURES}张图片`);
   };
   const addFilm = () => (count(2) ? toast.top('最多上传1个视频') : void film.handleVideoPicker(add(2)));

@@ -16,7 +16,7 @@ type Props = {
     max: number;
     isUploading: boolean;
     /** Called with the number of pictures that can still be added. */
-    add: (room: number) => void;
+    add: (remainingCount: number) => void;
     remove: (index: number) => void;
   };
 };
@@ -25,7 +25,7 @@ type Props = {
 export function PictureGrid({ photos, editing }: Props) {
   const images = photos.map((url) => ({ url }));
   const keys = keysOf(photos);
-  const room = editing ? editing.max - photos.length : 0;
+  const remainingCount = editing ? editing.max - photos.length : 0;
   return (
     <View>
       <View style={styles.grid}>
@@ -40,14 +40,14 @@ export function PictureGrid({ photos, editing }: Props) {
             {editing && <DeleteBadge label={`删除图片${index + 1}`} onPress={() => editing.remove(index)} />}
           </View>
         ))}
-        {editing && room > 0 && (
+        {editing && remainingCount > 0 && (
           <View style={styles.tile}>
             <AddTile
               title="上传图片"
               icon={commonImages.uploadImgIcon}
               side={side}
               isBusy={editing.isUploading}
-              onPress={() => editing.add(room)}
+              onPress={() => editing.add(remainingCount)}
             />
           </View>
         )}

@@ -35,7 +35,7 @@ export async function uploadObs(file: LocalFile, key: string) {
   }
 
   setProgress(1);
-  // Requests the new object once, without waiting for the response.
+  // Asks the object store once for the new object. The upload counts as successful whatever the answer is.
   fetch(signAddress('HEAD', key, credentials), { method: 'HEAD' }).catch(() => {});
   return { url: `${credentials.domain}/${key}`, fileSize: file.size };
 }

@@ -15,7 +15,8 @@ export function usePictureEditing(
   return {
     max,
     isUploading,
-    add: (room: number) => void handleImagePicker(room, ({ url }) => change((photos) => [...photos, url].slice(-max))),
+    add: (remainingCount: number) =>
+      void handleImagePicker(remainingCount, ({ url }) => change((photos) => [...photos, url].slice(-max))),
     remove: (index: number) => change((photos) => photos.filter((_, other) => other !== index)),
   };
 }

@@ -90,7 +90,7 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
       const file = { uri, name: 'file.mp4', type: 'audio/aac', size: 0 };
       const sent = await track(uploadFile(module, file)).catch(() => undefined);
       // A recording can't be picked again, so the user can retry, unless they have left the screen.
-      if (!sent && isOpen.current && (await confirm(failedVoice))) return update(uri);
+      if (!sent && isOpen.current && (await confirm(retryQuestion))) return update(uri);
       if (sent) onAudio(sent);
       deleteFile(uri);
     };
@@ -117,4 +117,4 @@ export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
   };
 }
 
-const failedVoice = { title: '提示', content: '录音上传失败，是否重试？', confirmText: '重试', cancelText: '放弃' };
+const retryQuestion = { title: '提示', content: '录音上传失败，是否重试？', confirmText: '重试', cancelText: '放弃' };

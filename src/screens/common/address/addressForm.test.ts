@@ -39,9 +39,9 @@ test('a pasted mobile number loses its country code, separators and extension', 
 });
 
 test('an address needs a name, a mobile number of eleven digits, an area and a street', () => {
-  const whole = { ...emptyAddress, name: ' ', mobile: '13800000001', area: '浙江省', address: '文三路1号' };
-  const problems = (change: Partial<typeof whole>) =>
-    Object.values(checkAddress({ ...whole, ...change })).filter(Boolean);
+  const validAddress = { ...emptyAddress, name: ' ', mobile: '13800000001', area: '浙江省', address: '文三路1号' };
+  const problems = (change: Partial<typeof validAddress>) =>
+    Object.values(checkAddress({ ...validAddress, ...change })).filter(Boolean);
   expect(problems({})).toEqual([]);
   expect(problems({ mobile: '1380000000' })).toEqual(['请填写正确的手机号码']);
   expect(problems(emptyAddress)).toEqual(['请填写姓名', '请填写正确的手机号码', '请填写省市区', '请填写详细地址']);

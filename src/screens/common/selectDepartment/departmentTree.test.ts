@@ -22,9 +22,9 @@ test('ticking a parent department returns the lowest departments below it, each 
 });
 
 test('a parent department is ticked when all departments below it are ticked, at any depth', () => {
-  const whole = press(nothing, kitchen, small, big);
-  expect([...whole].sort()).toEqual([1, 2, 3, 4, 5]);
-  expect([...press(whole, big)].sort()).toEqual([3, 4]);
+  const all = press(nothing, kitchen, small, big);
+  expect([...all].sort()).toEqual([1, 2, 3, 4, 5]);
+  expect([...press(all, big)].sort()).toEqual([3, 4]);
 });
 
 test('the tree opens with the caller’s departments ticked, but no parent department until the user ticks something', () => {

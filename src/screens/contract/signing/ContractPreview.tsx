@@ -24,11 +24,11 @@ type TextProps = {
 /** The contract as it will be signed. The user must read it for some time before signing. */
 export const ContractPreview = ({ isOpen, onClose, ...text }: TextProps & { isOpen: boolean; onClose: () => void }) => (
   <Modal visible={isOpen} motion="drop" onClose={onClose}>
-    <Reading {...text} />
+    <ContractReader {...text} />
   </Modal>
 );
 
-function Reading({ contractId, subject, secondsLeft, onSecond, onSign }: TextProps) {
+function ContractReader({ contractId, subject, secondsLeft, onSecond, onSign }: TextProps) {
   const contract = useRequest(createContract, [{ contractId, type: subject }], { isUncached: true });
   const isInFront = useInFront();
   const isBeingRead = isInFront && contract.data !== undefined && secondsLeft > 0;

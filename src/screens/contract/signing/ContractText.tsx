@@ -5,7 +5,7 @@ import { WebView } from '#/device/webView';
 import { readRecord } from '#/utils/readRecord';
 
 /** Free space below the text. */
-const SPARE = 120;
+const BOTTOM_SPACE = 120;
 
 /** Renders a contract's HTML at its full height, so that it scrolls together with the content around it. */
 export function ContractText({ html }: { html: string }) {
@@ -14,7 +14,7 @@ export function ContractText({ html }: { html: string }) {
   const handleMessage = (text: string) =>
     setHeight((before) => Number.parseInt(String(readRecord(text)?.data), 10) || before);
   return (
-    <View style={{ height: height + SPARE }}>
+    <View style={{ height: height + BOTTOM_SPACE }}>
       <WebView source={{ html, script }} isWhole onMessage={handleMessage} onLoad={() => setIsLoaded(true)} />
       {!isLoaded && <Loading />}
     </View>

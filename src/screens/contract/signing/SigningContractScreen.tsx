@@ -43,7 +43,7 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
     opens: ({ isAuth, url }) =>
       !isAuth && navigate('CommonStack', { screen: 'WebViewScreen', params: { title: '实名认证', link: url } }),
   });
-  const read = async () => {
+  const openContract = async () => {
     // Load it again: the platform may have learned of the verification only after the user came back.
     const known = auth.data?.isAuth ? auth.data : await auth.reload();
     if (known?.isAuth) setIsReading(true);
@@ -81,7 +81,11 @@ export function SigningContractScreen({ route }: ScreenProps<'ContractStack', { 
           {contract.data?.status === 1 ? (
             <Done text="您已签署合同" />
           ) : (
-            <Button title="立即签署合同" loading={!contract.data && contract.isLoading} onPress={() => void read()} />
+            <Button
+              title="立即签署合同"
+              loading={!contract.data && contract.isLoading}
+              onPress={() => void openContract()}
+            />
           )}
         </SigningStep>
       </ScrollView>

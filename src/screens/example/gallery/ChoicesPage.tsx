@@ -99,11 +99,11 @@ const kinds = ['病假', '事假', '年假'];
 
 function Pills() {
   const [kind, setKind] = useState<string>();
-  const [span, setSpan] = useState('日');
+  const [period, setPeriod] = useState('日');
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <Block title="短选项" state={`请假类型：${kind ?? '未选'}，统计：按${span}`}>
+      <Block title="短选项" state={`请假类型：${kind ?? '未选'}，统计：按${period}`}>
         <Chips>
           {kinds.map((each) => (
             <Chip
@@ -116,8 +116,8 @@ function Pills() {
         </Chips>
         <Segments
           options={['日', '月'].map((word) => ({ label: word, value: word }))}
-          value={span}
-          onChange={setSpan}
+          value={period}
+          onChange={setPeriod}
           style={{ width: px(120) }}
         />
       </Block>

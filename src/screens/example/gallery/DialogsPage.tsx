@@ -15,7 +15,7 @@ export function DialogsPage() {
         <Questions onAnswer={setAnswer} />
       </Example>
       <Example name="等待处理">
-        <Slow onAnswer={setAnswer} />
+        <SlowActions onAnswer={setAnswer} />
       </Example>
     </GalleryPage>
   );
@@ -64,7 +64,7 @@ function Questions({ onAnswer }: Props) {
         onPress: () => onAnswer(text),
       })),
     });
-  const offer = () =>
+  const showMenu = () =>
     actionSheet({
       entries: ['编辑', '分享', '删除'].map((text) => ({
         text,
@@ -79,12 +79,12 @@ function Questions({ onAnswer }: Props) {
       <Button title="改名" type="secondary" onPress={rename} />
       <Button title="补充说明" type="secondary" onPress={addNote} />
       <Button title="提醒" type="secondary" onPress={download} />
-      <Button title="更多操作" type="secondary" onPress={offer} />
+      <Button title="更多操作" type="secondary" onPress={showMenu} />
     </>
   );
 }
 
-function Slow({ onAnswer }: Props) {
+function SlowActions({ onAnswer }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   const unbind = () =>
