@@ -13,7 +13,7 @@ export function Description({ form, formData }: Props) {
   return (
     <View style={{ gap: px(4) }}>
       {lines.map(({ title, text }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: lines hold no state, and two may read alike
+        // biome-ignore lint/suspicious/noArrayIndexKey: lines have no state, and two may be equal
         <View key={index} style={styles.line}>
           <Text variant="p3" color="gray300" numberOfLines={1} style={styles.title}>
             {title}：

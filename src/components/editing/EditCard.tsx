@@ -5,7 +5,7 @@ import { px } from '#/theme';
 import type { CardEdit } from './useCardEdit';
 
 type Props = {
-  /** Stands beside the buttons. */
+  /** Shown beside the buttons. */
   head: ReactNode;
   /** Left out for users who may not edit the card. */
   edit?: Pick<CardEdit<unknown>, 'isEditing' | 'isSending' | 'hasFailed' | 'toggle'>;

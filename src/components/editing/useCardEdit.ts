@@ -84,7 +84,7 @@ export function useCardEdit<Name extends string>(
   };
   const saving = useAction(send, {
     success,
-    // Scheduled, so that the card gets the saved texts before its draft goes: otherwise it would show the old ones in between.
+    // Scheduled, so that the card gets the saved texts before its draft is removed: otherwise it would show the old ones shortly.
     updatesCache: () => notifyManager.schedule(() => setDraft()),
   });
 

@@ -3,7 +3,7 @@ import { px, themeColors } from '#/theme';
 
 type Props = {
   title: string;
-  /** The list below lies on the page itself, not on a card. */
+  /** The list below is on the page itself, not on a card. */
   isPlain?: boolean;
   onPress: () => void;
 };

@@ -13,7 +13,7 @@ type Props = {
   /** The text on the search button. */
   search: string;
   onSearch: () => void;
-  /** Stands at the right of the counts. */
+  /** Shown at the right of the counts. */
   children?: ReactNode;
 };
 

@@ -1,6 +1,6 @@
 import { deviceHeight, deviceWidth } from '#/theme';
 
-/** Where an anchor lies in the window. */
+/** The position of an anchor in the window. */
 export type Frame = { left: number; top: number; height: number };
 
 /** The least distance from the window's edges. */

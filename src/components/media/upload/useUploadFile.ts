@@ -29,8 +29,8 @@ type UploadOptions = {
 type OnUploaded = (file: UploadedFile) => void;
 
 /**
- * Picks and uploads media for a screen. Each picker takes a callback for the uploaded files. An upload that has started goes on
- * when the screen freezes or closes.
+ * Picks and uploads media for a screen. Each picker takes a callback for the uploaded files. An upload that has started
+ * continues if the screen is covered or closed.
  */
 export function useUploadFile({ module, maxSize, fileType }: UploadOptions) {
   const [enqueue] = useState(createQueue);

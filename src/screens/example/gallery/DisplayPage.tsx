@@ -134,7 +134,7 @@ function Reasons() {
 
 const benefits = ['看娃', '相册', '档案'];
 
-/** A carousel that stays in step with the chips below it. */
+/** A carousel with a chip for each slide: the chip of the current slide is marked. */
 function Benefits() {
   const slides = useRef<CarouselHandle>(null);
   const [current, setCurrent] = useState(0);
