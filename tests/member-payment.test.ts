@@ -4,7 +4,7 @@ import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { agree, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
 import { cashier, finishPayment } from './paying';
 import { expect, test, type World } from './preview';
-import { button, front, host, leaveApp, press, sees, waitForNoToast } from './userActions';
+import { button, front, holdRequests, host, leaveApp, press, sees, waitForNoToast } from './userActions';
 
 const renewal = { as: 'father', open: 'MemberStack?initialRoute=RenewScreen' };
 const DOUBT = '支付结果确认中，请勿重复支付';
@@ -187,12 +187,13 @@ test('a second purchase has to wait until the state of the first order is known,
 }) => {
   await world.open({ ...renewal, ahead: 10 });
   await agree(page);
-  await world.faults({ path: '*/order/vip/create', delay: 3000, times: 1 });
+  const answer = await holdRequests(page, '**/order/vip/create');
   await startPaying(page);
   await host(page, 'open', 'rn://MemberStack?initialRoute=RenewScreen');
   await agree(front(page));
   await startPaying(front(page));
   await sees(page, DOUBT);
+  answer();
   await finishPayment(page, '取消');
   expect(await orders(world)).toBe(1);
 

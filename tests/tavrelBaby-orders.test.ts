@@ -188,6 +188,25 @@ test('two orders at the same price are paid separately, and an order that expire
   await sees(page, '已支付');
 });
 
+test('an order that the host has called paid is shown as paid, even if it has expired on the platform', async ({
+  page,
+  world,
+}) => {
+  await world.time('2026-11-30 18:00');
+  const father = world.as('father');
+  const video = { packageId: 21, payMethod: 1, openUser: [517], chargeType: 2 };
+  const { orderId } = await father.post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
+  const open = `TavrelStack?initialRoute=VideoServiceOrderDetailScreen&orderId=${orderId}`;
+  await world.open({ as: 'father', open });
+  await host(page, 'answer', 'pay', true); // the platform doesn't know it yet
+  await press(page, '立即付款');
+  await sees(page, '已支付');
+  await world.time('2026-11-30 18:31');
+  await world.open({ as: 'father', open });
+  await sees(page, '已支付');
+  await expect(page.getByText('已取消')).toHaveCount(0);
+});
+
 test('a late confirmation of a video payment still tells the host about the video, even if another order was tapped since', async ({
   page,
   world,

@@ -231,6 +231,18 @@ test('a bank transfer needs a proof of payment, and the school can’t order aga
   await expect(button(page, '签署合同')).toBeVisible();
 });
 
+test('the page of a new contract waits until the platform knows of the payment', async ({ page, world, request }) => {
+  await world.open({ ...opening, scene: 'empty' });
+  await host(page, 'answer', 'pay', true);
+  await press(page, '确认支付');
+  await sees(page, '合同签署');
+  await page.waitForTimeout(7000); // longer than a platform should take
+  await expect(page.getByText('该订单没有合同')).toHaveCount(0);
+  const [pay] = await world.hostCalls('pay');
+  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: pay?.args[1] } });
+  await expect(button(page, '立即签署')).toBeVisible();
+});
+
 test('a colleague is asked before buying an upgrade that the school already has', async ({ page, world, context }) => {
   const [current] = await ordersOf(world);
   const open = `${opening.open}&openType=2&orderId=${current?.orderId}`;

@@ -117,3 +117,35 @@ test('the user is asked before a new top-up while an earlier paid one hasn’t a
   await topUp('100');
   await sees(page, late);
 });
+
+test('the user is asked before repeating a top-up whose result nobody has reported, even after another top-up', async ({
+  page,
+  world,
+}) => {
+  const topUp = async (amount: string) => {
+    await page.getByPlaceholder('请输入充值金额').fill(amount);
+    await press(page, '确认');
+  };
+  const open = { as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' };
+  await world.open(open);
+  await host(page, 'hang', 'pay');
+  await topUp('100');
+  await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
+  await host(page, 'emit', 'activity_on_resume');
+  await sees(page, '订单尚未支付');
+  await host(page, 'restore');
+  await topUp('200');
+  await finishPayment(page, '确认支付');
+  await sees(page, '充值单号：');
+
+  await world.open(open);
+  await topUp('100');
+  await sees(page, '上一笔订单的支付结果尚未确认 仍要支付吗？');
+  await press(page, '取消');
+  // A platform that fails says nothing about the payment.
+  await world.faults({ path: '/v1/base/order/detail/*', status: 500 });
+  await press(page, '确认');
+  await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await press(page, '继续支付');
+  await finishPayment(page, '确认支付');
+});

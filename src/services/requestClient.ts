@@ -31,7 +31,7 @@ const SYSTEM_ERROR = '系统错误，请稍后再试';
 /** Why a request failed, with a `message` for the user. It contains no headers, so that the token can't get into a log. */
 export class RequestError extends Error {
   override name = 'RequestError';
-  /** The platform's answer, if there was one. */
+  /** The platform's answer, if there was one; also 408 if it took too long. */
   readonly status?: number;
   readonly data?: unknown;
 
@@ -117,7 +117,7 @@ function failureOf(error: unknown, isWrite: boolean, isLate: boolean) {
   const isAnswered = error instanceof RequestError;
   if (isWrite && (!isAnswered || gatewayErrors.includes(Number(error.status)))) return new LostAnswer();
   if (isAnswered) return error;
-  return new RequestError(isLate ? '请求超时，请稍后再试' : '网络连接失败，请检查网络');
+  return isLate ? new RequestError('请求超时，请稍后再试', 408) : new RequestError('网络连接失败，请检查网络');
 }
 
 /** Shows why a request failed, and throws the error. */

@@ -1,10 +1,16 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 
-const device = vi.hoisted(() => ({ kept: new Map<string, string>(), isFull: false }));
+const device = vi.hoisted(() => ({
+  kept: new Map<string, string>(),
+  isFull: false,
+  /** Resolves when the storage answers. */
+  answering: Promise.resolve(),
+}));
 vi.mock('@react-native-async-storage/async-storage', () => ({
   default: {
     async getItem(key: string) {
       const value = device.kept.get(key) ?? null;
+      await device.answering;
       await new Promise((done) => setTimeout(done, 5)); // reading takes some time on a phone
       return value;
     },
@@ -106,4 +112,26 @@ it('reports a change that the device can’t store, and stores it together with 
   device.isFull = false;
   expect(await add('third')).toBe(true);
   expect(await notesOf('1', 'a')).toEqual(['first', 'second', 'third']);
+});
+
+it('waits only three seconds until a change is stored, and never overwrites what it hasn’t read', async () => {
+  await (await launch('1', 'a')).add('stored');
+  let answer = () => {};
+  device.answering = new Promise((resolve) => {
+    answer = resolve;
+  });
+  const { add, notes, whenLoaded } = await launch('1', 'a');
+  vi.useFakeTimers();
+  const early = add('early');
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(await early).toBe(false);
+  expect(notes()).toEqual(['early']);
+  expect(device.kept.get('app-notes')).toContain('["stored"]');
+
+  vi.useRealTimers();
+  answer();
+  await whenLoaded();
+  expect(notes()).toEqual(['stored', 'early']);
+  await expect.poll(() => device.kept.get('app-notes')).toContain('early');
+  expect(await notesOf('1', 'a')).toEqual(['stored', 'early']);
 });

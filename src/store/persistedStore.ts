@@ -1,10 +1,14 @@
 import { createStore, useStore } from 'zustand';
+import { withTimeout } from '#/utils/withTimeout';
 import { type Owner, ownerKey, userStorage } from './userStorage';
 import { userStore } from './userStore';
 
 type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
-/** Changes the state at once, and resolves with whether the device could store it. */
+/** How long to wait for the device's storage, in ms, where the user is waiting, too. On some phones it never answers. */
+export const STORAGE_TIME = 3000;
+
+/** Changes the state at once, and resolves with whether the device could store it in time. */
 type Keep<State> = (change: Change<State>) => Promise<boolean>;
 
 type Start<State> = (keep: Keep<State>, get: () => State) => State;
@@ -35,7 +39,7 @@ export function persistedStore<State extends object>(name: string, start: Start<
     getState: () => current().store.getState(),
     setState: (change: Change<State>) => current().keep(change),
     subscribe: (listener: (state: State, before: State) => void) => current().store.subscribe(listener),
-    /** Resolves once the user's stored state has been loaded; rejects if it can't be read. */
+    /** Resolves once the user's stored state has been loaded, however late; rejects if it can't be read. */
     whenLoaded: () => current().reading,
   });
 }
@@ -57,11 +61,15 @@ function openState<State extends object>(name: string, owner: Owner, start: Star
     }
   }
 
+  async function write() {
+    await reading.catch(() => {}); // however late: writing earlier would destroy what hasn't been read yet
+    await storage.setItem(name, JSON.stringify({ state: store.getState() }));
+  }
+
   async function keep(change: Change<State>): Promise<boolean> {
     store.setState(change);
     early?.push(change);
-    await reading.catch(() => {});
-    return storage.setItem(name, JSON.stringify({ state: store.getState() })).then(
+    return withTimeout(STORAGE_TIME, write()).then(
       () => true,
       () => false,
     );

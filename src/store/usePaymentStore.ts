@@ -1,4 +1,5 @@
 import type { Id } from '#/services/serviceAddresses';
+import { platformTime } from '#/utils/platformTime';
 import { persistedStore } from './persistedStore';
 
 export type OrderNumbers = { orderId: Id; orderNo: string };
@@ -18,12 +19,18 @@ export type OpenPayment = OrderNumbers & {
   askedAt?: number;
   /** Since when the host or the wallet should have reported the result, in ms. */
   doubtSince?: number;
-  /** The result was never reported: the platform may still learn that the order has been paid. */
-  isUntold?: boolean;
 };
 
-/** An order that has been paid, which the platform may not know yet. `paidAt` is in ms. */
-export type ArrivingPayment = OrderNumbers & { paidAt: number };
+/** An attempt to pay an order. */
+export type PaymentAttempt = Pick<OpenPayment, 'orderId' | 'things'> & {
+  kind: Kind;
+  /** When the host or the wallet was asked to take the money, in ms. */
+  askedAt: number;
+  /** When the host or the wallet reported that the order is paid, in ms. Missing if they have reported nothing. */
+  paidAt?: number;
+  /** Whether the platform knows of the payment. */
+  hasArrived?: boolean;
+};
 
 type PaymentState = {
   /** For each kind, the last order that isn't known to be paid. */
@@ -31,33 +38,49 @@ type PaymentState = {
   /** Returns the current `open[kind]`, also in a callback from an earlier render. */
   openOf(kind: Kind): OpenPayment | undefined;
   setOpen(kind: Kind, payment: OpenPayment | undefined): Promise<boolean>;
-  /** The last orders that have been paid. The platform may learn of a payment later than the host. */
-  paid: string[];
+  /** The attempts of the last week, except those that have certainly failed: the platform may still learn of a payment. */
+  attempts: PaymentAttempt[];
+  addAttempt(attempt: PaymentAttempt): Promise<boolean>;
+  /** For an attempt that has certainly failed. */
+  removeAttempt(attempt: PaymentAttempt): Promise<boolean>;
+  /** Changes all attempts to pay an order. */
+  updateAttempts(kind: Kind, orderId: Id, changes: Pick<PaymentAttempt, 'paidAt' | 'hasArrived'>): Promise<boolean>;
+  /** The attempts of which the platform may still learn. */
+  unconfirmedAttempts(kind: Kind): PaymentAttempt[];
+  /** Whether the host or the wallet has reported that an order is paid. The platform may learn of it later. */
   isPaid(kind: Kind, orderId: Id): boolean;
-  addPaid(kind: Kind, orderId: Id): Promise<boolean>;
-  /** Payments that the platform doesn't know of yet, by kind and order. */
-  arriving: Record<string, ArrivingPayment | undefined>;
-  arrivingOf(kind: Kind): ArrivingPayment[];
-  setArriving(kind: Kind, orderId: Id, payment: ArrivingPayment | undefined): Promise<boolean>;
+  /** Whether an order `isPaid`, and the platform isn't known to have learned of it. */
+  isArriving(kind: Kind, orderId: Id): boolean;
 };
 
-/** The length of `paid`: more orders than a user can pay before the platform knows of the first. */
-const KEPT = 10;
-const nameOf = (kind: Kind, orderId: Id) => `${kind} ${orderId}`;
+/** How long a payment is remembered, in ms. After that the same can be bought again, such as a card for the next month. */
+export const MEMORY = 7 * 24 * 60 * 60 * 1000;
+
+/** The absolute value, because the clock of the phone may have been corrected since. */
+const isRecent = ({ askedAt }: PaymentAttempt) => Math.abs(platformTime() - askedAt) <= MEMORY;
+
+const isFor = (attempt: PaymentAttempt, kind: Kind, orderId: Id) =>
+  attempt.kind === kind && String(attempt.orderId) === String(orderId);
 
 /** Orders and their payments. Stored on the device, so that nothing is sold twice if the app is closed meanwhile. */
 export const usePaymentStore = persistedStore<PaymentState>('app-paymentStore', (keep, get) => ({
   open: {},
   openOf: (kind) => get().open[kind],
   setOpen: (kind, payment) => keep(({ open }) => ({ open: { ...open, [kind]: payment } })),
-  paid: [],
-  isPaid: (kind, orderId) => get().paid.includes(nameOf(kind, orderId)),
-  addPaid: (kind, orderId) => keep(({ paid }) => ({ paid: [nameOf(kind, orderId), ...paid].slice(0, KEPT) })),
-  arriving: {},
-  arrivingOf: (kind) =>
-    Object.entries(get().arriving).flatMap(([name, payment]) =>
-      payment && name.startsWith(nameOf(kind, '')) ? payment : [],
-    ),
-  setArriving: (kind, orderId, payment) =>
-    keep(({ arriving }) => ({ arriving: { ...arriving, [nameOf(kind, orderId)]: payment } })),
+  attempts: [],
+  addAttempt: (attempt) => keep(({ attempts }) => ({ attempts: [attempt, ...attempts.filter(isRecent)] })),
+  removeAttempt: ({ kind, orderId, askedAt }) =>
+    keep(({ attempts }) => ({
+      attempts: attempts.filter((one) => !(isFor(one, kind, orderId) && one.askedAt === askedAt)),
+    })),
+  updateAttempts: (kind, orderId, changes) =>
+    keep(({ attempts }) => ({
+      attempts: attempts.map((one) => (isFor(one, kind, orderId) ? { ...one, ...changes } : one)),
+    })),
+  unconfirmedAttempts: (kind) => get().attempts.filter((one) => one.kind === kind && !one.hasArrived && isRecent(one)),
+  isPaid: (kind, orderId) => get().attempts.some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
+  isArriving: (kind, orderId) =>
+    get()
+      .unconfirmedAttempts(kind)
+      .some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
 }));

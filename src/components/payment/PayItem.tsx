@@ -25,7 +25,7 @@ type Props = Offer & {
   onUploading?: (isUploading: boolean) => void;
 };
 
-const MOST = 5;
+const MAX_PICTURES = 5;
 
 /** The choice of a payment method. The school's wallet is only offered to staff who may spend from it. */
 export function PayItem({ curPayAway, choosePayAway, files = [], delImg, onShowImg, onUploading, ...offer }: Props) {
@@ -66,7 +66,7 @@ export function PayItem({ curPayAway, choosePayAway, files = [], delImg, onShowI
       {curPayAway === payBy.transfer && (
         <View style={styles.proof}>
           <Text variant="p3" color="gray400">
-            请上传微信/支付宝/银行转账的凭据{offer.isSchoolOrder ? '(必填)' : `最多${MOST}张(必传)`}
+            请上传微信/支付宝/银行转账的凭据{offer.isSchoolOrder ? '(必填)' : `最多${MAX_PICTURES}张(必传)`}
           </Text>
           <Pressable role="link" hitSlop={12} onPress={() => setHasExample(true)} style={styles.link}>
             <Text variant="p3" color="gray400">
@@ -75,9 +75,9 @@ export function PayItem({ curPayAway, choosePayAway, files = [], delImg, onShowI
           </Pressable>
           <UpLoadImgHW
             imageArr={files}
-            maxCount={MOST}
+            maxCount={MAX_PICTURES}
             module="tavrelBaby"
-            pickerOptions={{ mediaType: 'image', maxSelectedAssets: MOST - files.length }}
+            pickerOptions={{ mediaType: 'image', maxSelectedAssets: MAX_PICTURES - files.length }}
             delImg={delImg}
             changeHandle={onShowImg}
             onUploading={onUploading}

@@ -2,24 +2,24 @@ import { isChanged } from '#/components/requests/checkUnchanged';
 import { RequestError } from '#/services/requestClient';
 
 /** The warnings that the user has accepted for one purchase: each is shown only once. */
-export type Consent = ReturnType<typeof openConsent>;
+export type Consent = ReturnType<typeof createConsent>;
 
-export function openConsent(ask: (words: string) => Promise<boolean>) {
-  const known = new Set<string>();
-  let news: string | undefined;
+export function createConsent(ask: (warning: string) => Promise<boolean>) {
+  const accepted = new Set<string>();
+  let pending: string | undefined;
   return {
-    /** Returns true if there is no warning, or the user has already accepted it. Otherwise `widens` asks about it. */
-    covers(words: string | undefined) {
-      if (!words || known.has(words)) return true;
-      news = words;
+    /** Returns true if there is no warning, or the user has already accepted it. Otherwise `askUser` asks about it. */
+    isAccepted(warning: string | undefined) {
+      if (!warning || accepted.has(warning)) return true;
+      pending = warning;
       return false;
     },
-    /** Asks about the warning for which `covers` has returned false. Returns whether the user still wants to pay. */
-    async widens() {
-      const words = news;
-      news = undefined;
-      if (!words || !(await ask(words))) return false;
-      known.add(words);
+    /** Asks about the warning for which `isAccepted` has returned false. Returns whether the user still wants to pay. */
+    async askUser() {
+      const warning = pending;
+      pending = undefined;
+      if (!warning || !(await ask(warning))) return false;
+      accepted.add(warning);
       return true;
     },
   };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { nextStep } from './nextStep';
+import { attemptWarning, nextStep, shownStatus } from './nextStep';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -14,16 +14,13 @@ const awaited = { ...cheaper, isAwaited: true };
 const other = { isSame: false, isConcerned: false, isAwaited: false };
 
 test.each([
-  ['is paid after all', open, 'paid', same, 101_000, 'isPaid'],
-  ['is paid, when the same is wanted at another price', open, 'paid', cheaper, 101_000 + DAY, 'isPaid'],
+  ['is paid after all', open, 'paid', same, 101_000, 'tellPaid'],
+  ['is paid, when the same is wanted at another price', open, 'paid', cheaper, 101_000 + DAY, 'tellPaid'],
   ['is paid, when something else is wanted', open, 'paid', other, 101_000, 'order'],
   ['was paid a month ago, when the same is due again', open, 'paid', same, 101_000 + 30 * DAY, 'order'],
   ['is the one that is wanted', open, 'unpaid', same, 101_000, 'payAgain'],
   ['may still arrive, and another one is wanted', open, 'unpaid', other, 104_999, 'inquire'],
   ['can no longer arrive', open, 'unpaid', other, 105_000, 'order'],
-  ['nobody has told of, when the same is wanted in another way', open, 'unpaid', cheaper, 105_000, 'ask'],
-  ['nobody has ever told of', { ...declined, isUntold: true }, 'unpaid', cheaper, 200_000, 'ask'],
-  ['nobody had told of a month ago', { ...declined, isUntold: true }, 'unpaid', cheaper, 30 * DAY, 'order'],
   ['was declined by the host', declined, 'unpaid', other, 101_000, 'order'],
   ['is at the cashier still, and another one is wanted', begun, 'unpaid', other, 95_000 + 30 * MINUTE, 'inquire'],
   ['may have been paid after an hour', { ...open, doubtSince: HOUR }, 'closed', same, HOUR + 4999, 'inquire'],
@@ -32,6 +29,35 @@ test.each([
   ['the page has heard was declined', declined, 'closed', awaited, 95_000 + HOUR, 'order'],
   ['was cancelled', declined, 'closed', same, 101_000, 'order'],
   ['is not known to the platform yet', open, 'closed', same, 101_000, 'inquire'],
-] as const)('what the pay button does after an earlier order that %s', (_, payment, status, likeness, now, step) => {
-  expect(nextStep(payment, status, likeness, now)).toBe(step);
+  ['may be at the cashier still, while the platform fails', open, undefined, same, 200_000, 'wait'],
+  ['was declined, while the platform fails', declined, undefined, same, 200_000, 'payAgain'],
+  ['was left at the cashier yesterday, while the platform fails', begun, undefined, cheaper, 95_000 + DAY, 'order'],
+] as const)('what the pay button does after an earlier order that %s', (_, payment, status, relation, now, step) => {
+  expect(nextStep(payment, status, relation, now)).toBe(step);
+});
+
+const LATE = '上一笔订单已支付，尚未到账';
+const UNREPORTED = '上一笔订单的支付结果尚未确认';
+const UNKNOWN = '暂时无法确认是否已购买';
+
+test.each([
+  ['paid', 'unpaid', LATE],
+  ['paid', 'closed', LATE], // expired before the platform knew of the payment
+  ['paid', 'paid', undefined],
+  ['paid', 'refunded', undefined],
+  ['paid', undefined, UNKNOWN],
+  ['nothing', 'unpaid', UNREPORTED],
+  ['nothing', 'paid', '上一笔订单已支付'],
+  ['nothing', 'closed', undefined],
+  ['nothing', undefined, UNKNOWN],
+] as const)(
+  'the question about an order of which the host has reported %s, and the platform %s: %s',
+  (host, status, question) => {
+    expect(attemptWarning({ paidAt: host === 'paid' ? 1 : undefined }, status)).toBe(question);
+  },
+);
+
+test('an order that the host has called paid is shown as paid, even if it has expired on the platform, until it is refunded', () => {
+  expect([0, 1, 2, 3].map((code) => shownStatus(code, true))).toEqual([1, 1, 2, 1]);
+  expect([0, 1, 2, 3].map((code) => shownStatus(code, false))).toEqual([0, 1, 2, 3]);
 });

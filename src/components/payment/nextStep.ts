@@ -1,21 +1,29 @@
 import { unreadable } from '#/services/requestClient';
-import type { OpenPayment } from '#/store/usePaymentStore';
+import { MEMORY, type OpenPayment, type PaymentAttempt } from '#/store/usePaymentStore';
 import { PAY_WINDOW } from '#/utils/dates';
 import { OPENING_TIME } from '#/utils/openOnce';
+import { UNKNOWN } from './consent';
 
-/** The status of an order on the platform. A closed order can't be paid any more. */
-export type PaymentStatus = 'unpaid' | 'paid' | 'closed';
+/** The status of an order on the platform. A closed order has been cancelled, or has expired: it can't be paid any more. */
+export type PaymentStatus = 'unpaid' | 'paid' | 'refunded' | 'closed';
 
-/** Converts the status code of an order: 0 is unpaid, 1 is paid, all others are refunded, cancelled or expired. */
+/** Converts the status code of an order. */
 export function paymentStatus(code: number | undefined): PaymentStatus {
   if (code == null) throw unreadable(); // an order without a status may have been paid
-  return (['unpaid', 'paid'] as const)[code] ?? 'closed';
+  return (['unpaid', 'paid', 'refunded'] as const)[code] ?? 'closed';
 }
+
+const PAID = 1;
+const REFUNDED = 2;
+
+/**
+ * The status code to show for an order. The host may report a payment (`isPaid`) long before the platform knows of it: until
+ * then, the platform calls the order unpaid, or expired.
+ */
+export const shownStatus = (code: number, isPaid: boolean) => (isPaid && code !== REFUNDED ? PAID : code);
 
 /** How long a payment that nobody has confirmed may take to reach the platform, in ms. */
 export const ARRIVAL = 5000;
-/** How long a payment is remembered, in ms. After that the same can be bought again, such as a card for the next month. */
-export const MEMORY = 7 * 24 * 60 * 60 * 1000;
 
 /** Whether nobody can be paying the order now: the payment hasn't begun, or the time for it is over. */
 export const isAtRest = ({ askedAt }: OpenPayment, now: number) =>
@@ -26,7 +34,7 @@ export const isOpening = ({ askedAt = 0, doubtSince }: OpenPayment, now: number)
   doubtSince === undefined && Math.abs(now - askedAt) < OPENING_TIME;
 
 /** How an earlier order relates to what the user wants to buy now. */
-type Likeness = {
+type Relation = {
   /** The earlier order can be used to pay for it. */
   isSame: boolean;
   /** The earlier order is for the same things, at any price and with any payment method; or it `isAwaited`. */
@@ -36,18 +44,35 @@ type Likeness = {
 };
 
 /**
- * What the pay button does while an earlier order is open, whose status on the platform is `status`. The same purchase pays the
- * same order. Another one waits as long as the earlier order may be paid without anybody knowing. If that has become unlikely,
- * but isn't excluded, the user is asked before buying the same things in another way: they might pay twice.
+ * What the pay button does while an earlier order is open. `status` is its status on the platform, undefined if the platform
+ * can't tell.
+ *
+ * - `payAgain`: has the earlier order paid. No order can be paid twice.
+ * - `order`: creates a new order, after the questions of `attemptWarning`.
+ * - `tellPaid`: tells the user that the earlier order is paid.
+ * - `inquire`: waits for the result of the earlier order, which may have been paid a moment ago.
+ * - `wait`: does nothing. The user has seen why the platform can't tell the status.
  */
-export function nextStep(payment: OpenPayment, status: PaymentStatus, likeness: Likeness, now: number) {
-  const { isSame, isConcerned, isAwaited } = likeness;
+export function nextStep(payment: OpenPayment, status: PaymentStatus | undefined, relation: Relation, now: number) {
+  const { isSame, isConcerned, isAwaited } = relation;
   const { orderedAt, askedAt, doubtSince } = payment;
-  const isRemembered = isConcerned && now - orderedAt < MEMORY;
-  if (status === 'paid') return isRemembered ? 'isPaid' : 'order';
-  if (status === 'unpaid' && isSame) return 'payAgain';
-  const isUntold = payment.isUntold || doubtSince !== undefined;
-  const next = status === 'unpaid' && isUntold && isRemembered ? 'ask' : 'order';
-  if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : next;
-  return isAtRest(payment, now) && !(isAwaited && askedAt !== undefined) ? next : 'inquire';
+  const isOver = isAtRest(payment, now);
+  if (status === undefined && !isOver) return 'wait';
+  if (status === 'paid') return isConcerned && now - orderedAt < MEMORY ? 'tellPaid' : 'order';
+  if (isSame && (status === 'unpaid' || status === undefined)) return 'payAgain';
+  if (status === undefined) return 'order';
+  if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : 'order';
+  return isOver && !(isAwaited && askedAt !== undefined) ? 'order' : 'inquire';
+}
+
+/**
+ * What to ask before something is bought, because of an earlier attempt to pay another order. `status` is the status of that
+ * order on the platform, undefined if the platform can't tell.
+ */
+export function attemptWarning({ paidAt }: Pick<PaymentAttempt, 'paidAt'>, status: PaymentStatus | undefined) {
+  if (status === undefined) return UNKNOWN;
+  if (paidAt !== undefined)
+    return status === 'unpaid' || status === 'closed' ? '上一笔订单已支付，尚未到账' : undefined;
+  if (status === 'paid') return '上一笔订单已支付';
+  return status === 'unpaid' ? '上一笔订单的支付结果尚未确认' : undefined;
 }

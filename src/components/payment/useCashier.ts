@@ -9,15 +9,15 @@ import { quietly } from '#/services/pageRequests';
 import { fail, RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import {
-  type ArrivingPayment,
   type Kind,
   type OpenPayment,
   type OrderNumbers,
+  type PaymentAttempt,
   usePaymentStore,
 } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { platformTime } from '#/utils/platformTime';
-import { ARRIVAL, MEMORY, type PaymentStatus } from './nextStep';
+import { ARRIVAL, attemptWarning, type PaymentStatus } from './nextStep';
 
 export type CashierOptions = {
   kind: Kind;
@@ -31,29 +31,30 @@ export type CashierOptions = {
   onUnpaid?: (order: OrderNumbers) => void;
 };
 
-export const DOUBT = '支付结果确认中，请勿重复支付';
+export const IN_DOUBT = '支付结果确认中，请勿重复支付';
 const FAILED = '支付失败';
 
 /** The last payment that was started for each kind, on any page. It is compared as an object: a phone's clock may be wrong. */
-const lastAsked: Record<string, OpenPayment> = {};
+const lastStarted: Record<string, OpenPayment> = {};
 
 /** How long to wait for the host's result, in ms, after the user has come back from paying. */
-const ANSWER = 1000;
+const HOST_TIME = 1000;
 
 /**
  * Starts the payment of an order, and finds out its result. What the host or the wallet reports counts at once; if they fail or
  * report nothing, the platform is asked. Pages don't use this hook, but `usePayment`.
  */
 export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: CashierOptions) {
-  const { openOf, setOpen, isPaid, addPaid, arrivingOf, setArriving } = usePaymentStore();
+  const store = usePaymentStore();
+  const { openOf, setOpen } = store;
   const { send } = useSender();
   const answers = useAnswerCache();
   const page = usePage();
 
-  /** The orders whose results this page is waiting for. About any other order it only says that it is paid. */
-  const own = useRef(new Set<string>());
+  /** The numbers of the orders whose results this page is waiting for. About any other order it only says that it is paid. */
+  const awaited = useRef(new Set<string>());
   /** The payments about which this page is asking the platform. */
-  const doubts = useRef(new WeakSet<OpenPayment>());
+  const inquired = useRef(new WeakSet<OpenPayment>());
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
@@ -63,27 +64,25 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   }, []);
 
   /** Loads the status of an order. If the platform refuses, it doesn't know the order any more, and nobody can pay it. */
-  const ask = ({ orderId }: OrderNumbers) =>
+  const loadStatus = (orderId: Id) =>
     quietly(() => send(() => statusOf(orderId))).catch((error) => {
       if (error instanceof RequestError && error.isRefusal) return 'closed' as const;
       throw error;
     });
-  const look = (order: OrderNumbers) => ask(order).catch(() => undefined);
 
-  /** Returns whether the platform learns of a payment within `ARRIVAL`, of which `waited` ms are already over. */
-  const arrives = async (order: OrderNumbers, waited = 0) => {
+  /**
+   * Waits until the platform knows of a payment, or until `ARRIVAL` is over, of which `waited` ms have already passed. Returns
+   * the last status of the order; undefined if the platform couldn't tell it.
+   */
+  const waitForArrival = async (orderId: Id, waited = 0) => {
     const end = performance.now() + ARRIVAL - waited;
-    while ((await look(order)) !== 'paid') {
-      if (performance.now() >= end) return false;
+    for (;;) {
+      const status = await loadStatus(orderId).catch(() => undefined);
+      const hasArrived = status === 'paid' || status === 'refunded';
+      if (hasArrived) void store.updateAttempts(kind, orderId, { hasArrived });
+      if (hasArrived || performance.now() >= end) return status;
       await pause(1000);
     }
-    void setArriving(kind, order.orderId, undefined);
-    return true;
-  };
-  /** Reloads everything on show when the platform knows of a payment, which may be later than the host. */
-  const catchUp = async (payment: OpenPayment) => {
-    await arrives(payment);
-    void answers.reloadAll();
   };
 
   /**
@@ -92,33 +91,33 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
    */
   const settlePaid = (payment: OpenPayment) => {
     const isOpen = openOf(kind)?.orderNo === payment.orderNo;
-    const isOwn = own.current.delete(payment.orderNo);
-    if (!isOpen && !isOwn) return;
-    void catchUp(payment);
+    const isAwaited = awaited.current.delete(payment.orderNo);
+    if (!isOpen && !isAwaited) return;
+    void waitForArrival(payment.orderId).then(answers.reloadAll); // the platform may know of the payment later than the host
     if (isLeft.current) return;
     if (isOpen) void setOpen(kind, undefined);
     toast.hide(); // the message about the unknown result would keep the next one from showing
-    if (isOwn) page.runInRoot(() => onPaid(payment));
+    if (isAwaited) page.runInRoot(() => onPaid(payment));
     else toast.middle('上一笔订单已支付，请勿重复支付');
   };
 
   /** Called when no money has been taken, as far as anyone can know: the next press may buy something else at once. */
-  const giveBack = ({ askedAt, doubtSince, ...order }: OpenPayment) => void setOpen(kind, order);
+  const allowNextPayment = ({ askedAt, doubtSince, ...order }: OpenPayment) => void setOpen(kind, order);
 
   /** The open order, if `payment` is the last attempt to pay it: only then does a "no" or a failure of the host count. */
-  const stillOpen = (payment: OpenPayment) => {
+  const openOrderOf = (payment: OpenPayment) => {
     const open = openOf(kind);
-    return lastAsked[kind] === payment && open?.orderNo === payment.orderNo ? open : undefined;
+    return lastStarted[kind] === payment && open?.orderNo === payment.orderNo ? open : undefined;
   };
 
   const settleUnpaid = (payment: OpenPayment) => {
-    const open = stillOpen(payment);
+    const open = openOrderOf(payment);
     if (!open) return;
-    const isDoubted = doubts.current.has(open) || open.askedAt === undefined;
-    giveBack(payment);
+    const isDoubted = inquired.current.has(open) || open.askedAt === undefined;
+    allowNextPayment(payment);
     if (isLeft.current) return;
     void answers.reloadAll();
-    if (isDoubted) endDoubt(FAILED); // even if the page shows no message to users who cancel
+    if (isDoubted) replaceToast(FAILED); // even if the page shows no message to users who cancel
     page.runInRoot(() => onUnpaid?.(payment));
   };
 
@@ -129,42 +128,46 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
    */
   const inquire = async (payment: OpenPayment, unpaid = '订单尚未支付') => {
     if (openOf(kind) !== payment || payment.askedAt === undefined) return;
-    if (doubts.current.has(payment)) return toast.middle(DOUBT);
+    if (inquired.current.has(payment)) return toast.middle(IN_DOUBT);
     const doubted = payment.doubtSince === undefined ? { ...payment, doubtSince: platformTime() } : payment;
-    doubts.current.add(doubted);
+    inquired.current.add(doubted);
     if (doubted !== payment) void setOpen(kind, doubted);
     const isOpen = () => openOf(kind) === doubted && !isLeft.current;
 
-    for (let hasArrived = false; isOpen(); hasArrived = true) {
-      const status = await look(payment);
+    for (let isFirst = true; isOpen(); isFirst = false) {
+      const status = await loadStatus(payment.orderId).catch(() => undefined);
       if (status === 'paid') return settlePaid(payment);
       if (!isOpen()) return;
-      if (hasArrived && status !== undefined) {
-        giveBack({ ...payment, isUntold: true });
-        return endDoubt(unpaid);
+      if (isFirst) toast.middle(IN_DOUBT);
+      else if (status !== undefined) {
+        allowNextPayment(payment);
+        return replaceToast(unpaid);
       }
-      if (!hasArrived) toast.middle(DOUBT);
       await pause(ARRIVAL);
     }
   };
   useOnReturn(async (isFromPage) => {
     const open = openOf(kind);
-    if (!open?.askedAt || !own.current.has(open.orderNo) || doubts.current.has(open)) return;
+    if (!open?.askedAt || !awaited.current.has(open.orderNo) || inquired.current.has(open)) return;
     const payment = { ...open, doubtSince: platformTime() }; // it may have been paid a moment ago
     void setOpen(kind, payment);
-    if (isFromPage) setTimeout(() => void inquire(payment), ANSWER);
-    else if (await arrives(payment)) settlePaid(payment); // if it isn't paid, the user may still be at the cashier
+    if (isFromPage) setTimeout(() => void inquire(payment), HOST_TIME);
+    // If it isn't paid, the user may still be at the cashier.
+    else if ((await waitForArrival(payment.orderId)) === 'paid') settlePaid(payment);
   });
 
-  const hear = async (payment: OpenPayment, hasPaid: Promise<unknown>) => {
+  /** Reacts to what the host or the wallet reports about a payment. */
+  const awaitResult = async (payment: OpenPayment, attempt: PaymentAttempt, hasPaid: Promise<unknown>) => {
     try {
-      if (!(await hasPaid)) return settleUnpaid(payment);
-      const { orderId, orderNo } = payment;
-      void addPaid(kind, orderId);
-      void setArriving(kind, orderId, { orderId, orderNo, paidAt: platformTime() });
-      settlePaid(payment);
+      if (await hasPaid) {
+        void store.updateAttempts(kind, payment.orderId, { paidAt: platformTime() });
+        settlePaid(payment);
+      } else {
+        void store.removeAttempt(attempt);
+        settleUnpaid(payment);
+      }
     } catch {
-      if (!stillOpen(payment)) return;
+      if (!openOrderOf(payment)) return;
       void setOpen(kind, payment); // even if it was found unpaid before: the money may just have been taken
       void inquire(payment, FAILED);
     }
@@ -172,37 +175,45 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
 
   return {
     /** The status of an order. The host knows first: the platform may still call an order unpaid that has just been paid. */
-    statusNow: async (order: OrderNumbers) => (isPaid(kind, order.orderId) ? 'paid' : ask(order).catch(fail)),
+    statusNow: async ({ orderId }: OrderNumbers) =>
+      store.isPaid(kind, orderId) ? 'paid' : loadStatus(orderId).catch(fail),
     /**
-     * Waits until the platform knows of the last payments: before that, it doesn't know what the user has bought. If that takes
-     * too long, returns a warning for the user.
+     * What the user should know about earlier attempts to pay other orders than `order`, before buying `things`. Waits until the
+     * platform knows of the payments of the last seconds: before that, it doesn't know what the user has bought.
      */
-    async arrival() {
-      const isLate = async (payment: ArrivingPayment) => {
-        const waited = Math.abs(platformTime() - payment.paidAt); // the phone's clock may have been corrected since
-        return waited <= MEMORY && !(await arrives(payment, waited));
-      };
-      const late = await Promise.all(arrivingOf(kind).map(isLate));
-      return late.includes(true) ? '上一笔订单已支付，尚未到账' : undefined;
+    attemptWarnings(things: string, order?: OrderNumbers) {
+      const attempts = store
+        .unconfirmedAttempts(kind)
+        .filter(({ orderId }) => String(orderId) !== String(order?.orderId))
+        .filter((attempt) => attempt.paidAt !== undefined || attempt.things === things);
+      return Promise.all(
+        attempts.map(async (attempt) => {
+          const waited = attempt.paidAt === undefined ? ARRIVAL : Math.abs(platformTime() - attempt.paidAt);
+          return attemptWarning(attempt, await waitForArrival(attempt.orderId, waited));
+        }),
+      );
     },
     /** Whether this page is waiting for the result of an order. */
-    awaits: ({ orderNo }: OrderNumbers) => own.current.has(orderNo),
+    awaits: ({ orderNo }: OrderNumbers) => awaited.current.has(orderNo),
     settlePaid,
     inquire,
     /** Starts a payment. Resolves when the wallet has answered; with the host at once, because it may never answer. */
     async take(order: OpenPayment, payMethod: number) {
-      const payment = { ...order, askedAt: platformTime(), doubtSince: undefined };
-      lastAsked[kind] = payment;
+      const askedAt = platformTime();
+      const payment = { ...order, askedAt, doubtSince: undefined };
+      const attempt = { kind, orderId: order.orderId, things: order.things, askedAt };
+      lastStarted[kind] = payment;
+      void store.addAttempt(attempt);
       await setOpen(kind, payment); // the system may close this app while the user pays in another one
-      own.current.add(payment.orderNo);
-      if (payMethod === payBy.wallet) await hear(payment, isTaken(payFromWallet?.(payment)));
-      else void hear(payment, appPay(payMethod, payment.orderNo));
+      awaited.current.add(payment.orderNo);
+      if (payMethod === payBy.wallet) await awaitResult(payment, attempt, isTaken(payFromWallet?.(payment)));
+      else void awaitResult(payment, attempt, appPay(payMethod, payment.orderNo));
     },
   };
 }
 
 /** Shows the result in place of the message that it is unknown, which would keep it from showing. */
-function endDoubt(words: string) {
+function replaceToast(words: string) {
   toast.hide();
   toast.middle(words);
 }

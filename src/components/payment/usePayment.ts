@@ -7,8 +7,8 @@ import type { Id } from '#/services/serviceAddresses';
 import { type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
-import { type Consent, openConsent, orUnknown, UNKNOWN } from './consent';
-import { type CashierOptions, DOUBT, useCashier } from './useCashier';
+import { type Consent, createConsent, orUnknown, UNKNOWN } from './consent';
+import { type CashierOptions, IN_DOUBT, useCashier } from './useCashier';
 import { useOrders } from './useOrders';
 
 type Options = CashierOptions & {
@@ -56,11 +56,14 @@ const transferOf = (kind: string) => (transfers[kind] ??= {});
 const transfers: Record<string, object> = {};
 
 /**
- * Sells something: creates an order, or takes an existing one, and starts its payment. Nobody pays twice, on whichever page:
+ * Sells something: creates an order, or takes an existing one, and starts its payment. Nobody pays for the same twice without
+ * having been asked, on whichever page, and even if the app was closed in between. What happens after a press:
  *
- * - One purchase has one order, even if the app was closed in between. Nothing else of the same kind is sold while an earlier
- *   order may have been paid without anybody knowing.
- * - If others, or the user on another phone, have bought the same meanwhile, the user is asked first: see `GetWarning`.
+ * 1. `useOrders` looks for an order that an earlier press has left open. `nextStep` decides whether that one is paid, or whether
+ *    its result has to be known first.
+ * 2. The user is asked about earlier attempts to pay for the same (`attemptWarning`), and about what others, or the same user on
+ *    another phone, have bought meanwhile (`GetWarning`).
+ * 3. `useCashier` starts the payment, and finds out its result.
  */
 export function usePayment({ amountOf, busy = '支付中...', transfer, ...options }: Options) {
   const { kind } = options;
@@ -72,16 +75,15 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
 
   /** Returns whether the payment has started. False: the user knows why, or is asked next. For a transfer it only checks. */
   const attempt = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
-    const known = await orders.find(purchase, source, consent);
-    if (known === false) return false;
-    if (!consent.covers(await cashier.arrival())) return false;
-    if (!consent.covers(await purchase.getWarning().catch(orUnknown))) return false;
+    const existing = await orders.find(purchase, source, consent);
+    if (existing === false) return false;
+    if (!consent.isAccepted(await purchase.getWarning().catch(orUnknown))) return false;
     if (isTransfer(purchase, source)) return true;
 
-    const order = known ?? (typeof source === 'function' && (await orders.make(source, purchase)));
+    const order = existing ?? (typeof source === 'function' && (await orders.make(source, purchase)));
     if (!order) return false;
     const price = (await amountOf?.(order.orderId).catch(orUnknown)) ?? purchase.price;
-    if (!consent.covers(priceWarning(price, purchase.price))) return false;
+    if (!consent.isAccepted(priceWarning(price, purchase.price))) return false;
     await cashier.take(order, purchase.payMethod);
     return true;
   };
@@ -89,7 +91,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   /** Allows one attempt at a time for each kind, on all pages together. */
   const attemptAlone = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
     if (ordering.has(kind)) {
-      toast.middle(DOUBT);
+      toast.middle(IN_DOUBT);
       return false;
     }
     ordering.add(kind);
@@ -116,7 +118,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   return {
     /** Returns whether the payment has started. `onPaid` and `onUnpaid` report its result. */
     async pay(purchase: Purchase, source: OrderSource) {
-      const consent = openConsent((words) => {
+      const consent = createConsent((words) => {
         void answers.reloadAll(); // so that the page shows the news, too
         toast.hide(); // the error message of a failed check would cover the question
         return ask({ title: '提示', content: `${words}\n仍要支付吗？`, confirmText: '继续支付' });
@@ -124,7 +126,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
       // After each question all checks run again: others may have bought the same while it was open.
       let isBegun: boolean | undefined;
       do isBegun = await paying.run(purchase, source, consent);
-      while (!isBegun && (await consent.widens()));
+      while (!isBegun && (await consent.askUser()));
       return isBegun && isTransfer(purchase, source) ? transferring.run(source) : isBegun;
     },
     isBusy: paying.isBusy || transferring.isBusy,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { reportPurchase } from '#/components/offers/reportPurchase';
+import { shownStatus } from '#/components/payment/nextStep';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { useAction } from '#/components/requests/useAction';
 import { confirm, toast } from '#/kit';
@@ -9,7 +10,7 @@ import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { OrderCancelReasonModal } from './OrderCancelReasonModal';
 import { orderWarning } from './orderWarning';
-import { hasMembership, isJoint, isMembership, numberOf, orderStatus } from './parentOrder';
+import { hasMembership, isJoint, isMembership, numberOf } from './parentOrder';
 
 export type OpenOrder = Omit<ParentOrderRow, 'status'>;
 
@@ -18,15 +19,15 @@ export type OrderActions = ReturnType<typeof useOpenOrders>['actions'];
 /** Pays or cancels unpaid orders. The page has to render `reasonSheet`. */
 export function useOpenOrders() {
   const user = userStore();
-  const [doomed, setDoomed] = useState<OpenOrder>();
-  const [isAsked, setIsAsked] = useState(false);
+  const [orderToCancel, setOrderToCancel] = useState<OpenOrder>();
+  const [isReasonAsked, setIsReasonAsked] = useState(false);
 
   /** The orders that the user tried to pay, by id: the one that turns out to be paid may not be the last one. */
-  const pressed = useRef(new Map<string, OpenOrder>());
+  const triedOrders = useRef(new Map<string, OpenOrder>());
   const { pay, isJustPaid } = useParentPayment({
     onPaid(order) {
       toast.middle('支付成功');
-      const bought = pressed.current.get(String(order.orderId));
+      const bought = triedOrders.current.get(String(order.orderId));
       if (isStaff(user) || !bought) return;
       reportPurchase(order, { hasVideo: !isMembership(bought), hasMembership: hasMembership(bought) });
     },
@@ -42,7 +43,7 @@ export function useOpenOrders() {
       // Paying from the wallet has no further step in which the user could still cancel.
       const content = `确定从园所钱包支付${convertPriceFromCentToYuan(price)}元吗?`;
       if (payMethod === payBy.wallet && !(await confirm({ title: '提示', content }))) return;
-      pressed.current.set(String(orderId), order);
+      triedOrders.current.set(String(orderId), order);
       void pay(
         { contents: {}, price, payMethod, getWarning: orderWarning(orderId, user) },
         { orderId, orderNo: numberOf(order) },
@@ -51,21 +52,19 @@ export function useOpenOrders() {
     /** For a joint order, the user is asked for a reason. */
     cancel(order: OpenOrder) {
       if (!isJoint(order)) return void cancelling.run(order);
-      setDoomed(order);
-      setIsAsked(true);
+      setOrderToCancel(order);
+      setIsReasonAsked(true);
     },
-    /** The host reports a payment before the platform knows about it. */
-    statusNow: (orderId: OpenOrder['orderId'], status: number) =>
-      status === orderStatus.unpaid && isJustPaid(orderId) ? orderStatus.paid : status,
+    statusNow: (orderId: OpenOrder['orderId'], status: number) => shownStatus(status, isJustPaid(orderId)),
   };
   return {
     actions,
     reasonSheet: (
       <OrderCancelReasonModal
-        visible={isAsked}
-        orderId={doomed?.orderId}
-        unionOrderNo={doomed?.unionOrderNo}
-        onClose={() => setIsAsked(false)}
+        visible={isReasonAsked}
+        orderId={orderToCancel?.orderId}
+        unionOrderNo={orderToCancel?.unionOrderNo}
+        onClose={() => setIsReasonAsked(false)}
       />
     ),
   };

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { navigate, push } from '#/components/navigation/navigate';
 import { BottomBar } from '#/components/page/BottomBar';
+import { shownStatus } from '#/components/payment/nextStep';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { ProductItem } from '#/components/shop/ProductItem';
@@ -24,7 +25,6 @@ export function HardwareDetail({ orderId }: { orderId: Id }) {
 
 function DeviceOrder({ detail }: { detail: HardwareOrder }) {
   const { order, institution, orderDelivery: delivery } = detail;
-  // The host reports a payment before the shop knows about it.
   const isJustPaid = usePaymentStore(({ isPaid }) => isPaid('devices', order?.order_id ?? ''));
   return (
     <>
@@ -53,7 +53,7 @@ function DeviceOrder({ detail }: { detail: HardwareOrder }) {
             ['订单创建时间：', order?.create_time ?? ''],
             ['订单支付时间：', order?.pay_time || undefined],
             ['订单状态：', orderStatusFilter(order?.order_status || 0) ?? ''],
-            ['支付状态：', payStatusFilter(order?.pay_status || Number(isJustPaid)) ?? ''],
+            ['支付状态：', payStatusFilter(shownStatus(order?.pay_status ?? 0, isJustPaid)) ?? ''],
             ['平台审核时间：', order?.financial_check_time || undefined],
           ]}
         />

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
+import { shownStatus } from '#/components/payment/nextStep';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
@@ -25,7 +26,6 @@ function PackageOrder({ detail }: { detail: SchoolPackageOrder }) {
   const { order, instName, orderExtra } = detail;
   const orderCategoryName = order?.orderCategoryName ?? '';
   const examineTime = orderExtra?.examineTime ?? 0;
-  // The host reports a payment before the platform knows about it.
   const isJustPaid = usePaymentStore(({ isPaid }) => isPaid('schoolPackage', order?.orderId ?? ''));
   // An upgrade has no contract of its own: it changes the existing one.
   const hasContract = order?.payStatus === 1 && !orderCategoryName.includes('升级');
@@ -50,7 +50,7 @@ function PackageOrder({ detail }: { detail: SchoolPackageOrder }) {
             ['订单支付时间：', parseTime(order?.payTime) ?? ''],
             ['订单审核时间：', examineTime > 0 ? (parseTime(examineTime) ?? '') : undefined],
             ['订单状态：', orderStatusFilter(order?.orderStatus ?? 0) ?? ''],
-            ['支付状态：', payStatusFilter(order?.payStatus || Number(isJustPaid)) ?? ''],
+            ['支付状态：', payStatusFilter(shownStatus(order?.payStatus ?? 0, isJustPaid)) ?? ''],
           ]}
         />
       </ScrollView>

@@ -11,7 +11,6 @@ import { balancePay } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
-import { platformTime } from '#/utils/platformTime';
 import { packageWarning } from './packageWarning';
 
 export type PackageSale = {
@@ -38,14 +37,13 @@ export function useOrdering(upgraded: Id | undefined, isFree: boolean) {
     statusOf,
     payFromWallet: ({ orderId }) => balancePay({ orderId }),
     onPaid({ orderId }) {
-      tellHost();
+      notifyHost();
       if (upgraded !== undefined) return void finishing.run();
       toast.middle('支付成功');
-      const contract = { orderId, isFree, type: 2, contractType: 1, paidAt: platformTime() };
-      page.close(() => navigation.replace('SignContract', contract));
+      page.close(() => navigation.replace('SignContract', { orderId, isFree, type: 2, contractType: 1 }));
     },
     onUnpaid: () => toast.middle('支付失败'),
-    transfer: { success: '提交成功', next: tellHost, closes: true },
+    transfer: { success: '提交成功', next: notifyHost, closes: true },
   });
 
   return {
@@ -75,6 +73,6 @@ export function useOrdering(upgraded: Id | undefined, isFree: boolean) {
   };
 }
 
-const tellHost = () => void refreshNative('tavrelBabyOpen');
+const notifyHost = () => void refreshNative('tavrelBabyOpen');
 
 const statusOf = async (orderId: Id) => paymentStatus((await getOrderDetail({ orderId })).order?.payStatus);

@@ -6,7 +6,7 @@ import { Empty } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { getHardwareHtml, getViewHardwareHtml } from './hardwareContract';
 import { OrderContract } from './OrderContract';
-import { type Filling, getHtml, getViewHtml } from './serviceContract';
+import { type ContractData, getHtml, getViewHtml } from './serviceContract';
 
 type Params = {
   orderId: Id;
@@ -18,21 +18,19 @@ type Params = {
   isFree: boolean;
   /** The URL of a signed contract. If it is set, only that file is shown. */
   contractUrl: string;
-  /** When the order was paid, in ms. Set by the page where it has just been paid. */
-  paidAt: number;
 };
 
 /** The contract for what a school buys: a preview before the order, the contract to sign after it, or the signed file. */
 export function SignContract({ route }: ScreenProps<'TavrelStack', Params>) {
-  const { orderId = '', type, contractType, isFree = false, contractUrl, paidAt } = route.params ?? {};
+  const { orderId = '', type, contractType, isFree = false, contractUrl } = route.params ?? {};
   const isOfService = contractType === 1;
   const content = () => {
     if (contractUrl !== undefined) return <StoredContract url={contractUrl} />;
     if (type === 1)
       return <WebView source={{ html: String(isOfService ? getViewHtml(isFree) : getViewHardwareHtml()) }} />;
     if (type !== 2) return <Empty />;
-    const write = (data: Filling) => (isOfService ? getHtml(data, isFree) : getHardwareHtml(data));
-    return <OrderContract orderId={orderId} paidAt={paidAt} write={write} />;
+    const toHtml = (data: ContractData) => (isOfService ? getHtml(data, isFree) : getHardwareHtml(data));
+    return <OrderContract orderId={orderId} toHtml={toHtml} />;
   };
   return <Container>{content()}</Container>;
 }

@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Html } from '#/utils/html';
 import { getHardwareHtml, getViewHardwareHtml } from './hardwareContract';
-import { type Filling, getHtml, getViewHtml } from './serviceContract';
+import { type ContractData, getHtml, getViewHtml } from './serviceContract';
 
 const product = { name: '考勤机', model: 'KQ', unit: '台', count: 1, price: 10_000, amount: 10_000, remark: '赠支架' };
-const order: Filling = {
+const order: ContractData = {
   contractNo: 'FW1',
   instName: '<阳光>幼儿园',
   price: 100_000,

@@ -3,7 +3,7 @@ import { type Html, html } from '#/utils/html';
 import { addYPrices, convertPriceFromCentToYuan } from '#/utils/money';
 import { moneyToChinese } from '#/utils/moneyToChinese';
 import { previewFrame, printFrame, signature, signatureLines } from './contractFrames';
-import type { Filling } from './serviceContract';
+import type { ContractData } from './serviceContract';
 
 const partyB = settings.contractPartyB;
 const blank = '_________';
@@ -33,7 +33,7 @@ ${clauses({ sum: '____元（人民币大写：____）', receiver: blank, address
 }
 
 /** The contract for devices, with the products of its order. */
-export function getHardwareHtml(data: Filling) {
+export function getHardwareHtml(data: ContractData) {
   const products = data.hardware ?? [];
   const total = products.reduce<string | number>(
     (sum, { amount }) => addYPrices(sum, convertPriceFromCentToYuan(amount)),

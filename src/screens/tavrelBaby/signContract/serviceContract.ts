@@ -9,7 +9,7 @@ import { platformTime } from '#/utils/platformTime';
 import { previewFrame, printFrame, signature, signatureLines } from './contractFrames';
 
 /** The data of an order, and the URL of the school's signature once there is one. */
-export type Filling = Partial<ContractSimple> & { signImg?: string };
+export type ContractData = Partial<ContractSimple> & { signImg?: string };
 
 const partyB = settings.contractPartyB;
 const blank = html`<u>&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;</u>`;
@@ -53,7 +53,7 @@ ${service(isFree)}${obligations('___')}`;
 }
 
 /** The contract for the service, with the data of its order. */
-export function getHtml(data: Filling, isFree = false) {
+export function getHtml(data: ContractData, isFree = false) {
   const amount = convertPriceFromCentToYuan(data.amount);
   const today = dayOf(platformTime()) ?? '';
   const first = html`${beginning(html`<u>${data.contractNo}</u>`, html`<u>${data.instName}</u>`)}

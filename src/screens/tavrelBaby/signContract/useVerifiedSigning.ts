@@ -5,7 +5,7 @@ import { createOrderContract } from '#/screens/contract/requests';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Signs with real-name verification, on separate pages. The user may come back without having signed. */
-export function useNameSigning(orderId: Id) {
+export function useVerifiedSigning(orderId: Id) {
   const [contractId, setContractId] = useState<Id>();
   const opening = useAction(() => createOrderContract({ orderId }), {
     next: setContractId,

@@ -13,13 +13,13 @@ import { isUrl } from '#/utils/text';
 type Signed = ContractSimple & { signImg: string };
 
 /** Signing by hand: the contract with the signature becomes a PDF, which is stored and recorded. */
-export function usePadSigning(orderId: Id, write: (data: Signed) => Html) {
+export function useHandSigning(orderId: Id, toHtml: (data: Signed) => Html) {
   const [signed, setSigned] = useState<Signed>();
   const [contractUrl, setContractUrl] = useState<string>();
   const page = usePage();
 
   const store = async (data: Signed) => {
-    const pdf = await makePdf(`栖果智校服务合同${data.contractNo ?? ''}`, write(data));
+    const pdf = await makePdf(`栖果智校服务合同${data.contractNo ?? ''}`, toHtml(data));
     const file = pdf && (await sendDocument('tavrelBabySignContract', pdf));
     if (!file) return false;
     await uploadContractSimple({ orderId, contractId: data.contractId, url: file.url });
