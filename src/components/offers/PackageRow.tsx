@@ -14,9 +14,9 @@ type Props = {
   hasPointer?: boolean;
 };
 
-const bargain = ({ duration }: ParentVideoPackage) => (duration === 12 ? '超值优惠' : undefined);
+const badgeOfYear = ({ duration }: ParentVideoPackage) => (duration === 12 ? '超值优惠' : undefined);
 
-export function PackageRow({ packages, current, onChoose, badgeOf = bargain, hasPointer }: Props) {
+export function PackageRow({ packages, current, onChoose, badgeOf = badgeOfYear, hasPointer }: Props) {
   if (packages.length === 0) {
     return (
       <Text variant="p1" color="gray300" textAlign="center" style={styles.empty}>

@@ -13,17 +13,17 @@ import { type Seen, type Watcher, watcherWarning } from './watcherWarning';
 type Bought = { openUser: readonly Id[] } & Pick<VideoServiceOrder, 'chargeType'>;
 
 /**
- * Tells the buyer until when the people in the order already have the live video; `read` is what the page has shown of them.
+ * Tells the buyer until when the people in the order already have the live video; `seen` is what the page has shown of them.
  * Returns nothing if the host follows another child by now: the platform only answers for that one, and refuses the order.
  */
 export const videoWarning =
-  ({ openUser, chargeType }: Bought, buyer: UserState, read?: readonly Seen[]): GetWarning =>
+  ({ openUser, chargeType }: Bought, buyer: UserState, seen?: readonly Seen[]): GetWarning =>
   async () => {
     if (userStore.getState().studentId !== buyer.studentId) return undefined;
-    const known = isForParents(chargeType) ? await getBabyLineParent() : [await childOf(buyer)];
+    const people = isForParents(chargeType) ? await getBabyLineParent() : [await childOf(buyer)];
     return watcherWarning(
-      known.filter(({ id }) => openUser.some((one) => String(one) === String(id))),
-      read,
+      people.filter(({ id }) => openUser.some((one) => String(one) === String(id))),
+      seen,
     );
   };
 

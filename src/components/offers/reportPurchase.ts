@@ -4,14 +4,14 @@ import type { OrderNumbers } from '#/store/usePaymentStore';
 import { addNewMember } from './newMembers';
 
 /** The ids of the orders that were already reported: two pages may report the same one. */
-const told = new Set<string>();
+const reported = new Set<string>();
 
 type Bought = { hasVideo: boolean; hasMembership: boolean };
 
 /** Tells the host, and the other pages, what a family has bought. */
 export function reportPurchase({ orderId }: OrderNumbers, { hasVideo, hasMembership }: Bought) {
-  if (told.has(String(orderId))) return;
-  told.add(String(orderId));
+  if (reported.has(String(orderId))) return;
+  reported.add(String(orderId));
   void reportTask('open_vip');
   if (hasVideo) refreshNative('tavrelBabyOpen');
   if (hasMembership) addNewMember();

@@ -100,8 +100,8 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       if (!current?.packageId) toast.middle('请选择套餐');
       return Boolean(current?.packageId);
     },
-    /** `read`: until when, according to the page, the buyer or the child already has the services. */
-    buy(read?: Pick<VipMemberInfo, 'serviceEndDate' | 'babyOnlineSvcEndDate'>) {
+    /** `shown`: until when, according to the page, the buyer or the child already has the services. */
+    buy(shown?: Pick<VipMemberInfo, 'serviceEndDate' | 'babyOnlineSvcEndDate'>) {
       if (!current) return;
       const price = videoPrice(current);
       const order = { packageId: current.packageId, payMethod, openUser, chargeType };
@@ -113,9 +113,9 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       };
       // Sorted, so that it is the same purchase in whatever order the people were ticked.
       const contents = { packageId: current.packageId, openUser: [...openUser].sort(), chargeType };
-      const seen = hasChoice ? chosen : read && openUser.map((id) => ({ id, expireTime: read.babyOnlineSvcEndDate }));
+      const seen = hasChoice ? chosen : shown && openUser.map((id) => ({ id, expireTime: shown.babyOnlineSvcEndDate }));
       const video = videoWarning({ openUser, chargeType }, buyer, seen);
-      const getWarning = isJoint ? jointWarning(video, membershipWarning(buyer, read?.serviceEndDate)) : video;
+      const getWarning = isJoint ? jointWarning(video, membershipWarning(buyer, shown?.serviceEndDate)) : video;
       const purchase = { contents, price, payMethod, getWarning };
       void pay(purchase, () => parentOrderCreate(isJoint ? { ...order, ...withMembership } : order, current.isJoint));
     },

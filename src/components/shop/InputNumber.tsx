@@ -15,9 +15,9 @@ type Props = {
 /** How many pieces to buy. At the minimum it tells the user why it can't be less; the kit's `Stepper` only stops. */
 export function InputNumber({ value = 1, minValue = 1, maxValue = 9999, onValueChange }: Props) {
   const [text, setText] = useState(String(value));
-  const [given, setGiven] = useState(value);
-  if (given !== value) {
-    setGiven(value);
+  const [lastValue, setLastValue] = useState(value);
+  if (lastValue !== value) {
+    setLastValue(value);
     if (Number(text) !== value) setText(String(value));
   }
   const count = Number(text);
@@ -27,12 +27,12 @@ export function InputNumber({ value = 1, minValue = 1, maxValue = 9999, onValueC
     onValueChange?.(next);
   };
 
-  const type = (typed: string) => {
+  const handleText = (typed: string) => {
     const digits = typed.replace(/\D/g, '');
     setText(digits);
     onValueChange?.(Number(digits));
   };
-  const leave = () => {
+  const handleBlur = () => {
     if (count >= minValue) return;
     change(minValue);
     toast.top(tooFew);
@@ -47,8 +47,8 @@ export function InputNumber({ value = 1, minValue = 1, maxValue = 9999, onValueC
       <TextInput
         aria-label="数量"
         value={text}
-        onChangeText={type}
-        onBlur={leave}
+        onChangeText={handleText}
+        onBlur={handleBlur}
         keyboardType="number-pad"
         maxLength={4}
         textAlign="center"

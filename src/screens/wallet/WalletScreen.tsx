@@ -16,7 +16,7 @@ export function WalletScreen({ navigation }: ScreenProps<'WalletStack'>) {
   const { data: wallet, hasFailed, reload } = useRequest(accountBalance, []);
   const answers = useAnswerCache();
   // A balance that hasn't loaded isn't shown as 0.
-  const shown = (fen?: number) => (wallet ? convertPriceFromCentToYuan(fen) : '--');
+  const inYuan = (fen?: number) => (wallet ? convertPriceFromCentToYuan(fen) : '--');
   const withdraw = () =>
     navigation.navigate('WithdrawScreen', wallet && { balance: convertPriceFromCentToYuan(wallet.balance) });
 
@@ -46,16 +46,16 @@ export function WalletScreen({ navigation }: ScreenProps<'WalletStack'>) {
           </Text>
           <View style={styles.line}>
             <Text color="white" numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-              ¥{shown(wallet?.totalAmount)}
+              ¥{inYuan(wallet?.totalAmount)}
             </Text>
             <Button title="去提现" width={px(88)} height={px(36)} borderRadius={px(18)} onPress={withdraw} />
           </View>
           <View style={styles.parts}>
             <Text variant="p3" color="white">
-              可用余额 ¥ {shown(wallet?.balance)}
+              可用余额 ¥ {inYuan(wallet?.balance)}
             </Text>
             <Text variant="p3" color="white">
-              冻结金额 ¥ {shown(wallet?.frozenMoney)}
+              冻结金额 ¥ {inYuan(wallet?.frozenMoney)}
             </Text>
           </View>
           {hasFailed && !wallet && (

@@ -32,10 +32,10 @@ export function PaymentSheet(props: Props) {
 }
 
 function Offer({ member, source, callBack }: Props) {
-  const choice = usePackageChoice({ page: '会员中心页面', most: 5 });
+  const choice = usePackageChoice({ page: '会员中心页面', maxCount: 5 });
   const finishing = useCloseWhenPaid('支付成功', { next: callBack });
   const close = () => sheets.hide(PAYMENT_SHEET);
-  const fail = () => {
+  const handleFailure = () => {
     close();
     toast.middle('支付失败');
   };
@@ -51,7 +51,13 @@ function Offer({ member, source, callBack }: Props) {
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         <PriceCard choice={choice} />
-        <PayButton choice={choice} source={source} member={member} onPaySuccess={finishing.run} onPayFail={fail} />
+        <PayButton
+          choice={choice}
+          source={source}
+          member={member}
+          onPaySuccess={finishing.run}
+          onPayFail={handleFailure}
+        />
       </ScrollView>
     </View>
   );

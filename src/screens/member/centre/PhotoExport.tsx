@@ -32,7 +32,7 @@ export function PhotoExport({ member: { isFrsUploaded, matchImageCnt } }: { memb
       next: showRecords,
     },
   );
-  const press = () => {
+  const startExport = () => {
     Analytics.track('vip_center_exportphotos_click');
     if (!isFrsUploaded) return askForFace();
     if (matchImageCnt >= 1) return void exporting.run();
@@ -42,17 +42,17 @@ export function PhotoExport({ member: { isFrsUploaded, matchImageCnt } }: { memb
       actions: [{ text: '知道了' }],
     });
   };
-  const lookUp = () => {
+  const openRecords = () => {
     Analytics.track('vip_center_exportphotos_record_click');
     showRecords();
   };
   return (
     <View style={styles.row}>
       <Column picture="exporticon.png">
-        <Button title="一键导出" loading={exporting.isBusy} onPress={press} />
+        <Button title="一键导出" loading={exporting.isBusy} onPress={startExport} />
       </Column>
       <Column picture="exportLogIcon.jpeg">
-        <Button type="secondary" title="导出记录" onPress={lookUp} />
+        <Button type="secondary" title="导出记录" onPress={openRecords} />
       </Column>
     </View>
   );

@@ -90,11 +90,11 @@ export function ProfileCard({ member }: { member?: VipMemberInfo }) {
  * when the app started. It isn't shown right after a payment, of which the platform may not know yet.
  */
 function EndDate({ member, hasPaid }: { member?: VipMemberInfo; hasPaid: boolean }) {
-  const startEnd = userStore((user) => user.vipEndDate);
+  const knownEnd = userStore((user) => user.vipEndDate);
   const isOver = useTime((now) =>
     member
       ? !member.serviceEndDate || getMemberStatus(member.serviceEndDate) === '已过期'
-      : startEnd !== '' && Number(startEnd) * 1000 < now,
+      : knownEnd !== '' && Number(knownEnd) * 1000 < now,
   );
   return (
     <Text variant="p2" style={styles.light}>

@@ -24,20 +24,20 @@ export function Envelope({ card: { days, endTime, accId }, opening, isBusy, onPr
   const { opened, contentMove, isOpened } = opening;
   const left = useTime((now) => daysLeft(endTime, now));
   const until = useTime((now) => validUntil(days, now) ?? '');
-  const along = (value: Animated.Value, ...outputRange: number[]) =>
+  const interpolate = (value: Animated.Value, ...outputRange: number[]) =>
     value.interpolate({
       inputRange: outputRange.length === 3 ? [0, 0.5, 1] : [0, 1],
       outputRange,
       extrapolate: 'clamp',
     });
-  const turn = opened.interpolate({ inputRange: [0, 0.5, 1], outputRange: ['0deg', '-60deg', '-180deg'] });
+  const rotation = opened.interpolate({ inputRange: [0, 0.5, 1], outputRange: ['0deg', '-60deg', '-180deg'] });
   /** Rendered twice, in front of the card and behind it: once the flap stands upright, only the one behind is visible. */
   const flap = (isFront: boolean) => {
     const opacity = opened.interpolate({
       inputRange: [0, 0.5, 0.501, 1],
       outputRange: isFront ? [1, 1, 0, 0] : [0, 0, 1, 1],
     });
-    const transform = [{ perspective: 1000 }, { rotateX: turn }, { scaleX: along(opened, 1, 0.9) }];
+    const transform = [{ perspective: 1000 }, { rotateX: rotation }, { scaleX: interpolate(opened, 1, 0.9) }];
     return (
       // The extra view is for iOS: without it, the flap would rotate into the envelope.
       <View collapsable={false}>
@@ -57,9 +57,12 @@ export function Envelope({ card: { days, endTime, accId }, opening, isBusy, onPr
   };
   const cardMotion = {
     opacity: contentMove,
-    transform: [{ translateY: along(contentMove, 0, -0.3 * HEIGHT) }, { scale: along(contentMove, 0.8, 1) }],
+    transform: [
+      { translateY: interpolate(contentMove, 0, -0.3 * HEIGHT) },
+      { scale: interpolate(contentMove, 0.8, 1) },
+    ],
   };
-  const sealed = (from: number, to: number) =>
+  const sealValue = (from: number, to: number) =>
     opened.interpolate({ inputRange: [0, 0.5], outputRange: [from, to], extrapolate: 'clamp' });
   return (
     <Pressable
@@ -69,7 +72,7 @@ export function Envelope({ card: { days, endTime, accId }, opening, isBusy, onPr
       onPress={onPress}
       style={styles.place}
     >
-      <Animated.View style={[styles.envelope, { transform: [{ translateY: along(opened, 0, 30) }] }]}>
+      <Animated.View style={[styles.envelope, { transform: [{ translateY: interpolate(opened, 0, 30) }] }]}>
         {flap(false)}
         <View style={styles.body}>
           <Gradient colors={['#F4E9D7', '#E5D5BC']} />
@@ -90,7 +93,7 @@ export function Envelope({ card: { days, endTime, accId }, opening, isBusy, onPr
           </View>
         )}
         {flap(true)}
-        <Animated.View style={[styles.seal, { opacity: sealed(1, 0), transform: [{ scale: sealed(1, 0.8) }] }]}>
+        <Animated.View style={[styles.seal, { opacity: sealValue(1, 0), transform: [{ scale: sealValue(1, 0.8) }] }]}>
           <View style={styles.ring}>
             {isBusy ? <Spinner size={20} color="#FFE4E1" /> : <Text style={styles.sealText}>点击开启</Text>}
             <View style={styles.line} />

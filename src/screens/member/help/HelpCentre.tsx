@@ -15,7 +15,7 @@ import { questions } from './questions';
 /** `sourceType`: 1 on the purchase page, 2 in the member centre. */
 export function HelpCentre({ sourceType }: { sourceType: number }) {
   const [open, setOpen] = useState<string>();
-  const fold = (question: string, shortQuestion: string) => {
+  const toggle = (question: string, shortQuestion: string) => {
     Analytics.track('vip_helpcenter_QA_click', { helpcenter_QA: shortQuestion });
     setOpen(open === question ? undefined : question);
   };
@@ -27,7 +27,7 @@ export function HelpCentre({ sourceType }: { sourceType: number }) {
           <View key={question} style={styles.question}>
             <Pressable
               aria-expanded={open === question}
-              onPress={() => fold(question, shortQuestion)}
+              onPress={() => toggle(question, shortQuestion)}
               style={styles.row}
             >
               <Image source={memberImages.questionCircleIcon} style={styles.mark} />

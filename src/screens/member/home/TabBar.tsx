@@ -15,7 +15,7 @@ export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) 
   const { userAvatar, userName } = userStore();
   const shown = tabs.find(({ key }) => key === active) ?? tabs[0];
   if (!shown) return null;
-  const ink = { color: shown.isDark ? shown.color : readableColor(shown.color) };
+  const textColor = { color: shown.isDark ? shown.color : readableColor(shown.color) };
   return (
     <View style={{ paddingTop: top }}>
       <BackgroundPicture source={memberImages[shown.background]} />
@@ -25,14 +25,14 @@ export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) 
         <Avatar uri={userAvatar} size={px(48)} />
         <View style={styles.words}>
           <View style={styles.name}>
-            <Text variant="h2" numberOfLines={1} style={[styles.nameText, ink]}>
+            <Text variant="h2" numberOfLines={1} style={[styles.nameText, textColor]}>
               {userName}
             </Text>
             {Boolean(vipMember && shown.endDate?.(vipMember)) && (
               <Image source={memberImages.vip} aria-label="VIP" style={styles.badge} />
             )}
           </View>
-          <Text variant="p2" style={ink}>
+          <Text variant="p2" style={textColor}>
             {statusLine(shown, vipMember, benefitNumber)}
           </Text>
         </View>

@@ -22,7 +22,7 @@ export function BenefitBox({ benefitArray }: { benefitArray: VipBenefit[] }) {
   const shown = benefitArray.filter(({ is_collapsed }) => is_collapsed === 0);
   const slides = [...shown.map(({ swiper_img }) => swiper_img || media('bgmember.png')), media('benefitBanner6.png')];
   const entries = [...shown.map(({ short_title }) => short_title), '更多权益'];
-  const settle = (index: number) => {
+  const showEntry = (index: number) => {
     setActive(index);
     strip.current?.scrollTo({ x: Math.max(0, index * ENTRY - 30), animated: true });
   };
@@ -42,7 +42,7 @@ export function BenefitBox({ benefitArray }: { benefitArray: VipBenefit[] }) {
           width={WIDTH}
           height={HEIGHT}
           isLoop
-          onSettle={settle}
+          onSettle={showEntry}
           renderItem={(uri) => <Picture uri={uri} height={HEIGHT} />}
         />
       </View>

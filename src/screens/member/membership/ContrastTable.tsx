@@ -7,9 +7,9 @@ import { settings } from '#/settings';
 import { hairlineWidth, px, readableColor, themeColors } from '#/theme';
 
 const kinds = [
-  { type: 1, name: '栖果会员', heading: '栖果会员', icon: 'vipIcon1', color: '#E1A33C', ground: '#FFFBF0' },
-  { type: 2, name: '宝贝在线会员', heading: '宝贝在线', icon: 'vipIcon2', color: '#A074ED', ground: '#ECD6EF' },
-  { type: 3, name: '联合会员', heading: '联合会员', icon: 'vipIcon3', color: '#F5B464', ground: '#FDE2CB' },
+  { type: 1, name: '栖果会员', heading: '栖果会员', icon: 'vipIcon1', color: '#E1A33C', background: '#FFFBF0' },
+  { type: 2, name: '宝贝在线会员', heading: '宝贝在线', icon: 'vipIcon2', color: '#A074ED', background: '#ECD6EF' },
+  { type: 3, name: '联合会员', heading: '联合会员', icon: 'vipIcon3', color: '#F5B464', background: '#FDE2CB' },
 ] as const;
 
 /** Whether a kind of membership has a benefit: kind 2 has only the live video, kind 1 everything else, kind 3 both. */
@@ -20,8 +20,10 @@ export function ContrastTable({ type = 3 }: { type?: 1 | 2 | 3 }) {
   const benefits = useRequest(getBenefits, [{ byLevel: 0 }]).data;
   const live = { logo: `${settings.mediaUrl}/production/app/member/10.png`, title: '监控实时看娃' };
   const rows = benefits ? [live, ...benefits] : [];
-  const groundOf = (kind: (typeof kinds)[number]) => kind.type === type && { backgroundColor: kind.ground };
-  const inkFor = (kind: (typeof kinds)[number]) => ({ color: kind.type === type ? readableColor(kind.color) : PALE });
+  const backgroundOf = (kind: (typeof kinds)[number]) => kind.type === type && { backgroundColor: kind.background };
+  const textColorFor = (kind: (typeof kinds)[number]) => ({
+    color: kind.type === type ? readableColor(kind.color) : PALE,
+  });
   return (
     <View style={styles.table}>
       <Text role="heading" variant="h2" style={styles.title}>
@@ -32,9 +34,9 @@ export function ContrastTable({ type = 3 }: { type?: 1 | 2 | 3 }) {
           会员权益
         </Text>
         {kinds.map((kind) => (
-          <View key={kind.type} style={[styles.cell, groundOf(kind)]}>
+          <View key={kind.type} style={[styles.cell, backgroundOf(kind)]}>
             <Image source={memberImages[kind.icon]} style={styles.icon} />
-            <Text variant="p2" numberOfLines={1} style={inkFor(kind)}>
+            <Text variant="p2" numberOfLines={1} style={textColorFor(kind)}>
               {kind.heading}
             </Text>
           </View>
@@ -52,8 +54,8 @@ export function ContrastTable({ type = 3 }: { type?: 1 | 2 | 3 }) {
           {kinds.map((kind) => {
             const has = getIsSelected(title, kind.type);
             return (
-              <View key={kind.type} style={[styles.cell, groundOf(kind)]}>
-                <Text aria-label={has ? '有' : '无'} style={has ? inkFor(kind) : { color: PALE }}>
+              <View key={kind.type} style={[styles.cell, backgroundOf(kind)]}>
+                <Text aria-label={has ? '有' : '无'} style={has ? textColorFor(kind) : { color: PALE }}>
                   {has ? '✓' : '✕'}
                 </Text>
               </View>

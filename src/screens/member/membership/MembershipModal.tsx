@@ -14,26 +14,28 @@ import { platformTime } from '#/utils/platformTime';
 import { useIssuedCoupons } from './useIssuedCoupons';
 
 /** After how many seconds the envelope opens by itself. */
-const GRAB = 3;
+const OPENING_TIME = 3;
 
 /** Shows new coupons in an envelope that opens by itself. The user gets the coupons even without opening it. */
 export function MembershipModal() {
   const coupons = useIssuedCoupons();
-  const [opening] = useState(platformTime);
-  const [isGrabbed, setIsGrabbed] = useState(false);
+  const [shownAt] = useState(platformTime);
+  const [isOpened, setIsOpened] = useState(false);
   const [isClosed, setIsClosed] = useState(false);
-  const seconds = useTime((now) => Math.min(GRAB, Math.max(0, GRAB - Math.floor((now - opening) / 1000))));
+  const seconds = useTime((now) =>
+    Math.min(OPENING_TIME, Math.max(0, OPENING_TIME - Math.floor((now - shownAt) / 1000))),
+  );
   const close = () => setIsClosed(true);
-  const grab = () => {
-    setIsGrabbed(true);
+  const open = () => {
+    setIsOpened(true);
     Analytics.track('vip_openpage_coupon_pickup');
   };
   return (
     <Modal visible={coupons.length > 0 && !isClosed} onClose={close}>
-      {isGrabbed || seconds === 0 ? (
+      {isOpened || seconds === 0 ? (
         <Coupons coupons={coupons} onClose={close} />
       ) : (
-        <Envelope seconds={seconds} onPress={grab} />
+        <Envelope seconds={seconds} onPress={open} />
       )}
     </Modal>
   );

@@ -13,20 +13,20 @@ import { dayOf } from '#/utils/dates';
 export function useIssuedCoupons() {
   const user = userStore();
   const coupons = useRequest(postVipIssue, []).data;
-  const [mayTell, setMayTell] = useState(false);
-  const [told, setTold] = useState<VipCoupon[]>();
+  const [mayShow, setMayShow] = useState(false);
+  const [shown, setShown] = useState<VipCoupon[]>();
 
-  const look = useEffectEvent(async () => {
-    const lapse = await userStorage(user).getItem(user.userId);
-    setMayTell(!lapse || dayOf(lapse) !== today());
+  const checkLastExpiry = useEffectEvent(async () => {
+    const lastExpiry = await userStorage(user).getItem(user.userId);
+    setMayShow(!lastExpiry || dayOf(lastExpiry) !== today());
   });
   useEffect(() => {
-    look().catch(() => {}); // if reading fails, no coupons are shown
+    checkLastExpiry().catch(() => {}); // if reading fails, no coupons are shown
   }, []);
 
-  const tell = useEffectEvent((issued: VipCoupon[]) => {
-    if (told) return;
-    setTold(issued);
+  const show = useEffectEvent((issued: VipCoupon[]) => {
+    if (shown) return;
+    setShown(issued);
     const [first] = issued;
     if (first)
       void userStorage(user)
@@ -34,7 +34,7 @@ export function useIssuedCoupons() {
         .catch(() => {});
   });
   useEffect(() => {
-    if (mayTell && coupons) tell(coupons);
-  }, [mayTell, coupons]);
-  return told ?? [];
+    if (mayShow && coupons) show(coupons);
+  }, [mayShow, coupons]);
+  return shown ?? [];
 }

@@ -34,7 +34,7 @@ type Props = {
 export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: Props) {
   const { current, page } = choice;
   /** The choice when the button was pressed: while the user answers the dialogs, a coupon may expire or a package disappear. */
-  const pressed = useRef(choice);
+  const choiceOnPress = useRef(choice);
   const utm_source = source || '5';
   const buyer = userStore();
   const { isVip } = buyer;
@@ -45,7 +45,7 @@ export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: P
 
   const { pay } = useParentPayment({
     onPaid(order) {
-      const { payMethod, current: bought } = pressed.current;
+      const { payMethod, current: bought } = choiceOnPress.current;
       Analytics.track('vip_payOK_view', { payMethod, vip_package_type: bought?.name, openvip_pagename: page });
       reportPurchase(order, { hasVideo: false, hasMembership: true });
       onPaySuccess();
@@ -54,25 +54,25 @@ export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: P
   });
   const buy = async () => {
     setQuestion(undefined);
-    const { payMethod, current: wanted } = pressed.current;
-    if (!wanted) return;
-    const { packageId } = wanted;
+    const { payMethod, current: chosen } = choiceOnPress.current;
+    if (!chosen) return;
+    const { packageId } = chosen;
     const getWarning = membershipWarning(buyer, lastDay);
-    const purchase = { contents: { packageId }, price: membershipPrice(wanted), payMethod, getWarning };
-    const isAsked = await pay(purchase, () => createOrder({ packageId, payMethod, utm_source }));
-    if (isAsked) Analytics.track('vip_pay_view', { payMethod });
+    const purchase = { contents: { packageId }, price: membershipPrice(chosen), payMethod, getWarning };
+    const hasStarted = await pay(purchase, () => createOrder({ packageId, payMethod, utm_source }));
+    if (hasStarted) Analytics.track('vip_pay_view', { payMethod });
   };
-  const goOn = (): void => (utm_source === '5' ? setQuestion('contents') : void buy());
+  const goToNextStep = (): void => (utm_source === '5' ? setQuestion('contents') : void buy());
 
-  const press = () => {
-    pressed.current = choice;
+  const handlePress = () => {
+    choiceOnPress.current = choice;
     Analytics.track('vip_open_click', { vip_package_type: current?.name, openvip_pagename: page });
     if (!isAgreed) {
       shake.start();
       return setQuestion('agreement');
     }
     if (utm_source !== '5') sheets.hide(PAYMENT_SHEET);
-    goOn();
+    goToNextStep();
   };
 
   return (
@@ -80,11 +80,11 @@ export function PayButton({ choice, source, member, onPaySuccess, onPayFail }: P
       {current && current.discountAmount > 0 && (
         <CouponCountdown amount={current.discountAmount} end={current.couponEndTime} />
       )}
-      <GoldButton {...buttonTitles(current, isVip)} width="90%" disabled={!current} onPress={press} />
+      <GoldButton {...buttonTitles(current, isVip)} width="90%" disabled={!current} onPress={handlePress} />
       <Animated.View style={{ transform: [{ translateX: shake.offset }] }}>
         <AgreementRow label="我已经阅读并同意" isAgreed={isAgreed} onChange={setIsAgreed} isRenewed />
       </Animated.View>
-      <OpenAlert visible={question === 'agreement'} onClose={() => setQuestion(undefined)} sumPay={goOn} />
+      <OpenAlert visible={question === 'agreement'} onClose={() => setQuestion(undefined)} sumPay={goToNextStep} />
       <OpenAlertTip
         visible={question === 'contents'}
         onClose={() => setQuestion(undefined)}

@@ -28,7 +28,7 @@ export function offeredPackages(packages: VipPackage[], coupons: VipCoupon[], no
 }
 
 /** The end of the coupon that expired last, in ms; 0 if none has expired. */
-export const lastLapse = (coupons: VipCoupon[], now: number) =>
+export const lastExpiry = (coupons: VipCoupon[], now: number) =>
   Math.max(0, ...coupons.map(endOf).filter((end) => end <= now));
 
 const endOf = ({ endTime }: VipCoupon) => readDate(endTime).valueOf();

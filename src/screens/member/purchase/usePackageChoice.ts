@@ -5,13 +5,13 @@ import { Analytics } from '#/services/analytics/Analytics';
 import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
 import { payBy } from '#/utils/codeTables';
-import { lastLapse, offeredMethods, offeredPackages } from './packages';
+import { lastExpiry, offeredMethods, offeredPackages } from './packages';
 
 type Options = {
   /** What analytics calls the page. */
   page: '会员中心页面' | '会员开通页面';
   /** How many packages are offered at most. */
-  most?: number;
+  maxCount?: number;
 };
 
 export type PackageChoice = ReturnType<typeof usePackageChoice>;
@@ -20,14 +20,14 @@ export type PackageChoice = ReturnType<typeof usePackageChoice>;
  * The membership that the user is about to buy. The chosen package stays chosen when packages and coupons reload, as long as it
  * is offered.
  */
-export function usePackageChoice({ page, most }: Options) {
+export function usePackageChoice({ page, maxCount }: Options) {
   const packages = useRequest(getPackage, []);
   const coupons = useRequest(postVipIssue, []);
   const gifts = useRequest(getMemberConfig, []);
-  const lapse = useTime((now) => lastLapse(coupons.data ?? [], now));
+  const expiry = useTime((now) => lastExpiry(coupons.data ?? [], now));
   const [choice, setChoice] = useState<{ packageId: Id; payMethod: number }>();
 
-  const offered = coupons.data ? offeredPackages(packages.data ?? [], coupons.data, lapse).slice(0, most) : [];
+  const offered = coupons.data ? offeredPackages(packages.data ?? [], coupons.data, expiry).slice(0, maxCount) : [];
   const chosen = offered.find(({ packageId }) => packageId === choice?.packageId);
   const current = chosen ?? offered[0];
   const payMethod =

@@ -21,14 +21,14 @@ export function QuestionnaireScreen({ route }: ScreenProps<'MemberStack', { titl
   useTitle(title);
   useHeaderButton(title && '直接跳过', async () => void ((await run()) && page.close()), { disabled: isBusy });
 
-  const hear = ({ type }: Record<string, unknown>) => {
+  const onMessage = ({ type }: Record<string, unknown>) => {
     if (type === 'goBackApp') page.close();
     else if (type === 'cancelSurvey') void run(); // the web page sends "goBackApp" when it is done
   };
   return (
     <Container>
       <KeyboardArea>
-        <HostedPage link={webUrl`/activity/questionnaire`} onMessage={hear} />
+        <HostedPage link={webUrl`/activity/questionnaire`} onMessage={onMessage} />
       </KeyboardArea>
     </Container>
   );

@@ -41,8 +41,8 @@ function JointSale({ vipMember, benefitNumber }: Props) {
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(true);
-  const read = useFirstValue(vipMember);
-  const buy = () => sale.isReady() && sale.buy(read);
+  const seen = useFirstValue(vipMember);
+  const buy = () => sale.isReady() && sale.buy(seen);
   return (
     <Loaded request={offer}>
       {() =>

@@ -15,9 +15,9 @@ import { PayItem } from '#/screens/member/purchase/PayItem';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, unitWidth } from '#/theme';
 import { dividePrices } from '#/utils/money';
+import { ReasonsToWatch } from './ReasonsToWatch';
 import { showOrder } from './showOrder';
 import { useVideoOffer } from './useVideoOffer';
-import { Worries } from './Worries';
 
 /** `vipMember`: the same record as above the tabs. */
 type Props = { vipMember?: KnownMember };
@@ -37,8 +37,8 @@ function VideoSale({ vipMember }: Props) {
     showPeople: () => page.current?.scrollToEnd({ animated: true }),
   });
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
-  const read = useFirstValue(vipMember);
-  const buy = () => sale.isReady() && sale.buy(read);
+  const seen = useFirstValue(vipMember);
+  const buy = () => sale.isReady() && sale.buy(seen);
   return (
     <View style={styles.tab}>
       <ScrollView ref={page}>
@@ -54,7 +54,7 @@ function VideoSale({ vipMember }: Props) {
           </View>
           {child && <BoughtFor child={child} />}
           <PayItem curPayAway={payMethod} choosePayAway={choosePayAway} />
-          <Worries />
+          <ReasonsToWatch />
           <ContrastTable type={2} />
           {togglePerson && (
             <PersonList

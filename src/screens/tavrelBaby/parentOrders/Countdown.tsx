@@ -15,9 +15,9 @@ type Props = {
 export function Countdown({ end, callback }: Props) {
   const left = useTime((now) => Math.max(-1, Math.ceil((end - now) / 1000)));
   const isOver = left < 0; // "00:00" is shown for a second first
-  const runOut = useEffectEvent(callback);
+  const onEnd = useEffectEvent(callback);
   useEffect(() => {
-    if (isOver) runOut();
+    if (isOver) onEnd();
   }, [isOver]);
   return (
     <Text role="timer" variant="h3" style={{ color: themeColors.textColor, fontVariant: ['tabular-nums'] }}>

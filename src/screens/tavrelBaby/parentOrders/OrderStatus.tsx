@@ -25,7 +25,7 @@ export function OrderStatus({ order: { createTime, payMethod }, status, isSchool
   const isTransfer = payMethod === payBy.transfer;
   const end = (createTime + PAY_WINDOW) * 1000;
   const [hasTime, setHasTime] = useState(() => !isTransfer && platformTime() < end);
-  const runOut = () => {
+  const handleEnd = () => {
     setHasTime(false);
     onTimeOver();
   };
@@ -33,7 +33,7 @@ export function OrderStatus({ order: { createTime, payMethod }, status, isSchool
     <View style={styles.head}>
       <Image source={iconsFor(isSchool)[status]} style={styles.icon} />
       {isUnpaid && hasTime ? (
-        <Countdown end={end} callback={runOut} />
+        <Countdown end={end} callback={handleEnd} />
       ) : (
         <Text variant="h2" style={styles.status}>
           {/* The money of a transfer has already been sent: "待支付" would make the user send it again. */}

@@ -1,6 +1,6 @@
 import { jointWarning, membershipWarning, videoWarning } from '#/components/offers/familyWarnings';
 import type { GetWarning } from '#/components/payment/usePayment';
-import { classNews } from '#/screens/tavrelBaby/classNews';
+import { classWarning } from '#/screens/tavrelBaby/classWarning';
 import { getGradeClassList } from '#/services/requests/school';
 import { getParentOrderDetail, type VideoServiceOrder } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
@@ -12,7 +12,7 @@ export const orderWarning =
   (orderId: Id, user: UserState): GetWarning =>
   async () => {
     const order = await getParentOrderDetail({ orderId });
-    if (isStaff(user)) return isMembership(order) ? undefined : schoolNews(order);
+    if (isStaff(user)) return isMembership(order) ? undefined : schoolWarning(order);
     const membership = membershipWarning(user);
     if (isMembership(order)) return membership();
     const video = videoWarning({ openUser: peopleOf(order), chargeType: order.chargeType }, user);
@@ -20,7 +20,7 @@ export const orderWarning =
   };
 
 /** For staff. An order contains the names of the children's classes but not their ids, so these are looked up first. */
-async function schoolNews(order: VideoServiceOrder) {
+async function schoolWarning(order: VideoServiceOrder) {
   const names = new Set((order.openRecord ?? [order.studentInfo]).map((child) => child?.className));
   const { children: grades } = await getGradeClassList();
   const classIds = (grades ?? []).flatMap((grade) =>
@@ -29,7 +29,7 @@ async function schoolNews(order: VideoServiceOrder) {
       .map(({ id }) => id),
   );
   if (classIds.length === 0) return undefined; // their classes don't exist any more
-  return classNews({ classIds, people: peopleOf(order), isForChildren: isForChildren(order) })();
+  return classWarning({ classIds, people: peopleOf(order), isForChildren: isForChildren(order) })();
 }
 
 const peopleOf = (order: VideoServiceOrder): Id[] =>

@@ -10,32 +10,36 @@ import { px } from '#/theme';
 type Props = {
   sale: VideoSale;
   /** Until when the buyer already has the service, as the page says. */
-  read?: Parameters<VideoSale['buy']>[0];
+  shown?: Parameters<VideoSale['buy']>[0];
   /** Called just before the order is made. */
   onBuy: (sale: VideoSale) => void;
 };
 
 /** Buys the chosen package. For a joint package, the user has to agree to the membership's terms first. */
-export function BuyBar({ sale, read, onBuy }: Props) {
+export function BuyBar({ sale, shown, onBuy }: Props) {
   const isJoint = sale.current?.isJoint === 1;
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(false);
   /** The sale for which the user is being asked to agree. */
-  const [asked, setAsked] = useState<VideoSale>();
-  const buy = (wanted: VideoSale) => {
-    onBuy(wanted);
-    wanted.buy(read);
+  const [saleToConfirm, setSaleToConfirm] = useState<VideoSale>();
+  const buy = (chosen: VideoSale) => {
+    onBuy(chosen);
+    chosen.buy(shown);
   };
-  const press = () => {
+  const handlePress = () => {
     if (!sale.isReady()) return;
-    if (isJoint && !isAgreed) setAsked(sale);
+    if (isJoint && !isAgreed) setSaleToConfirm(sale);
     else buy(sale);
   };
   return (
     <View style={styles.foot}>
-      <GoldButton title="立即支付开通" onPress={press} />
+      <GoldButton title="立即支付开通" onPress={handlePress} />
       {isJoint && <AgreementRow label="阅读并确认" isAgreed={isAgreed} onChange={setIsAgreed} isRenewed={!isMember} />}
-      <OpenAlert visible={asked !== undefined} onClose={() => setAsked(undefined)} sumPay={() => asked && buy(asked)} />
+      <OpenAlert
+        visible={saleToConfirm !== undefined}
+        onClose={() => setSaleToConfirm(undefined)}
+        sumPay={() => saleToConfirm && buy(saleToConfirm)}
+      />
     </View>
   );
 }

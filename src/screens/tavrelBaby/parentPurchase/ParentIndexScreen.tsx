@@ -55,7 +55,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
   });
   const { offer, packages, current, payMethod, family, openUser, togglePerson, child } = sale;
   const hasStates = current?.isJoint === 1 && !isMember;
-  const read = useFirstValue(hasStates ? member : undefined);
+  const shown = useFirstValue(hasStates ? member : undefined);
   const tip = current && packageTip(current, isMember, tips);
   return (
     <Container hasHeader={!isHidden}>
@@ -110,7 +110,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
             </ScrollView>
             <BuyBar
               sale={sale}
-              read={hasStates ? read : undefined}
+              shown={hasStates ? shown : undefined}
               onBuy={({ payMethod, current }) => track('bbzx_toCoff_open_click', { payMethod, chosen: current })}
             />
           </WaitForRequests>

@@ -16,7 +16,7 @@ import { px, themeColors } from '#/theme';
 import { openedFor, payBy } from '#/utils/codeTables';
 import { exceeds } from './duration';
 import type { ProxyOpenSelection } from './lines';
-import { askToOpen, askWithout } from './questions';
+import { confirmOpening, confirmWithout } from './questions';
 import { useDuration } from './useDuration';
 import { useProxyOrder } from './useProxyOrder';
 
@@ -33,31 +33,32 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
   const packages = useRequest(getProxyPackageList, []);
   const { duration, isFree, ...choice } = useDuration(packages.data ?? []);
   // Free access ends with the school's own service, except for children.
-  const isBounded = isFree && openType !== openedFor.children;
+  const endsWithSchool = isFree && openType !== openedFor.children;
   const school = useRequest(getSchoolExpireTime, []);
   const openedAt = useOpeningTime() / 1000;
-  const needed: RequestState<unknown> = isBounded && packages.data && school.data === undefined ? school : packages;
+  const pageRequest: RequestState<unknown> =
+    endsWithSchool && packages.data && school.data === undefined ? school : packages;
 
   const [chosenMethod, choosePayMethod] = useState(payBy.weChat);
   const payMethod = isFree ? payBy.wallet : chosenMethod;
-  const isCovered = useWalletCheck(!isFree && payMethod === payBy.wallet);
+  const hasBalanceFor = useWalletCheck(!isFree && payMethod === payBy.wallet);
   const proof = useTransferProof({ missing: '请上传转账凭据!', unsaved: '转账凭据尚未提交' });
   const { order, isBusy } = useProxyOrder(getWarning);
 
   const open = async () => {
     if (!duration) return toast.middle('暂无可开通的套餐');
     const schoolEnd = school.data || openedAt;
-    const isLate = (person: ProxyOpenSelection) => isBounded && exceeds(person, duration, schoolEnd);
-    const late = selectData.filter(isLate);
-    if (late.length > 0 && !(await askWithout(late, schoolEnd))) return;
-    const people = late.length > 0 ? selectData.filter((person) => !isLate(person)) : selectData;
+    const isTooLong = (person: ProxyOpenSelection) => endsWithSchool && exceeds(person, duration, schoolEnd);
+    const excluded = selectData.filter(isTooLong);
+    if (excluded.length > 0 && !(await confirmWithout(excluded, schoolEnd))) return;
+    const people = excluded.length > 0 ? selectData.filter((person) => !isTooLong(person)) : selectData;
     if (people.length === 0) return toast.middle('请返回选择符合条件的人员');
 
     const price = duration.price * people.length;
     const isTransfer = payMethod === payBy.transfer;
     if (isTransfer && !proof.isComplete()) return;
-    if (!isCovered(price)) return;
-    if (!(await askToOpen(people, duration))) return;
+    if (!hasBalanceFor(price)) return;
+    if (!(await confirmOpening(people, duration))) return;
 
     const { packageType, packageDuration, packageId } = duration;
     const list = people.map(({ parentId, studentId }) => ({ parentId, studentId }));
@@ -68,7 +69,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      <Loaded request={needed}>
+      <Loaded request={pageRequest}>
         {() => (
           <ScrollView>
             <ListSection>
@@ -93,7 +94,7 @@ export function ProxyOpenPayScreen({ route }: ScreenProps<'TavrelStack', Params>
         )}
       </Loaded>
       <BottomBar>
-        <Button title="确认开通" loading={isBusy} disabled={needed.data === undefined} onPress={open} />
+        <Button title="确认开通" loading={isBusy} disabled={pageRequest.data === undefined} onPress={open} />
       </BottomBar>
     </Container>
   );

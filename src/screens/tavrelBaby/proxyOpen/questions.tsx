@@ -7,7 +7,7 @@ import type { Duration } from './duration';
 import type { ProxyOpenSelection } from './lines';
 
 /** Asks whether to go on without the people whose service would end later than the school's own. */
-export const askWithout = (people: readonly ProxyOpenSelection[], schoolEnd: number) =>
+export const confirmWithout = (people: readonly ProxyOpenSelection[], schoolEnd: number) =>
   confirm({
     title: '提示',
     content: (
@@ -20,7 +20,7 @@ export const askWithout = (people: readonly ProxyOpenSelection[], schoolEnd: num
     cancelText: '再看看',
   });
 
-export const askToOpen = (people: readonly ProxyOpenSelection[], { name, price }: Duration) =>
+export const confirmOpening = (people: readonly ProxyOpenSelection[], { name, price }: Duration) =>
   confirm({
     title: '开通视频在线服务提示',
     content: (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useRequest } from '#/components/requests/useRequest';
 import type { GradeClassChoice } from '#/components/school/GradeClassPicker';
 import { useGradeClasses } from '#/components/school/useGradeClasses';
-import { classNews } from '#/screens/tavrelBaby/classNews';
+import { classWarning } from '#/screens/tavrelBaby/classWarning';
 import { getServiceList } from '#/screens/tavrelBaby/requests/proxyOpen';
 import { type GradeClassNode, getVideoOpening } from '#/services/requests/school';
 import { openedFor } from '#/utils/codeTables';
@@ -29,7 +29,7 @@ export function useServiceList() {
     warningFor: (chosen: readonly ProxyOpenSelection[]) => {
       const isForChildren = opening.data === openedFor.children;
       const people = chosen.map(({ studentId, parentId }) => (isForChildren ? studentId : parentId));
-      return classNews({ classIds: [choice?.class.id ?? ''], people, isForChildren }, list.data);
+      return classWarning({ classIds: [choice?.class.id ?? ''], people, isForChildren }, list.data);
     },
   };
 }

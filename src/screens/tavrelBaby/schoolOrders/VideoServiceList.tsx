@@ -15,8 +15,8 @@ export function VideoServiceList() {
   const [mode, setMode] = useState(BY_ORDER);
   const search = useSearchText();
   const { keyword } = search;
-  const words = mode === BY_ORDER ? { orderNo: keyword, keyword: '' } : { orderNo: '', keyword };
-  const list = usePaging(getTeacherOrderList, ({ page, pageSize }) => [{ page, perPage: pageSize, ...words }]);
+  const searchParams = mode === BY_ORDER ? { orderNo: keyword, keyword: '' } : { orderNo: '', keyword };
+  const list = usePaging(getTeacherOrderList, ({ page, pageSize }) => [{ page, perPage: pageSize, ...searchParams }]);
   return (
     <>
       <OrderSearch mode={mode} onMode={setMode} search={search} />

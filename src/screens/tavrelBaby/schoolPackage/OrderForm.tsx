@@ -38,9 +38,9 @@ export function OrderForm({ offers, chosen, onChoose, years, onYears, purchase, 
   const { isFree } = ordering;
   const [hasWallet] = useState(() => hasPermission('wallet'));
   const isWalletOnly = isFree && hasWallet;
-  const [wanted, setWanted] = useState(payBy.weChat);
-  const payMethod = isWalletOnly ? payBy.wallet : wanted;
-  const isCovered = useWalletCheck(payMethod === payBy.wallet && !isWalletOnly);
+  const [chosenMethod, setChosenMethod] = useState(payBy.weChat);
+  const payMethod = isWalletOnly ? payBy.wallet : chosenMethod;
+  const hasBalanceFor = useWalletCheck(payMethod === payBy.wallet && !isWalletOnly);
   const proof = useTransferProof({ missing: '请上传转账凭据!', unsaved: '转账凭据尚未提交' });
   const [isAgreed, setIsAgreed] = useState(true);
 
@@ -54,7 +54,7 @@ export function OrderForm({ offers, chosen, onChoose, years, onYears, purchase, 
       const content = `你当前套餐为${chosen.passageNum}路 ${yearly}元,合计${total}元,免费接入包年服务费将从钱包余额中抵扣?`;
       if (!(await confirm({ title: '提示', content, confirmText: '继续支付' }))) return;
     }
-    if (!isCovered(price.amount)) return;
+    if (!hasBalanceFor(price.amount)) return;
     ordering.pay(purchase, payMethod, proof.addresses);
   };
 
@@ -95,7 +95,7 @@ export function OrderForm({ offers, chosen, onChoose, years, onYears, purchase, 
         <View style={styles.divider} />
         <PayItem
           curPayAway={payMethod}
-          choosePayAway={setWanted}
+          choosePayAway={setChosenMethod}
           offered={isWalletOnly ? [payBy.wallet] : undefined}
           isSchoolOrder
           {...proof.fields}

@@ -17,13 +17,13 @@ export function UpgradeSale({ orderId: oldOrderId, offers, ordering }: Props) {
   const chosen = offers.find(({ id }) => id === choice.id) ?? offers[0];
   const newPackageId = String(chosen.packageId);
   const quote = useRequest(getAmount, [{ oldOrderId, newPackageId }], { hold: 'page' });
-  const { data: known, hasFailed } = quote;
-  if (!known && choice.before === undefined) return <Loaded request={quote}>{() => null}</Loaded>;
-  if (!known && hasFailed && choice.before !== undefined) setChoice({ id: choice.before });
+  const { data: answer, hasFailed } = quote;
+  if (!answer && choice.before === undefined) return <Loaded request={quote}>{() => null}</Loaded>;
+  if (!answer && hasFailed && choice.before !== undefined) setChoice({ id: choice.before });
 
-  const price = known && { amount: Math.max(known.amount, 0), day: openingDay(known.serverTimestamp) };
+  const price = answer && { amount: Math.max(answer.amount, 0), day: openingDay(answer.serverTimestamp) };
   const choose = ({ id }: SchoolPackage) => {
-    if (id !== chosen.id) setChoice({ id, before: known ? chosen.id : choice.before });
+    if (id !== chosen.id) setChoice({ id, before: answer ? chosen.id : choice.before });
     else if (price?.day !== today()) void quote.reload();
   };
   return (
@@ -31,7 +31,7 @@ export function UpgradeSale({ orderId: oldOrderId, offers, ordering }: Props) {
       offers={offers}
       chosen={chosen}
       onChoose={choose}
-      years={known?.years}
+      years={answer?.years}
       isUpgrade
       ordering={ordering}
       purchase={{

@@ -17,9 +17,9 @@ export function YearsSale({ isRenewal, offers, packages, ordering }: Props) {
   const least = leastYears(chosen);
   const { years = least } = choice;
   const { answeredAt } = packages;
-  const [priced, setPriced] = useState(() => ({ answeredAt, day: today() }));
-  if (priced.answeredAt !== answeredAt) setPriced({ answeredAt, day: today() });
-  const { day } = priced;
+  const [lastAnswer, setLastAnswer] = useState(() => ({ answeredAt, day: today() }));
+  if (lastAnswer.answeredAt !== answeredAt) setLastAnswer({ answeredAt, day: today() });
+  const { day } = lastAnswer;
 
   const choose = ({ id }: SchoolPackage) => {
     setChoice({ id });

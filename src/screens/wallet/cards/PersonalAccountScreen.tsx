@@ -31,9 +31,9 @@ type Params = {
 
 /** Adds a bank card for withdrawals, or edits one. The user confirms it with a code that is sent by SMS. */
 export function PersonalAccountScreen({ route }: ScreenProps<'WalletStack', Params>) {
-  const { type: given = PERSONAL, id, onBound } = route.params ?? {};
+  const { type: typeOfNew = PERSONAL, id, onBound } = route.params ?? {};
   const stored = useRequest(getBankDetail, [{ bankId: id ?? '' }], { when: id !== undefined, hold: 'page' }).data;
-  const type = stored?.type ?? given;
+  const type = stored?.type ?? typeOfNew;
   const ownMobile = userStore((user) => user.mobile);
   const [isAgreed, setIsAgreed] = useState(false);
   const save = useCardSaving(type, id);

@@ -25,14 +25,14 @@ export function AttachmentCard({ record, reload }: Props) {
   const { tradeNo, bankInfo } = record;
   const kinds = kindsFor(bankInfo?.type);
   const saved = savedAttachments(record.attachments);
-  const { papers, isChanged, isUploading, of } = useAttachments();
+  const { documents, isChanged, isUploading, of } = useAttachments();
   useUnsavedChanges(!saved && (isChanged || isUploading), '附件尚未保存');
 
   const { updateCache } = useAnswerCache();
   const saving = useAction(
     async () => {
       await checkUnchanged({ data: record, reload }, ({ attachments }) => savedAttachments(attachments));
-      const attachments = attachmentsToSend(papers, kinds);
+      const attachments = attachmentsToSend(documents, kinds);
       await accountWithdrawAttach({ tradeNo, attachments });
       return attachments;
     },
@@ -45,7 +45,7 @@ export function AttachmentCard({ record, reload }: Props) {
     },
   );
   const saveImage = () => {
-    const missing = kinds.find((kind) => papers[kind].length === 0);
+    const missing = kinds.find((kind) => documents[kind].length === 0);
     if (missing) return toast.middle(`请上传${names[missing]}`);
     return void saving.run();
   };
@@ -59,7 +59,7 @@ export function AttachmentCard({ record, reload }: Props) {
             <Text variant="p2">
               {kind !== 'entrustedLetter' && <Text color="dangerColor">* </Text>}上传{names[kind]}
             </Text>
-            <Thumbnails name={names[kind]} pictures={(saved ?? papers)[kind]} onRemove={saved ? undefined : remove}>
+            <Thumbnails name={names[kind]} pictures={(saved ?? documents)[kind]} onRemove={saved ? undefined : remove}>
               {!saved && hasRoom && (
                 <Pressable aria-label={`上传${names[kind]}`} disabled={isUploading} onPress={add} style={styles.add}>
                   {isUploading ? <Spinner /> : <Image source={walletImages.uploadIcon} style={styles.icon} />}

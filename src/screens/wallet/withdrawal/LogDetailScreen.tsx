@@ -46,14 +46,14 @@ function Withdrawal({ record, reload }: ComponentProps<typeof AttachmentCard>) {
 
   const page = useRef<ScrollViewInstance>(null);
   // Scrolls to the end if documents are missing there; not for a rejected withdrawal, which has its reason at the top.
-  const isToBeShown = useRef(status !== REJECTED && !savedAttachments(record.attachments));
-  const showPapers = () => {
-    if (isToBeShown.current) page.current?.scrollToEnd({ animated: true });
-    isToBeShown.current = false;
+  const hasToScroll = useRef(status !== REJECTED && !savedAttachments(record.attachments));
+  const scrollToDocuments = () => {
+    if (hasToScroll.current) page.current?.scrollToEnd({ animated: true });
+    hasToScroll.current = false;
   };
   return (
     <>
-      <ScrollView ref={page} onContentSizeChange={showPapers} contentContainerStyle={styles.page}>
+      <ScrollView ref={page} onContentSizeChange={scrollToDocuments} contentContainerStyle={styles.page}>
         <ListSection>
           <RecordLine label="提现单号" value={tradeNo} />
           <RecordLine label="申请时间" value={parseTime(record.createTime)} />

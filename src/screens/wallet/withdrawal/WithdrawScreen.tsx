@@ -43,7 +43,7 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
   const balance = wallet ? convertPriceFromCentToYuan(wallet.balance) : route.params?.balance;
   const config = useRequest(getInvoiceConfig, []);
   const [invoiceType, setInvoiceType] = useState(noInvoice);
-  const { type, offered, chosen, checkChosen, choose, areRead } = useCardChoice(invoiceType.id);
+  const { type, offered, chosen, checkChosen, choose, ensureLoaded } = useCardChoice(invoiceType.id);
   const cards = useRef<SheetHandle>(null);
   const [amount, setAmount] = useState('');
   const isTooMuch = balance !== undefined && Number(amount) > Number(balance);
@@ -78,7 +78,7 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
     setInvoiceType((before) => types.find((one) => one.id === id) ?? before);
   };
   const chooseCard = async () => {
-    if (await areRead()) cards.current?.show();
+    if (await ensureLoaded()) cards.current?.show();
   };
   useHeaderButton('帮助说明', openHelp, { icon: walletImages.qustIcon });
 

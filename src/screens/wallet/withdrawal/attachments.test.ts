@@ -18,9 +18,11 @@ test.each([
 });
 
 test('a corporate withdrawal never sends the letter that was saved for personal cards', () => {
-  const papers = { withdrawal: ['slip'], bill: ['invoice'], entrustedLetter: ['letter'] };
-  expect(attachmentsToSend(papers, kindsFor(2))).toBe(
+  const documents = { withdrawal: ['slip'], bill: ['invoice'], entrustedLetter: ['letter'] };
+  expect(attachmentsToSend(documents, kindsFor(2))).toBe(
     '{"withdrawal":["slip"],"bill":["invoice"],"entrustedLetter":[]}',
   );
-  expect(attachmentsToSend(papers, kindsFor(1))).toBe('{"withdrawal":["slip"],"bill":[],"entrustedLetter":["letter"]}');
+  expect(attachmentsToSend(documents, kindsFor(1))).toBe(
+    '{"withdrawal":["slip"],"bill":[],"entrustedLetter":["letter"]}',
+  );
 });

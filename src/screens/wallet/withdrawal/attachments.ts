@@ -40,8 +40,8 @@ export const kindsFor = (type: number | undefined): Kind[] => [
 ];
 
 /** The text to send. Documents of kinds that the page doesn't show are left out. */
-export const attachmentsToSend = (papers: WithdrawalAttachments, kinds: readonly Kind[]) => {
-  const shown = (kind: Kind) => (kinds.includes(kind) ? papers[kind] : []);
+export const attachmentsToSend = (documents: WithdrawalAttachments, kinds: readonly Kind[]) => {
+  const shown = (kind: Kind) => (kinds.includes(kind) ? documents[kind] : []);
   return JSON.stringify({
     withdrawal: shown('withdrawal'),
     bill: shown('bill'),

@@ -4,24 +4,24 @@ import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { walletStorage } from '#/store/walletStorage';
 import type { Kind, WithdrawalAttachments } from './attachments';
 
-const MOST = 4;
+const MAX_PICTURES = 4;
 
 /** The documents of a withdrawal, until they are saved. The letter that was uploaded last is there from the start. */
 export function useAttachments() {
   const { entrustedLetter, setEntrustedLetter } = walletStorage();
   const [edits, setEdits] = useState<Partial<WithdrawalAttachments>>({});
-  const papers: WithdrawalAttachments = { withdrawal: [], bill: [], entrustedLetter, ...edits };
+  const documents: WithdrawalAttachments = { withdrawal: [], bill: [], entrustedLetter, ...edits };
   // An upload can take long: other pictures may have been removed by its end.
-  const current = useRef(papers);
+  const current = useRef(documents);
   useLayoutEffect(() => {
-    current.current = papers;
+    current.current = documents;
   });
 
   const change = (kind: Kind, pictures: readonly string[]) => {
     current.current = { ...current.current, [kind]: pictures };
     setEdits((before) => ({ ...before, [kind]: pictures }));
   };
-  const receive =
+  const addPicture =
     (kind: Kind) =>
     ({ url }: UploadedFile) => {
       const pictures = [...current.current[kind], url];
@@ -35,18 +35,18 @@ export function useAttachments() {
     entrustedLetter: useUploadFile({ module: 'wallet' }),
   };
   return {
-    papers,
+    documents,
     isChanged: Object.keys(edits).length > 0,
     isUploading: Object.values(uploads).some(({ isUploading }) => isUploading),
     /** The state and the actions for one kind of documents. */
     of: (kind: Kind) => ({
-      hasRoom: papers[kind].length < MOST,
+      hasRoom: documents[kind].length < MAX_PICTURES,
       isUploading: uploads[kind].isUploading,
-      add: () => uploads[kind].handleImagePicker(MOST - papers[kind].length, receive(kind)),
+      add: () => uploads[kind].handleImagePicker(MAX_PICTURES - documents[kind].length, addPicture(kind)),
       remove: (index: number) =>
         change(
           kind,
-          papers[kind].filter((_, place) => place !== index),
+          documents[kind].filter((_, place) => place !== index),
         ),
     }),
   };

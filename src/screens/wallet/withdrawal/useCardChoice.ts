@@ -41,7 +41,7 @@ export function useCardChoice(invoiceType: number) {
      * Loads the cards if that has failed before: a user who sees none would add one that exists already. Returns whether they
      * have loaded.
      */
-    areRead: async () => (all ?? (await reload())) !== undefined,
+    ensureLoaded: async () => (all ?? (await reload())) !== undefined,
     choose: (bankId: Id) => setChoice({ type, bankId }),
   };
 }

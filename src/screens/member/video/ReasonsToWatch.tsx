@@ -3,20 +3,20 @@ import { Picture, Text } from '#/kit';
 import { settings } from '#/settings';
 import { px } from '#/theme';
 
-const worries = [
+const reasons = [
   ['?', '孩子在幼儿园过得怎么样？', '焦虑型家长', '无法实时了解孩子的在园状态，总是担心不已'],
   ['⚠', '错过了孩子的精彩瞬间', '忙碌型家长', '因忙碌无法及时知晓孩子的园所动态,满是遗憾'],
   ['♡', '想要更好地陪伴孩子成长', '互动型家长', '希望能够及时了解孩子的学习和生活情况'],
 ] as const;
 
 /** Why parents want to see their child during the day. */
-export const Worries = () => (
+export const ReasonsToWatch = () => (
   <View style={styles.list}>
     <Text role="heading" variant="h2" style={styles.heading}>
       您的担心，我们都懂
     </Text>
-    {worries.map(([mark, title, tag, text]) => (
-      <View key={title} style={styles.worry}>
+    {reasons.map(([mark, title, tag, text]) => (
+      <View key={title} style={styles.reason}>
         <Text style={styles.mark}>{mark}</Text>
         <View style={styles.words}>
           <View style={styles.title}>
@@ -46,7 +46,7 @@ const VIOLET = '#7C4FD0';
 const styles = StyleSheet.create({
   list: { gap: px(12) },
   heading: { textAlign: 'center' },
-  worry: { flexDirection: 'row', gap: px(12), padding: px(12), borderRadius: px(10), backgroundColor: '#F7F3FF' },
+  reason: { flexDirection: 'row', gap: px(12), padding: px(12), borderRadius: px(10), backgroundColor: '#F7F3FF' },
   mark: {
     width: px(32),
     height: px(32),

@@ -7,7 +7,7 @@ import { getServiceList, type StudentServiceStatus } from './requests/proxyOpen'
 type Chosen = { classIds: Id[]; people: readonly Id[]; isForChildren: boolean };
 
 /** Says until when the chosen people already have the service. `seen`: the state of their classes that the user has seen. */
-export const classNews =
+export const classWarning =
   ({ classIds, people, isForChildren }: Chosen, seen: readonly StudentServiceStatus[] = []): GetWarning =>
   async () => {
     const ids = new Set(people.map(String));
