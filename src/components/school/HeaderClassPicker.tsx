@@ -5,6 +5,7 @@ import { Pressable, type SheetHandle, Text } from '#/kit';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { themeColors, unitWidth } from '#/theme';
 import { GradeClassPicker } from './GradeClassPicker';
+import { nameBeforeArrow } from './nameBeforeArrow';
 import { useGradeClasses } from './useGradeClasses';
 
 type Props = SelectedClass & { setClass: (chosen: SelectedClass) => void };
@@ -21,7 +22,7 @@ export function HeaderClassPicker({ classId, className, setClass }: Props) {
   return (
     <>
       <Pressable hitSlop={{ top: 6, bottom: 6 }} onPress={() => sheet.current?.show()} style={styles.pill}>
-        <Text variant="p1" numberOfLines={1} style={styles.name}>
+        <Text variant="p1" numberOfLines={1} style={nameBeforeArrow}>
           {className || '选择班级'}
         </Text>
         <Image source={growthArchivesImages.DownPull} style={styles.arrow} />
@@ -49,6 +50,5 @@ const styles = StyleSheet.create({
     borderRadius: 32 * unitWidth,
     backgroundColor: themeColors.gray50,
   },
-  name: { flexShrink: 1 },
   arrow: { width: 16 * unitWidth, height: 16 * unitWidth },
 });

@@ -5,6 +5,7 @@ import { commonImages } from '#/assets/images/common';
 import { Pressable, Text } from '#/kit';
 import type { SelectedClass } from '#/store/useClassPickerStore';
 import { px } from '#/theme';
+import { nameBeforeArrow } from './nameBeforeArrow';
 import { TreeSelect, type TreeSelectHandle } from './TreeSelect';
 import { classRows, useGradeClasses } from './useGradeClasses';
 
@@ -31,7 +32,7 @@ export function useTitleClass() {
 function ClassTitle({ className, onPress }: { className: string; onPress: () => void }) {
   return (
     <Pressable style={styles.title} onPress={onPress}>
-      <Text variant="h2" numberOfLines={1} style={styles.className}>
+      <Text variant="h2" numberOfLines={1} style={nameBeforeArrow}>
         {className}
       </Text>
       <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />
@@ -41,6 +42,5 @@ function ClassTitle({ className, onPress }: { className: string; onPress: () => 
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: px(6), height: px(44), maxWidth: px(220) },
-  className: { flexShrink: 1 },
   arrow: { width: px(10), height: px(10) },
 });
