@@ -40,7 +40,8 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
   const chooseRelation = async (parentList: FamilyMember[]) => {
     const othersIn = (family: StudentDetail['parentList']) => (family ?? []).filter(({ id }) => !isSame(id, parentId));
     const current = relationIn(parentList, parentId);
-    const relation = await pickOption('选择与宝贝的关系', freeRelations(othersIn(parentList)), String(current));
+    const options = freeRelations(othersIn(parentList), [], current);
+    const relation = await pickOption('选择与宝贝的关系', options, String(current));
     if (!relation) return;
     const edit = (member: FamilyMember) => (isSame(member.id, parentId) ? { ...member, relation } : member);
     void change((latest) => {
