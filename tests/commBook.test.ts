@@ -65,6 +65,14 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await openPeriods(world, 'teacher', teacher);
     await press(teacher, '新建一期');
     await expect(teacher.getByText('你所选的学期的时间为：2026-09-01 ~ 2027-01-31')).toBeVisible();
+    const question = `所选时间内已有“${period}”，仍要新建一期吗？`;
+    await press(teacher, '确定');
+    await sees(teacher, question);
+    await press(teacher, '取消');
+    await expect(teacher.getByText(question)).toHaveCount(0);
+    expect(await world.requests('/commBook/periods', 'POST')).toHaveLength(0);
+    await press(teacher, '确定');
+    await sees(teacher, question);
     await press(teacher, '确定');
     await sees(teacher, '创建成功');
     await sees(teacher, '本期还有22位学生的在园表现未点评');

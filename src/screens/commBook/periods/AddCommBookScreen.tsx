@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useConfirm } from '#/components/navigation/useConfirm';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
@@ -8,16 +9,20 @@ import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useRequest } from '#/components/requests/useRequest';
 import { pickTerm } from '#/components/school/pickTerm';
 import { Button, ListRow, ListSection, pickDate, ScrollView, Text } from '#/kit';
-import { createPeriod, getSemesterList } from '#/screens/commBook/requests/periods';
+import { createPeriod, getClassLastStatistics, getSemesterList } from '#/screens/commBook/requests/periods';
 import { currentTermOf, idOf, optionOf } from '#/screens/commBook/useTerm';
 import type { Id } from '#/services/serviceAddresses';
 import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 
-/** Creates a new period. By default it lasts from the first to the last day of this month. */
+/**
+ * Creates a new period. By default it lasts from the first to the last day of this month. If the class's latest period lies in
+ * that time, the user is asked first.
+ */
 export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { classId: Id }>) {
   const { classId = '' } = route.params ?? {};
   const opening = dayjs(useOpeningTime());
+  const ask = useConfirm();
   const terms = useRequest(getSemesterList, []);
   const termOf = (id: string) => terms.data?.find((term) => idOf(term) === id) ?? currentTermOf(terms.data);
 
@@ -31,6 +36,10 @@ export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { clas
     save: async ({ startDate, endDate, termId }) => {
       const { year = '', type = '' } = termOf(termId) ?? {};
       const name = [startDate, endDate].map((date) => date.replaceAll('-', '.')).join('至');
+      const { name: latest, start_date = '', end_date = '' } = await getClassLastStatistics({ classId });
+      const isOverlapping = startDate <= end_date && endDate >= start_date;
+      const content = `所选时间内已有“${latest}”，仍要新建一期吗？`;
+      if (isOverlapping && !(await ask({ title: '提示', content }))) return false;
       return createPeriod({ name, classId, startDate, endDate, year, type });
     },
     success: '创建成功',

@@ -50,7 +50,13 @@ export const getPeriodsList = question(
 );
 
 /** `un_review_numb`: how many children wait for their teacher's review. */
-export type CommBookLastPeriod = { period_id: Id; name: string; un_review_numb: number };
+export type CommBookLastPeriod = {
+  period_id: Id;
+  name: string;
+  start_date: string;
+  end_date: string;
+  un_review_numb: number;
+};
 
 /** The latest period of a class, in any term; an empty object if the class has none. */
 export const getClassLastStatistics = question(
