@@ -1,4 +1,5 @@
 import { agree, upload } from './faces';
+import { crop, photo, photoOfWall, pick } from './files';
 import { expect, test } from './preview';
 import { button, chooseOption, host, press, sees, tap } from './userActions';
 
@@ -48,6 +49,28 @@ test('a parent replaces, adds and deletes the face photos of the family', async 
   await late;
   await expect(button(page, '添加爸爸的人脸')).toBeVisible();
   await expect(button(page, '查看奶奶的人脸')).toBeVisible();
+});
+
+test('a face that was deleted while it is being replaced is added again, even after a photo without a face', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'parent', open: 'FaceStack?initialRoute=ParentFaceScreen' });
+  await press(page, '上传爸爸的人脸');
+  const father = world.as('father');
+  const { faceList } = await father.get<{ faceList: { id: number; name: string }[] }>('/v1/contact/faces/info');
+  await father.delete(`/v1/contact/faces?faceId=${faceList.find(({ name }) => name === '爸爸')?.id}`);
+
+  const choose = async (picture = photo(900, 600)) => {
+    await pick(page, () => press(page, '上传本地照片'), picture);
+    await crop(page);
+  };
+  await choose();
+  await sees(page, '该人脸不存在或已删除');
+  await choose(photoOfWall());
+  await sees(page, '人脸不符合规范，请重新选择');
+  await choose();
+  await expect(button(page, '查看爸爸的人脸')).toBeVisible();
 });
 
 test("teachers see whose face photos are missing in a class; without a terminal only the child's own photo counts", async ({

@@ -33,8 +33,8 @@ type Params = {
 export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', Params>) {
   const { studentId, studentName, relation, isStudentSelf, resetFace, faceId } = route.params ?? {};
   // A face that was deleted meanwhile can't be replaced: the next photo is added as a new face.
-  const [hasGone, setHasGone] = useState(false);
-  const isNew = !(resetFace && faceId) || hasGone;
+  const [isDeleted, setIsDeleted] = useState(false);
+  const isNew = !(resetFace && faceId) || isDeleted;
   const page = usePage();
   useTitle(studentName);
 
@@ -69,7 +69,10 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
     },
   );
 
-  const send = async (photo: string) => setHasGone((await enrolling.run(photo)) === undefined);
+  const send = async (photo: string) => {
+    const isRefused = (await enrolling.run(photo)) === undefined;
+    if (isRefused) setIsDeleted(true);
+  };
 
   const pick = async () => {
     const picked = await pickMedia({ maxSelectedAssets: 1 });
@@ -84,7 +87,7 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
       page.close();
     }
   };
-  const photograph = () => {
+  const openCamera = () => {
     const callback = (photo: string) => void send(photo);
     navigation.navigate('FaceInputScreen', { studentId, studentName, callback });
   };
@@ -94,7 +97,7 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
       <PhotoGuide />
       <BottomBar>
         <Button type="secondary" size="large" title="上传本地照片" onPress={pick} />
-        <Button size="large" title="直接拍摄" onPress={photograph} />
+        <Button size="large" title="直接拍摄" onPress={openCamera} />
       </BottomBar>
     </Container>
   );
