@@ -21,14 +21,14 @@ type Props = {
 /** Asks why people leave. It remembers the choice for the next time, and only its buttons close it. */
 export function ReasonDialog({ isOpen, title, warning, reasons, isBusy, onCancel, onConfirm, ...field }: Props) {
   const [chosen, setChosen] = useState(reasons[0]);
-  const [written, setWritten] = useState('');
-  const [isRefused, setIsRefused] = useState(false);
+  const [otherReason, setOtherReason] = useState('');
+  const [isReasonMissing, setIsReasonMissing] = useState(false);
   const isOther = chosen === reasons.at(-1);
 
   const confirm = () => {
-    const reason = isOther ? written : chosen;
+    const reason = isOther ? otherReason : chosen;
     if (reason) onConfirm(reason);
-    else setIsRefused(true);
+    else setIsReasonMissing(true);
   };
 
   return (
@@ -59,9 +59,9 @@ export function ReasonDialog({ isOpen, title, warning, reasons, isBusy, onCancel
             <TextArea
               {...field}
               boxed
-              value={written}
-              onChangeText={setWritten}
-              placeholderTextColor={isRefused ? themeColors.dangerColor : themeColors.gray300}
+              value={otherReason}
+              onChangeText={setOtherReason}
+              placeholderTextColor={isReasonMissing ? themeColors.dangerColor : themeColors.gray300}
             />
           )}
         </View>

@@ -16,7 +16,7 @@ import { px } from '#/theme';
 export function ChildActions({ student: { id, classInfo } }: { student: StudentDetail }) {
   const navigation = useNavigation<Navigation<'ContactStack'>>();
   const [isLeaving, setIsLeaving] = useState(false);
-  const classes = useRef<SheetHandle>(null);
+  const classSheet = useRef<SheetHandle>(null);
 
   const leaving = useAction((reason: string) => studentLeaveSchool({ ids: [id], reason }), {
     success: '离园操作完成',
@@ -52,7 +52,7 @@ export function ChildActions({ student: { id, classInfo } }: { student: StudentD
       {canMove && (
         <>
           <Button type="secondary" width="28%" title="离园" onPress={() => setIsLeaving(true)} />
-          <Button type="secondary" width="28%" title="转班" onPress={() => classes.current?.show()} />
+          <Button type="secondary" width="28%" title="转班" onPress={() => classSheet.current?.show()} />
           <LeaveSchoolModal
             isOpen={isLeaving}
             isBusy={leaving.isBusy}
@@ -60,7 +60,7 @@ export function ChildActions({ student: { id, classInfo } }: { student: StudentD
             onConfirm={(reason) => void leave(reason)}
           />
           <GradeClassPicker
-            ref={classes}
+            ref={classSheet}
             id="selectClassDialog"
             title="选择要转入的班级"
             isFull

@@ -1,6 +1,6 @@
 import { ListSection, TextItem } from '#/kit';
-import { type CardDraft, faultyCard, withCard } from './cards';
-import { AddRow, DeleteMark } from './rowMarks';
+import { addCardRow, type CardDraft, findInvalidCard } from './cards';
+import { AddRow, DeleteButton } from './rowButtons';
 
 type Props = {
   cards: CardDraft[];
@@ -9,7 +9,7 @@ type Props = {
   onChange: (edit: (cards: CardDraft[]) => CardDraft[]) => void;
 };
 
-const MOST = 10;
+const MAX_CARDS = 10;
 
 /** The form rows for the attendance card numbers of a child or a member of staff. */
 export const CardSection = ({ cards, problem, onChange }: Props) => (
@@ -21,8 +21,8 @@ export const CardSection = ({ cards, problem, onChange }: Props) => (
         <TextItem
           key={id}
           title={title}
-          problem={index === faultyCard(cards) ? problem : undefined}
-          left={index > 0 && <DeleteMark name={title} onPress={remove} />}
+          problem={index === findInvalidCard(cards) ? problem : undefined}
+          left={index > 0 && <DeleteButton name={title} onPress={remove} />}
           value={name}
           onChangeText={(text) =>
             onChange((before) => before.map((card) => (card.id === id ? { ...card, name: text } : card)))
@@ -32,6 +32,6 @@ export const CardSection = ({ cards, problem, onChange }: Props) => (
         />
       );
     })}
-    {cards.length < MOST && <AddRow title="添加考勤卡" onPress={() => onChange(withCard)} />}
+    {cards.length < MAX_CARDS && <AddRow title="添加考勤卡" onPress={() => onChange(addCardRow)} />}
   </ListSection>
 );

@@ -1,31 +1,31 @@
 import { pickOption } from '#/components/controls/picker/pickOption';
 import { FormItem, ListSection, TextItem } from '#/kit';
 import { freeRelations } from '#/screens/contactList/fields/relations';
-import { AddRow, DeleteMark } from '#/screens/contactList/fields/rowMarks';
+import { AddRow, DeleteButton } from '#/screens/contactList/fields/rowButtons';
 import type { ParentDraft } from '#/screens/contactList/requests/parents';
 import type { Id } from '#/services/serviceAddresses';
 import { relationsFilter } from '#/utils/codeTables';
-import { withParent } from './parents';
+import { addParentRow } from './parents';
 
 type Props = {
   parentList: ParentDraft[];
   /** The relations that members of the family have already. */
   relationIds?: Id[];
   /** The title of the picker for relations. */
-  wheelTitle: string;
+  pickerTitle: string;
   problem?: string;
   /** `problem` is shown at the first relative for whom this returns true, or at the end of the list if there is none. */
-  isFaulty: (parent: ParentDraft) => boolean;
+  isInvalid: (parent: ParentDraft) => boolean;
   onChange: (edit: (parentList: ParentDraft[]) => ParentDraft[]) => void;
 };
 
 /** Form rows for the relatives to add to a child: relation, name and phone number. */
-export function AddParentComp({ parentList, relationIds, wheelTitle, problem, isFaulty, onChange }: Props) {
-  const faulty = parentList.findIndex(isFaulty);
+export function AddParentComp({ parentList, relationIds, pickerTitle, problem, isInvalid, onChange }: Props) {
+  const invalidIndex = parentList.findIndex(isInvalid);
   const edit = (cid: number, fields: Partial<ParentDraft>) =>
     onChange((before) => before.map((parent) => (parent.cid === cid ? { ...parent, ...fields } : parent)));
   const chooseRelation = async (cid: number) => {
-    const relation = await pickOption(wheelTitle, freeRelations(parentList, relationIds));
+    const relation = await pickOption(pickerTitle, freeRelations(parentList, relationIds));
     if (relation) edit(cid, { relation });
   };
 
@@ -39,8 +39,8 @@ export function AddParentComp({ parentList, relationIds, wheelTitle, problem, is
             <FormItem
               title={heading}
               isRequired
-              problem={index === faulty ? problem : undefined}
-              left={index > 0 && <DeleteMark name={heading} onPress={remove} />}
+              problem={index === invalidIndex ? problem : undefined}
+              left={index > 0 && <DeleteButton name={heading} onPress={remove} />}
             />
             <FormItem title="选择与宝贝的关系" value={relationsFilter(relation)} onPress={() => chooseRelation(cid)} />
             <TextItem
@@ -64,8 +64,8 @@ export function AddParentComp({ parentList, relationIds, wheelTitle, problem, is
       <ListSection>
         <AddRow
           title="添加联系人"
-          problem={faulty < 0 ? problem : undefined}
-          onPress={() => onChange((before) => withParent(before, relationIds))}
+          problem={invalidIndex < 0 ? problem : undefined}
+          onPress={() => onChange((before) => addParentRow(before, relationIds))}
         />
       </ListSection>
     </>

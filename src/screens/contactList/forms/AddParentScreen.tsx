@@ -10,7 +10,7 @@ import { getStudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { AddParentComp } from './AddParentComp';
 import { PersonForm } from './PersonForm';
-import { acceptedOf, withParent } from './parents';
+import { acceptedOf, addParentRow } from './parents';
 
 type Params = {
   /** The child's id. */
@@ -23,9 +23,9 @@ type Params = {
 /** Staff add relatives to a child's family. If a link passes only the child's id, the page loads the rest first. */
 export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { id = '', studentName, relationIds } = route.params ?? {};
-  const isKnown = studentName !== undefined && relationIds !== undefined;
-  const child = useRequest(getStudentDetail, [id], { when: !isKnown, hold: 'page' });
-  if (isKnown) return <NewParents id={id} studentName={studentName} relationIds={relationIds} />;
+  const hasParams = studentName !== undefined && relationIds !== undefined;
+  const child = useRequest(getStudentDetail, [id], { when: !hasParams, hold: 'page' });
+  if (hasParams) return <NewParents id={id} studentName={studentName} relationIds={relationIds} />;
   return (
     <Loaded request={child}>
       {(record) => <NewParents id={id} studentName={record.name} relationIds={relationsOf(record)} />}
@@ -36,7 +36,7 @@ export function AddParentScreen({ route }: ScreenProps<'ContactStack', Params>) 
 /** The next save sends only the relatives that the platform hasn't accepted yet. */
 function NewParents({ id, studentName, relationIds }: Params) {
   const [accepted, setAccepted] = useState<ParentDraft[]>([]);
-  const [first] = useState(() => withParent([], relationIds));
+  const [initialRows] = useState(() => addParentRow([], relationIds));
 
   const save = async ({ parentList }: { parentList: ParentDraft[] }) => {
     const rows = parentList.filter((row) => !accepted.includes(row));
@@ -49,7 +49,7 @@ function NewParents({ id, studentName, relationIds }: Params) {
     return false;
   };
   const editor = useRecordForm({
-    empty: { parentList: first },
+    empty: { parentList: initialRows },
     check: checkParents,
     save,
     success: '添加成功',
@@ -63,9 +63,9 @@ function NewParents({ id, studentName, relationIds }: Params) {
       <AddParentComp
         parentList={form.parentList}
         relationIds={relationIds}
-        wheelTitle="请选择与宝贝的关系"
+        pickerTitle="请选择与宝贝的关系"
         problem={problems.parentList}
-        isFaulty={isFaulty}
+        isInvalid={isInvalid}
         onChange={(edit) => change(({ parentList }) => ({ parentList: edit(parentList) }))}
       />
     </PersonForm>
@@ -73,9 +73,9 @@ function NewParents({ id, studentName, relationIds }: Params) {
 }
 
 /** Checks for digits only: the platform checks the rest. */
-const isFaulty = ({ mobile }: ParentDraft) => !/^\d+$/.test(mobile);
+const isInvalid = ({ mobile }: ParentDraft) => !/^\d+$/.test(mobile);
 
 function checkParents({ parentList }: { parentList: ParentDraft[] }) {
-  const faulty = parentList.findIndex(isFaulty);
-  return { parentList: faulty < 0 ? undefined : `请检查联系人${faulty + 1}的手机号码格式是否正确` };
+  const invalidIndex = parentList.findIndex(isInvalid);
+  return { parentList: invalidIndex < 0 ? undefined : `请检查联系人${invalidIndex + 1}的手机号码格式是否正确` };
 }

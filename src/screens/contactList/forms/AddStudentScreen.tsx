@@ -13,7 +13,7 @@ import { useToday } from '#/services/useToday';
 import { userStore } from '#/store/userStore';
 import { AddParentComp } from './AddParentComp';
 import { PersonForm } from './PersonForm';
-import { checkStudent, isFaulty, newStudent, saveStudent, studentFields } from './studentForm';
+import { checkStudent, isInvalid, newStudent, saveStudent, studentFields } from './studentForm';
 
 /** Without an id it adds a child. */
 type Params = { studentId: Id };
@@ -21,7 +21,7 @@ type Params = { studentId: Id };
 /** Staff add a child with its family, or edit a child's record. */
 export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { studentId } = route.params ?? {};
-  const hasTypedCards = userStore((user) => user.brandCard === 0);
+  const canEditCards = userStore((user) => user.brandCard === 0);
   const editor = useRecordForm({
     empty: newStudent(useToday()),
     record: studentId ? { question: getStudentDetail, args: [studentId], read: studentFields } : undefined,
@@ -71,13 +71,13 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
       {!studentId && (
         <AddParentComp
           parentList={form.parentList}
-          wheelTitle="选择与宝贝的关系"
+          pickerTitle="选择与宝贝的关系"
           problem={problems.parentList}
-          isFaulty={isFaulty}
+          isInvalid={isInvalid}
           onChange={(edit) => change(({ parentList }) => ({ parentList: edit(parentList) }))}
         />
       )}
-      {hasTypedCards && (
+      {canEditCards && (
         <CardSection
           cards={form.cards}
           problem={problems.cards}

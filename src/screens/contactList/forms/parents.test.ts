@@ -1,17 +1,17 @@
 import { expect, it } from 'vitest';
 import { freeRelations } from '#/screens/contactList/fields/relations';
 import { relationArray } from '#/utils/codeTables';
-import { acceptedOf, withParent } from './parents';
+import { acceptedOf, addParentRow } from './parents';
 
 it('gives each new relative the first relation that nobody has', () => {
-  const rows = withParent(withParent([], [1, '2']), [1, '2']);
+  const rows = addParentRow(addParentRow([], [1, '2']), [1, '2']);
   expect(rows).toMatchObject([
     { cid: 1, relation: '3', isFirst: 1 },
     { cid: 2, relation: '4', isFirst: 0 },
   ]);
   const all = relationArray.map(({ value }) => value);
   expect(freeRelations([], all)).toEqual([]);
-  expect(withParent([], all)).toMatchObject([{ relation: '' }]);
+  expect(addParentRow([], all)).toMatchObject([{ relation: '' }]);
 });
 
 it('offers "其他亲属" once, although two codes have this name, and again for a second such relative', () => {

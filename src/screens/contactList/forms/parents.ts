@@ -3,7 +3,7 @@ import type { ParentDraft } from '#/screens/contactList/requests/parents';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Adds a row with the next free relation. The first row becomes the administrator of the family group. */
-export const withParent = (rows: readonly ParentDraft[], relationIds?: readonly Id[]): ParentDraft[] => [
+export const addParentRow = (rows: readonly ParentDraft[], relationIds?: readonly Id[]): ParentDraft[] => [
   ...rows,
   {
     cid: (rows.at(-1)?.cid ?? 0) + 1,

@@ -1,6 +1,6 @@
 import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from '#/screens/contactList/fields/cards';
 import { secondsOf } from '#/screens/contactList/fields/days';
-import { overStored } from '#/screens/contactList/fields/overStored';
+import { listToSave } from '#/screens/contactList/fields/listToSave';
 import { addTeacher, updateTeacher } from '#/screens/contactList/requests/staff';
 import type { StaffDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
@@ -72,7 +72,7 @@ export function saveStaff({ role, departments, classes, cards, stored, ...fields
   return updateTeacher({
     ...member,
     id,
-    classIds: overStored(stored?.teachList, member.classIds),
-    cardList: overStored(stored?.cardList, member.cardList),
+    classIds: listToSave(stored?.teachList, member.classIds),
+    cardList: listToSave(stored?.cardList, member.cardList),
   });
 }

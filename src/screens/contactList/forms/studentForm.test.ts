@@ -6,7 +6,7 @@ vi.mock('#/services/requestClient', () => ({}));
 
 const [parent] = newStudent('2026-12-01').parentList;
 const contact = { ...parent, name: '王芳', mobile: '13912340001' } as NonNullable<typeof parent>;
-const whole = { ...newStudent('2026-12-01'), name: '李沐辰', classId: 101, parentList: [contact] };
+const validStudent = { ...newStudent('2026-12-01'), name: '李沐辰', classId: 101, parentList: [contact] };
 
 it.each([
   [{}, undefined],
@@ -17,5 +17,5 @@ it.each([
   [{ parentList: [contact, contact, contact] }, '手机号码13912340001,13912340001重复了！'],
   [{ cards: cardDrafts([' ', 'AB12', ' 12']) }, '卡号必须由字母或数字组成,考勤卡号3格式错误'],
 ])('reports the first problem of a student with %j', (edit, problem) => {
-  expect(Object.values(checkStudent({ ...whole, ...edit })).find(Boolean)).toBe(problem);
+  expect(Object.values(checkStudent({ ...validStudent, ...edit })).find(Boolean)).toBe(problem);
 });

@@ -1,11 +1,11 @@
 import { type CardDraft, cardDrafts, cardNumbers, cardProblem } from '#/screens/contactList/fields/cards';
 import { secondsOf } from '#/screens/contactList/fields/days';
-import { overStored } from '#/screens/contactList/fields/overStored';
+import { listToSave } from '#/screens/contactList/fields/listToSave';
 import type { ParentDraft } from '#/screens/contactList/requests/parents';
 import { addStudent, updateStudent } from '#/screens/contactList/requests/students';
 import type { StudentDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
-import { withParent } from './parents';
+import { addParentRow } from './parents';
 
 type StudentForm = Pick<StudentDetail, 'name' | 'polyphone' | 'studentNumber'> & {
   gender: number;
@@ -30,7 +30,7 @@ export const newStudent = (today: string): StudentForm => ({
   polyphone: '',
   studentNumber: '',
   cards: cardDrafts(),
-  parentList: withParent([]),
+  parentList: addParentRow([]),
 });
 
 /** Unknown values become 0: the defaults of a new child, such as today's date, would be wrong here. */
@@ -56,11 +56,11 @@ export const checkStudent = ({ name, classId, cards, parentList, stored }: Stude
 
 type Contact = Pick<ParentDraft, 'name' | 'relation' | 'mobile'>;
 
-export const isFaulty = ({ name, relation, mobile }: Contact) => !/^\d{11}$/.test(mobile) || !name || !relation;
+export const isInvalid = ({ name, relation, mobile }: Contact) => !/^\d{11}$/.test(mobile) || !name || !relation;
 
 function parentProblem(contacts: readonly Contact[]) {
-  const faulty = contacts.findIndex(isFaulty);
-  if (faulty >= 0) return `请检查联系人${faulty + 1}的手机号码格式或姓名是否正确`;
+  const invalidIndex = contacts.findIndex(isInvalid);
+  if (invalidIndex >= 0) return `请检查联系人${invalidIndex + 1}的手机号码格式或姓名是否正确`;
   const mobiles = contacts.map(({ mobile }) => mobile);
   const repeated = mobiles.filter((mobile, index) => mobiles.indexOf(mobile) < index);
   return repeated.length > 0 ? `手机号码${repeated.join(',')}重复了！` : undefined;
@@ -69,5 +69,5 @@ function parentProblem(contacts: readonly Contact[]) {
 export function saveStudent({ cards, className, parentList, stored, ...fields }: StudentForm) {
   const student = { ...fields, source: 3 as const, cardList: cardNumbers(cards) };
   if (!stored) return addStudent({ ...student, parentList });
-  return updateStudent({ ...stored, ...student, cardList: overStored(stored.cardList, student.cardList) });
+  return updateStudent({ ...stored, ...student, cardList: listToSave(stored.cardList, student.cardList) });
 }

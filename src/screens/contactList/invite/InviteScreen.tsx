@@ -26,18 +26,20 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
 
   const { instId, instName } = userStore();
   const school = { instId, instName };
-  const [joined, setJoined] = useState<SelectedClass>({ classId: '', className: '' });
-  const lacksClass = isForClass && joined.classId === '';
+  const [selectedClass, setSelectedClass] = useState<SelectedClass>({ classId: '', className: '' });
+  const isClassMissing = isForClass && selectedClass.classId === '';
   const classes = useGradeClasses(false, { when: isForClass });
   const schoolCode = useRequest(getSchoolQrcode, [school], { when: isForStaff });
-  const classCode = useRequest(getClassQrcode, [{ ...school, ...joined }], { when: joined.classId !== '' });
+  const classCode = useRequest(getClassQrcode, [{ ...school, ...selectedClass }], {
+    when: selectedClass.classId !== '',
+  });
 
   const report = (event: string) => reportUMeng(`${isForStaff ? 'teacher' : 'student'}Management_Invite_${event}`);
-  const download = useInvitationDownload(isForStaff ? undefined : joined, () => report('download'));
+  const download = useInvitationDownload(isForStaff ? undefined : selectedClass, () => report('download'));
   // A link or a code without its class would lead families nowhere.
-  const withClass = (invite: () => void) => () => (lacksClass ? toast.middle('请选择班级') : invite());
+  const requireClass = (invite: () => void) => () => (isClassMissing ? toast.middle('请选择班级') : invite());
   const sendLink = () => {
-    share(isForStaff ? staffInvitation(school) : familyInvitation(school, joined));
+    share(isForStaff ? staffInvitation(school) : familyInvitation(school, selectedClass));
     report('share');
   };
 
@@ -45,13 +47,13 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
     <Container backgroundColor={themeColors.gray50}>
       <ScrollView contentContainerStyle={styles.page}>
         <Card style={styles.card}>
-          {isForClass && <HeaderClassPicker {...joined} setClass={setJoined} />}
+          {isForClass && <HeaderClassPicker {...selectedClass} setClass={setSelectedClass} />}
           <Text variant="p2" color="gray400" textAlign="center">
             {isForStaff ? '未加入园所的老师可通过填写信息加入' : '二维码放到入学报名处，新生报名时家长可扫码登记'}
           </Text>
           {(isForStaff || isForClass) && (
             <View style={styles.code}>
-              {lacksClass ? (
+              {isClassMissing ? (
                 <Loaded request={classes} isSmall>
                   {() => <Empty emptyText="请选择班级" />}
                 </Loaded>
@@ -66,8 +68,8 @@ export function InviteScreen({ route }: ScreenProps<'ContactStack', { type: 'tea
             识别二维码或者扫码接入{isForClass ? '班级' : '园所'}
           </Text>
         </Card>
-        <Button title="分享邀请链接" onPress={withClass(sendLink)} />
-        <OutlinedButton title="下载二维码" loading={download.isBusy} onPress={withClass(download.run)} />
+        <Button title="分享邀请链接" onPress={requireClass(sendLink)} />
+        <OutlinedButton title="下载二维码" loading={download.isBusy} onPress={requireClass(download.run)} />
       </ScrollView>
     </Container>
   );

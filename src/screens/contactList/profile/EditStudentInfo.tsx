@@ -38,14 +38,15 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
   /** Families send a day as its start in UTC; staff send its start in local time. */
   const changeDay = (field: DayField, { dateStr }: PickedDate) => change({ [field]: Date.parse(dateStr) / 1000 });
   const chooseRelation = async (parentList: FamilyMember[]) => {
-    const othersIn = (family: StudentDetail['parentList']) => (family ?? []).filter(({ id }) => !isSame(id, parentId));
-    const current = relationIn(parentList, parentId);
-    const options = freeRelations(othersIn(parentList), [], current);
+    const otherRelatives = (family: StudentDetail['parentList']) =>
+      (family ?? []).filter(({ id }) => !isSameId(id, parentId));
+    const current = findRelation(parentList, parentId);
+    const options = freeRelations(otherRelatives(parentList), [], current);
     const relation = await pickOption('选择与宝贝的关系', options, String(current));
     if (!relation) return;
-    const edit = (member: FamilyMember) => (isSame(member.id, parentId) ? { ...member, relation } : member);
+    const edit = (member: FamilyMember) => (isSameId(member.id, parentId) ? { ...member, relation } : member);
     void change((latest) => {
-      const isTaken = othersIn(latest.parentList).some((other) => isSame(other.relation, relation));
+      const isTaken = otherRelatives(latest.parentList).some((other) => isSameId(other.relation, relation));
       if (isTaken) throwChanged('该关系已被关联，不能在选择');
       return { parentList: latest.parentList?.map(edit) };
     });
@@ -71,10 +72,10 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
                 onChange={changeDay}
               />
               <ListRow title="所在班级" value={student.classInfo?.className} />
-              {relationIn(student.parentList, parentId) !== undefined && (
+              {findRelation(student.parentList, parentId) !== undefined && (
                 <ListRow
                   title="我与宝贝的关系"
-                  value={relationsFilter(relationIn(student.parentList, parentId))}
+                  value={relationsFilter(findRelation(student.parentList, parentId))}
                   onPress={() => chooseRelation(student.parentList ?? [])}
                 />
               )}
@@ -86,10 +87,10 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
   );
 }
 
-const isSame = (one: Id, other: Id) => String(one) === String(other);
+const isSameId = (one: Id, other: Id) => String(one) === String(other);
 
-const relationIn = (parentList: StudentDetail['parentList'], parentId: Id) =>
-  parentList?.find(({ id }) => isSame(id, parentId))?.relation;
+const findRelation = (parentList: StudentDetail['parentList'], parentId: Id) =>
+  parentList?.find(({ id }) => isSameId(id, parentId))?.relation;
 
 const infoOf = (student: StudentDetail, parentId: Id) => ({
   id: student.id,
@@ -101,5 +102,5 @@ const infoOf = (student: StudentDetail, parentId: Id) => ({
   polyphone: student.polyphone,
   studentNumber: student.studentNumber,
   parentId,
-  relation: relationIn(student.parentList, parentId),
+  relation: findRelation(student.parentList, parentId),
 });

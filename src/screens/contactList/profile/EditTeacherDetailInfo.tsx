@@ -25,7 +25,7 @@ import { useProfile } from './useProfile';
 export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'ContactStack', { id: Id }>) {
   const { id = '' } = route.params ?? {};
   const { record, change, changePicture } = useProfile(getTeacherInfo, [{ id }], {
-    save: (member) => editTeacherInfo(baseOf(member)),
+    save: (member) => editTeacherInfo(infoOf(member)),
   });
   useTitle(`${record.data?.name ?? ''}信息`);
   const dateSheet = useRef<SheetHandle>(null);
@@ -37,7 +37,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
     if (await change({ entryDate: Math.floor(date.getTime() / 1000) })) toast.middle('修改成功');
   };
   /** Opens a picker for a field whose value is a code. */
-  const choose = async (field: Coded, title: string, options: readonly OptionItem[]) => {
+  const choose = async (field: CodeField, title: string, options: readonly OptionItem[]) => {
     const code = await pickOption(title, options, record.data?.[field]);
     if (code) void change({ [field]: code });
   };
@@ -101,7 +101,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
   );
 }
 
-type Coded = 'teachingStartYear' | 'education' | 'professionalTitle';
+type CodeField = 'teachingStartYear' | 'education' | 'professionalTitle';
 
 const titleOf = (options: readonly OptionItem[], code: number) =>
   options.find(({ value }) => value === code)?.title ?? '-';
@@ -109,10 +109,13 @@ const titleOf = (options: readonly OptionItem[], code: number) =>
 /** The years from this one back to `first`. */
 function yearsSince(first: number): OptionItem[] {
   const now = new Date(platformTime()).getFullYear();
-  return Array.from({ length: now - first + 1 }, (_, past) => ({ title: String(now - past), value: now - past }));
+  return Array.from({ length: now - first + 1 }, (_, yearsAgo) => ({
+    title: String(now - yearsAgo),
+    value: now - yearsAgo,
+  }));
 }
 
-const baseOf = (member: StaffDetail) => ({
+const infoOf = (member: StaffDetail) => ({
   id: member.id,
   name: member.name,
   gender: member.gender,

@@ -9,7 +9,7 @@ import { useToday } from '#/services/useToday';
 import { dayOf, startDay } from '#/utils/dates';
 import { ApplicantGender } from './ApplicantGender';
 import { ReviewPage } from './ReviewPage';
-import { checkChild, childFields, emptyChild, reachable } from './reviewForm';
+import { checkChild, childFields, emptyChild, withPhoneNumber } from './reviewForm';
 import { useReviewForm } from './useReviewForm';
 
 export function ChildReview({ bizId }: { bizId: Id }) {
@@ -25,7 +25,7 @@ function ChildForm({ bizId, relations }: Props) {
     record: { question: studentInfo, args: [{ bizId }], read: (applicant) => childFields(relations, applicant) },
     check: checkChild,
     save: ({ family, ...form }) =>
-      approveStudent({ ...form, parents: reachable(family).map(({ id, mobile }) => ({ mobile, relation: id })) }),
+      approveStudent({ ...form, parents: withPhoneNumber(family).map(({ id, mobile }) => ({ mobile, relation: id })) }),
   });
   const { form, change, text } = review;
 

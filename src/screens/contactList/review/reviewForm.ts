@@ -51,25 +51,25 @@ const commonFields = ({ userName, gender, reCode, classId, className }: TeacherA
 });
 
 /** Accepts more numbers than `isMobile`: an applicant with an unusual number can be admitted. */
-const isNumber = (text: string) => /^1\d{10}$/.test(text);
+const isPhoneNumber = (text: string) => /^1\d{10}$/.test(text);
 
 export const checkTeacher = ({ name, mobile, departments }: TeacherForm) => ({
   name: name ? undefined : '请填写姓名',
-  mobile: isNumber(mobile) ? undefined : '请填写正确的手机号',
+  mobile: isPhoneNumber(mobile) ? undefined : '请填写正确的手机号',
   departments: departments.length > 0 ? undefined : '请选择所属部门',
 });
 
 export const checkChild = ({ name, family }: ChildForm) => ({
   name: name ? undefined : '请填写姓名',
-  family: checkFamily(reachable(family)),
+  family: checkFamily(withPhoneNumber(family)),
 });
 
 function checkFamily(relatives: Relative[]) {
   if (relatives.length === 0) return '亲友团至少填写一个';
   if (new Set(relatives.map(({ mobile }) => mobile)).size < relatives.length) return '请勿填写重复的手机号码';
-  const wrong = relatives.find(({ mobile }) => !isNumber(mobile));
-  return wrong && `请为${wrong.name}填写正确的手机号`;
+  const invalid = relatives.find(({ mobile }) => !isPhoneNumber(mobile));
+  return invalid && `请为${invalid.name}填写正确的手机号`;
 }
 
 /** The relatives whose phone number is known. */
-export const reachable = (family: Relative[]) => family.filter(({ mobile }) => mobile !== '');
+export const withPhoneNumber = (family: Relative[]) => family.filter(({ mobile }) => mobile !== '');

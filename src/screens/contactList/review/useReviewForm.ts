@@ -20,7 +20,7 @@ type Options<Form extends object, Args extends unknown[], Applicant> = {
 };
 
 /** After either decision: shows a message, then closes the page. */
-const decided = { success: '审核完成', closes: true, closeAfter: 500 };
+const afterDecision = { success: '审核完成', closes: true, closeAfter: 500 };
 
 /** The form of an application under review, with the actions to admit and to reject. */
 export function useReviewForm<Form extends object, Args extends unknown[], Applicant>(
@@ -30,7 +30,7 @@ export function useReviewForm<Form extends object, Args extends unknown[], Appli
   const instId = userStore((user) => user.instId);
   const form = useRecordForm({
     ...options,
-    ...decided,
+    ...afterDecision,
     isDecision: true,
     save: (fields) => save({ ...fields, instId, bizId }),
   });
@@ -38,7 +38,7 @@ export function useReviewForm<Form extends object, Args extends unknown[], Appli
     await form.checkUnchanged();
     await approval({ bizIds: [bizId], status, remark });
   };
-  const rejection = useReview(reject, decided);
+  const rejection = useReview(reject, afterDecision);
   useUnsavedChanges(form.isChanged, '审核信息尚未提交');
   return { ...form, reject: () => void rejection.reject() };
 }

@@ -24,7 +24,7 @@ export function TeacherBatchAction({ ticks, onSuccess }: Props) {
     {
       blocksPage: true,
       next: (failures) => {
-        sayOutcome(failures);
+        showResult(failures);
         onSuccess();
       },
     },
@@ -74,7 +74,7 @@ export function TeacherBatchAction({ ticks, onSuccess }: Props) {
   );
 }
 
-function sayOutcome(failures: { name: string; reason: string }[]) {
+function showResult(failures: { name: string; reason: string }[]) {
   toast.hide(); // a message about the attempt before would hide this one
   if (failures.length === 0) return toast.middle('离职操作完成');
   const reasons = failures.map(({ name, reason }) => `${name}:${reason}`).join(',');

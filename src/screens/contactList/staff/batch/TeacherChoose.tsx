@@ -21,7 +21,7 @@ type Params = {
   update: (staffIds: Id[]) => void;
 };
 
-const MOST = 20;
+const MAX_SELECTED = 20;
 
 /** The staff in alphabetical order, to tick several of them for one action. */
 export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
@@ -33,7 +33,7 @@ export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
   const tick = useCallback(
     (id: Id) => {
       const { ids } = ticks.getState();
-      if (ids.size >= MOST && !ids.has(id)) toast.middle(`批量操作最多可选择${MOST}人`);
+      if (ids.size >= MAX_SELECTED && !ids.has(id)) toast.middle(`批量操作最多可选择${MAX_SELECTED}人`);
       else ticks.setState({ ids: toggled(ids, [id]) });
     },
     [ticks],

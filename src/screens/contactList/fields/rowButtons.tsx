@@ -4,7 +4,7 @@ import { FormItem, Pressable } from '#/kit';
 import { px } from '#/theme';
 
 /** A button that removes the row `name` from a form. */
-export const DeleteMark = ({ name, onPress }: { name: string; onPress: () => void }) => (
+export const DeleteButton = ({ name, onPress }: { name: string; onPress: () => void }) => (
   <Pressable aria-label={`删除${name}`} hitSlop={px(14)} onPress={onPress}>
     <Image source={commonImages.redDeleteIcon} style={styles.icon} />
   </Pressable>
