@@ -16,8 +16,8 @@ type Props = {
 /** The columns' titles in a row that scrolls; the current one stays visible. */
 export function ColumnStrip({ titles, index, onPressTab, renderTitle, line, style }: Props) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
-  const place = placeOf(titles, index);
-  useEffect(() => strip.current?.scrollTo({ x: place }), [place]);
+  const xPosition = xPositionOf(titles, index);
+  useEffect(() => strip.current?.scrollTo({ x: xPosition }), [xPosition]);
   return (
     <ScrollView
       ref={strip}
@@ -26,18 +26,18 @@ export function ColumnStrip({ titles, index, onPressTab, renderTitle, line, styl
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={[styles.row, style]}
     >
-      {titles.map((title, place) => (
+      {titles.map((title, tab) => (
         <Pressable
           // biome-ignore lint/suspicious/noArrayIndexKey: two columns may have one title
-          key={place}
+          key={tab}
           role="tab"
-          aria-selected={place === index}
+          aria-selected={tab === index}
           hitSlop={{ top: 8, bottom: 8 }}
-          onPress={() => onPressTab(place)}
+          onPress={() => onPressTab(tab)}
           style={styles.tab}
         >
-          {renderTitle(title, place === index)}
-          <View style={styles.line}>{place === index && line}</View>
+          {renderTitle(title, tab === index)}
+          <View style={styles.line}>{tab === index && line}</View>
         </Pressable>
       ))}
     </ScrollView>
@@ -45,7 +45,7 @@ export function ColumnStrip({ titles, index, onPressTab, renderTitle, line, styl
 }
 
 /** The x position of a title, estimated from the length of those before it. */
-const placeOf = (titles: readonly string[], index: number) =>
+const xPositionOf = (titles: readonly string[], index: number) =>
   (titles.slice(0, index).join('').length * 28 + index * 20) * unitWidth;
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { notByLink } from '#/utils/links';
 import { InfoDetailScreen } from './article/InfoDetailScreen';
 import { FilePrViewScreen } from './files/FilePrViewScreen';
 import { MediaViewScreen } from './files/MediaViewScreen';
-import { headerInk, isOnDark } from './headerInk';
+import { headerTextColor, isHeaderDark } from './headerColors';
 import { IndexScreen } from './home/IndexScreen';
 import { CategoriesScreen } from './library/CategoriesScreen';
 import { CategoryDetailScreen } from './library/CategoryDetailScreen';
@@ -18,14 +18,14 @@ import { getColumns } from './requests';
 const withoutHeader = { headerShown: false };
 
 /** A header in the colours of the home screen. */
-const colourful = {
+const colouredHeader = {
   headerBackground: () => <Gradient direction="right" colors={[themeColors.primary400, themeColors.primary200]} />,
   headerTitle: ({ children }: { children: string }) => (
-    <Text variant="h2" style={{ color: headerInk }}>
+    <Text variant="h2" style={{ color: headerTextColor }}>
       {children}
     </Text>
   ),
-  headerLeft: () => <HeadLeft type={isOnDark ? 'light' : 'dark'} />,
+  headerLeft: () => <HeadLeft type={isHeaderDark ? 'light' : 'dark'} />,
 };
 
 /**
@@ -38,7 +38,7 @@ export const DiscoverStack = featureStack({
   linkParams: ['coinEnabled', 'pageSource'],
   screens: {
     IndexScreen: { screen: () => IndexScreen, options: withoutHeader, prefetch: () => prefetchRequest(getColumns, []) },
-    InfoDetailScreen: { title: '详情', screen: () => InfoDetailScreen, options: colourful },
+    InfoDetailScreen: { title: '详情', screen: () => InfoDetailScreen, options: colouredHeader },
     SearchScreen: { screen: () => SearchScreen, options: withoutHeader },
     CollectScreen: { title: '我的收藏', screen: () => CollectScreen },
     CategoryScreen: {

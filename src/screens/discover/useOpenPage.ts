@@ -13,18 +13,18 @@ export type Opening = {
 
 type Stack = 'DiscoverStack';
 
-/** Opens another page of the feed. `handed`: params that save the new page a request; a link can't carry them. */
+/** Opens another page of the feed. `extraParams` save the new page a request; a link can't contain them. */
 export function useOpenPage(coinEnabled = false) {
   const { push } = useNavigation<Navigation<Stack>>();
   const { pageSource } = (useRoute().params ?? {}) as Partial<Opening>;
   return <Screen extends ScreenName<Stack>>(
     screen: Screen,
     params?: ParamsByLink<Stack, Screen>,
-    handed?: Partial<ParamsOf<Stack, Screen>>,
+    extraParams?: Partial<ParamsOf<Stack, Screen>>,
   ) => {
     if (coinEnabled) {
-      const all = { ...params, coinEnabled: '1', pageSource } as unknown as ParamsByLink<Stack, Screen>;
-      launch(stackLink<Stack, Screen>('DiscoverStack', screen, all));
-    } else push(screen, { ...params, ...handed, pageSource } as unknown as ParamsOf<Stack, Screen>);
+      const linkParams = { ...params, coinEnabled: '1', pageSource } as unknown as ParamsByLink<Stack, Screen>;
+      launch(stackLink<Stack, Screen>('DiscoverStack', screen, linkParams));
+    } else push(screen, { ...params, ...extraParams, pageSource } as unknown as ParamsOf<Stack, Screen>);
   };
 }

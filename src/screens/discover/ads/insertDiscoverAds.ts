@@ -29,14 +29,14 @@ export function insertDiscoverAds<Content extends object>({ content, page, pageS
   if (!session.policy || !isPage) return { items: [...content], insertedCount: 0 };
 
   const { navId, dailyTimes, sessionLimit, firstIndex, interval, ...ad } = normalizeDiscoverAdPolicy(session.policy);
-  const done = nonNegativeInteger(sessionInsertedCount);
-  const most = interval > 0 ? Math.min(dailyTimes, Math.max(sessionLimit - done, 0)) : 0;
+  const previousCount = nonNegativeInteger(sessionInsertedCount);
+  const maxCount = interval > 0 ? Math.min(dailyTimes, Math.max(sessionLimit - previousCount, 0)) : 0;
   let insertedCount = 0;
   const items = content.flatMap((item, index): (Content | DiscoverAdItem)[] => {
-    const after = (page - 1) * pageSize + index + 1 - firstIndex;
-    if (insertedCount >= most || after < 0 || after % interval !== 0) return [item];
+    const distance = (page - 1) * pageSize + index + 1 - firstIndex;
+    if (insertedCount >= maxCount || distance < 0 || distance % interval !== 0) return [item];
     insertedCount += 1;
-    const adIndex = done + insertedCount;
+    const adIndex = previousCount + insertedCount;
     const { placementId, policyVersion, positionId, sceneId } = ad;
     return [
       item,

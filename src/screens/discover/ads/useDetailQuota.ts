@@ -9,20 +9,20 @@ import { userStore } from '#/store/userStore';
  */
 export function useDetailQuota(isFocused: boolean) {
   const owner = userStore(getDiscoverAdRulesOwner);
-  const page = JSON.stringify([owner, getDiscoverAdRulesDate()]);
+  const quotaKey = JSON.stringify([owner, getDiscoverAdRulesDate()]);
   const isReady = discoverStorage(isDiscoverAdRulesReady);
   const { adContentCount, setAdContentCount } = discoverStorage();
-  const taken = useRef('');
-  const [granted, setGranted] = useState('');
+  const countedKey = useRef('');
+  const [grantedKey, setGrantedKey] = useState('');
 
   useEffect(() => {
-    if (isFocused && page) void ensureDiscoverAdRules().catch(() => {});
-  }, [isFocused, page]);
+    if (isFocused && quotaKey) void ensureDiscoverAdRules().catch(() => {});
+  }, [isFocused, quotaKey]);
   useEffect(() => {
-    if (!isFocused || !isReady || taken.current === page || adContentCount < 1) return;
-    taken.current = page;
-    setGranted(page);
+    if (!isFocused || !isReady || countedKey.current === quotaKey || adContentCount < 1) return;
+    countedKey.current = quotaKey;
+    setGrantedKey(quotaKey);
     setAdContentCount(adContentCount - 1);
-  }, [isFocused, isReady, page, adContentCount, setAdContentCount]);
-  return isReady && granted === page;
+  }, [isFocused, isReady, quotaKey, adContentCount, setAdContentCount]);
+  return isReady && grantedKey === quotaKey;
 }

@@ -23,7 +23,7 @@ export function useFeedAds(navId: Id, rows: readonly ContentItem[]) {
   const rule = discoverStorage((stored) => stored.adColumnRules[String(navId)]);
   const takeAds = discoverStorage((stored) => stored.takeColumnAds);
   const [placed, setPlaced] = useState<Placed>({ rows: [], items: [] });
-  const [gone, setGone] = useState<readonly string[]>([]);
+  const [unavailableIds, setUnavailableIds] = useState<readonly string[]>([]);
   const session = useRef({ id: `discover-${platformTime()}-${navId}`, count: 0 });
 
   // Sends a request only if today's rules haven't loaded yet.
@@ -31,14 +31,14 @@ export function useFeedAds(navId: Id, rows: readonly ContentItem[]) {
   useEffect(() => void ensureDiscoverAdRules().catch(() => {}), [rows]);
 
   // False when a pull to refresh has changed the contents: then all ads are placed again.
-  const isCurrent = placed.rows.every((row, place) => row === rows[place]);
+  const isCurrent = placed.rows.every((row, index) => row === rows[index]);
   useLayoutEffect(() => {
-    const known = isCurrent ? placed : { rows: [], items: [] };
-    if (!placement || !isReady || known.rows.length === rows.length) return;
+    const previous = isCurrent ? placed : { rows: [], items: [] };
+    if (!placement || !isReady || previous.rows.length === rows.length) return;
     const { items, insertedCount } = insertDiscoverAds({
-      content: rows.slice(known.rows.length),
+      content: rows.slice(previous.rows.length),
       // A page size of 1 makes positions count the loaded contents: pages can be shorter, as repeats are left out.
-      page: known.rows.length + 1,
+      page: previous.rows.length + 1,
       pageSize: 1,
       policy: rule && { ...rule, placementId: placement.spaceId, sceneId: placement.sceneId },
       sessionId: session.current.id,
@@ -46,14 +46,14 @@ export function useFeedAds(navId: Id, rows: readonly ContentItem[]) {
     });
     session.current.count += insertedCount;
     if (insertedCount > 0) takeAds(String(navId), insertedCount);
-    setPlaced({ rows, items: [...known.items, ...items] });
+    setPlaced({ rows, items: [...previous.items, ...items] });
   }, [rows, placed, isCurrent, placement, isReady, navId, rule, takeAds]);
 
   const items = useMemo(() => {
     const all = isCurrent ? [...placed.items, ...rows.slice(placed.rows.length)] : rows;
-    return all.filter((item) => !isAd(item) || (placement && !gone.includes(item.contentId)));
-  }, [isCurrent, placed, rows, placement, gone]);
+    return all.filter((item) => !isAd(item) || (placement && !unavailableIds.includes(item.contentId)));
+  }, [isCurrent, placed, rows, placement, unavailableIds]);
   /** Removes an ad that has failed to load or was closed. */
-  const onAdUnavailable = useCallback((contentId: string) => setGone((before) => [...before, contentId]), []);
+  const onAdUnavailable = useCallback((contentId: string) => setUnavailableIds((before) => [...before, contentId]), []);
   return { items, onAdUnavailable };
 }

@@ -34,36 +34,36 @@ type Props = {
 export function Article({ contentId, detail, task, coinEnabled, isTask }: Props) {
   // Memoized: a new source would reload the page and scroll it back to the top.
   const source = useMemo(() => ({ html: articlePage(detail, task), script: articleScript }), [detail, task]);
-  const [isThere, setIsThere] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
   const isRead = useRef(false);
   const page = useRef<WebViewHandle>(null);
   const like = useMark({
     isOn: Boolean(detail.isLike),
     send: (isOn) => likesToggle({ contentId, likeStatus: isOn ? 1 : 0 }),
     successes: { on: '点赞成功', off: '取消成功' },
-    putBack: (isOn) => page.current?.post(JSON.stringify({ mark: 'like', isOn })),
+    showStored: (isOn) => page.current?.post(JSON.stringify({ mark: 'like', isOn })),
   });
   const collect = useMark({
     isOn: Boolean(detail.isFav),
     send: (isOn) => collectToggle({ contentId, favStatus: isOn ? 1 : 0 }),
     successes: { on: '收藏成功', off: '取消成功' },
-    putBack: (isOn) => page.current?.post(JSON.stringify({ mark: 'collect', isOn })),
+    showStored: (isOn) => page.current?.post(JSON.stringify({ mark: 'collect', isOn })),
   });
   const openFile = useOpenFile(contentId, detail, coinEnabled);
   const openTask = useOpenTask(coinEnabled);
 
-  const [transferred, setTransferred] = useState('');
-  const folders = useRef<SheetHandle>(null);
+  const [transferFileId, setTransferFileId] = useState('');
+  const folderSheet = useRef<SheetHandle>(null);
   const transfer = (id: string) => {
     Analytics.track('resource_detailpage_transfer');
-    setTransferred(id);
-    folders.current?.show();
+    setTransferFileId(id);
+    folderSheet.current?.show();
   };
 
   const { measure, ad } = useDetailAd(page);
 
   const navigation = useNavigation();
-  const hear = (text: string) => {
+  const onMessage = (text: string) => {
     const { type, data } = readRecord(text) ?? {};
     if (type === 'like') void like(data === true);
     if (type === 'collect') void collect(data === true);
@@ -73,7 +73,7 @@ export function Article({ contentId, detail, task, coinEnabled, isTask }: Props)
     if (type === 'fileView') openFile(String(data));
     if (type === 'task' && task) openTask(task.id);
   };
-  const scroll = (measures: PageScroll) => {
+  const onScroll = (measures: PageScroll) => {
     const isAtEnd = measure(measures);
     if (!isAtEnd || measures.offsetY <= 0 || !isTask || isTeacher || isRead.current) return;
     isRead.current = true;
@@ -81,10 +81,10 @@ export function Article({ contentId, detail, task, coinEnabled, isTask }: Props)
   };
   return (
     <View style={{ flex: 1 }}>
-      <WebView ref={page} source={source} onMessage={hear} onScroll={scroll} onLoad={() => setIsThere(true)} />
+      <WebView ref={page} source={source} onMessage={onMessage} onScroll={onScroll} onLoad={() => setIsLoaded(true)} />
       {ad}
-      {!isThere && <Loading />}
-      {isTeacher && <FilesView ref={folders} fileId={transferred} />}
+      {!isLoaded && <Loading />}
+      {isTeacher && <FilesView ref={folderSheet} fileId={transferFileId} />}
     </View>
   );
 }

@@ -21,13 +21,13 @@ export function FilesView({ ref, fileId }: { ref: Ref<SheetHandle>; fileId: Id }
   const sheet = useSheet(ref);
   const [path, setPath] = useState([ROOT]);
   const folder = path.at(-1) ?? ROOT;
-  const isDeep = path.length > 1;
+  const isSubfolder = path.length > 1;
   const transfer = useAction(
     () => transferPreparationRoom({ parentId: folder.sourceId, referenceId: fileId, referenceType: 1 }),
     {
       next() {
         toast.top('转入成功'); // in the middle it would cover the dialog that follows
-        void offerSpace(folder);
+        void offerToOpenFolder(folder);
       },
       creates: true,
     },
@@ -40,8 +40,8 @@ export function FilesView({ ref, fileId }: { ref: Ref<SheetHandle>; fileId: Id }
     <Sheet ref={sheet} id="preparationRoom" resetsOnOpen>
       <SheetHeader
         title={folder.name}
-        cancelText={isDeep ? '返回' : '取消'}
-        onCancel={() => (isDeep ? setPath(path.slice(0, -1)) : sheet.current?.close())}
+        cancelText={isSubfolder ? '返回' : '取消'}
+        onCancel={() => (isSubfolder ? setPath(path.slice(0, -1)) : sheet.current?.close())}
         onConfirm={send}
         isDisabled={transfer.isBusy}
       />
@@ -77,12 +77,12 @@ function Entries({ folder, onOpen }: { folder: Folder; onOpen: (folder: Folder) 
   );
 }
 
-async function offerSpace({ sourceId, name }: Folder) {
-  const isWanted = await confirm({ content: '转入我的空间成功', confirmText: '去我的空间看看' });
-  if (!isWanted) return;
-  const place =
+async function offerToOpenFolder({ sourceId, name }: Folder) {
+  const isConfirmed = await confirm({ content: '转入我的空间成功', confirmText: '去我的空间看看' });
+  if (!isConfirmed) return;
+  const query =
     sourceId === ROOT.sourceId ? '' : `?${readableQuery({ parentId: sourceId, parentName: name, title: name })}`;
-  launch(`app://app/cloud/preparation${place}`);
+  launch(`app://app/cloud/preparation${query}`);
 }
 
 const styles = StyleSheet.create({

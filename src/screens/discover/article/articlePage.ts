@@ -36,20 +36,20 @@ const head = ({ title, subtitle, tags, pv, isLike, isFav }: Partial<ContentDetai
   <div class="row">
     <div class="tags">${tags?.map(({ tagName }) => html`<span>${tagName}</span>`)}</div>
     ${pv ? html`<span class="quiet">${icon('eye')} ${formatNumber(pv)}</span>` : ''}
-    ${mark('like', '点赞', Boolean(isLike), ['heart', 'heart-fill'])}
-    ${mark('collect', '收藏', Boolean(isFav), ['star', 'star-fill'])}
+    ${markButton('like', '点赞', Boolean(isLike), ['heart', 'heart-fill'])}
+    ${markButton('collect', '收藏', Boolean(isFav), ['star', 'star-fill'])}
   </div>
 </header>`;
 
-const mark = (type: string, label: string, isOn: boolean, [off, on]: [IconName, IconName]) =>
+const markButton = (type: string, label: string, isOn: boolean, [off, on]: [IconName, IconName]) =>
   html`<button role="checkbox" data-action="mark" data-mark="${type}" aria-label="${label}" aria-checked="${String(isOn)}">${icon(off)}${icon(on)}</button>`;
 
 const tabBar = (hasFiles: boolean, hasTask: boolean) => html`<nav id="tabs" role="tablist">
   ${tab('head', '简介', true)}${hasFiles ? tab('files', '资源明细') : ''}${hasTask ? tab('task', '亲子任务') : ''}
 </nav>`;
 
-const tab = (place: string, title: string, isCurrent = false) =>
-  html`<button role="tab" data-action="tab" data-tab="${place}" aria-selected="${String(isCurrent)}">${title}</button>`;
+const tab = (section: string, title: string, isCurrent = false) =>
+  html`<button role="tab" data-action="tab" data-tab="${section}" aria-selected="${String(isCurrent)}">${title}</button>`;
 
 const fileSection = (resources: readonly ContentResource[]) => html`<section id="files">
   <h2>资源明细</h2>
@@ -70,14 +70,14 @@ const fileRow = ({ id, originName }: ContentResource) => html`<div class="file" 
 </div>`;
 
 /** How many characters of a task show before it is expanded. */
-const SHORT = 50;
+const SHORT_LENGTH = 50;
 
 /** The baby task. Families read it; teachers can also assign it. */
 function taskSection({ content }: Task) {
-  const isLong = content.length > SHORT;
+  const isLong = content.length > SHORT_LENGTH;
   return html`<section id="task">
   <h2>亲子任务</h2>
-  <p class="box" data-form>${content.slice(0, SHORT)}${isLong ? html`<button class="plain" data-action="unfold">更多</button>` : ''}</p>
+  <p class="box" data-form>${content.slice(0, SHORT_LENGTH)}${isLong ? html`<button class="plain" data-action="unfold">更多</button>` : ''}</p>
   ${isLong ? html`<p class="box" data-form hidden>${content}<button class="plain" data-action="unfold">收起</button></p>` : ''}
   ${isTeacher ? html`<button class="publish" data-action="send" data-send="task">布置“练一练”</button><p class="quiet tip">更好的实现教育目标哦~</p>` : ''}
 </section>`;

@@ -23,7 +23,7 @@ const actions = {
 };
 addEventListener('click', ({ target }) => {
   const control = target.closest('button');
-  // The article is foreign: nothing in it is a control of the page.
+  // The article comes from outside: its buttons must not work like those of the page.
   if (control && !control.closest('#content')) actions[control.dataset.action]?.(control);
 });
 
@@ -43,15 +43,15 @@ const measure = () => {
   const bottomInset = space.offsetHeight;
   post('detailAdMetrics', { contentHeight: scrollHeight, viewportHeight: innerHeight, offsetY: scrollY, bottomInset });
 };
-const hear = ({ data }) => {
+const onMessage = ({ data }) => {
   if (typeof data !== 'string') return;
   const { mark, isOn, bottomInset } = JSON.parse(data);
   if (mark) return document.querySelector('#head [data-mark=' + mark + ']').setAttribute('aria-checked', isOn);
   space.style.height = bottomInset + 'px';
   measure();
 };
-// Android speaks to the document.
-for (const place of [window, document]) place.addEventListener('message', hear);
+// Messages arrive at the document on Android, at the window on iOS.
+for (const target of [window, document]) target.addEventListener('message', onMessage);
 if (document.readyState === 'complete') measure();
 else addEventListener('load', measure);
 `;

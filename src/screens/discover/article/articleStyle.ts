@@ -26,11 +26,11 @@ svg { flex: none; vertical-align: -4px; }
 #tabs button { height: 44px; }
 #tabs [aria-selected=true] { font-weight: bold; background: linear-gradient(90deg, ${primary400}, transparent) 0 36px / 100% 4px no-repeat; }
 #files, #task { scroll-margin-top: 60px; }
-/* What the article draws stays in its place, and beneath the page's own controls. */
+/* No element of the article can cover the page's own buttons. */
 #content { position: relative; z-index: 0; contain: paint; overflow-x: auto; }
 #content * { max-width: 100%; }
 #content :is(img, video) { height: auto; }
-/* However many columns a table has, there is room for words in them: it is moved sideways. */
+/* A table with many columns scrolls sideways: otherwise its columns would be too narrow to read. */
 #content :is(td, th) { min-width: 3em; }
 #content a { color: ${accentText}; }
 h3 { margin: 8px 0; font-size: 15px; }
@@ -39,7 +39,7 @@ h3 { margin: 8px 0; font-size: 15px; }
 .file > span { flex: 1; }
 .file > div { display: flex; flex: none; gap: 8px; margin-left: auto; }
 .file button { min-height: 40px; }
-/* On the narrowest phones a name would have a few characters to a line. */
+/* On the narrowest phones the buttons are below the name, which would otherwise have only a few characters in a line. */
 @media (max-width: 359px) { .file { flex-wrap: wrap; row-gap: 0; margin-bottom: 12px; } .file > span { flex-basis: 60%; } }
 .filled { display: flex; align-items: center; gap: 4px; padding: 0 10px; border-radius: 20px; background: ${filled}; color: ${textColor}; font-size: 12px; }
 .plain { padding: 8px; color: ${accentText}; }

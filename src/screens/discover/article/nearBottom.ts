@@ -4,7 +4,7 @@ import type { PageScroll } from '#/device/webViewTypes';
 export type DetailAdMetrics = PageScroll & { bottomInset?: number };
 
 /** How far above the end still counts as the end, in points. */
-const NEAR = 20;
+const TOLERANCE = 20;
 
 export const normalizeDetailAdHeight = (height: unknown) =>
   typeof height === 'number' && Number.isFinite(height) && height > 0 ? height : 0;
@@ -16,6 +16,6 @@ export function isDetailNearBottom(
 ) {
   const isMeasured = [contentHeight, viewportHeight, offsetY].every(Number.isFinite);
   if (!isMeasured || contentHeight < 0 || viewportHeight <= 0) return false;
-  const left = contentHeight - Math.max(offsetY, 0) - viewportHeight - normalizeDetailAdHeight(bottomInset);
-  return left <= normalizeDetailAdHeight(adHeight) + NEAR;
+  const remaining = contentHeight - Math.max(offsetY, 0) - viewportHeight - normalizeDetailAdHeight(bottomInset);
+  return remaining <= normalizeDetailAdHeight(adHeight) + TOLERANCE;
 }

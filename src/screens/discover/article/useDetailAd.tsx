@@ -19,32 +19,32 @@ export function useDetailAd(page: RefObject<WebViewHandle | null>) {
   const placement = usePlacement(AdPosition.discoverDetail);
   const isAllowed = useDetailQuota(isFocused);
   const metrics = useRef<DetailAdMetrics>(undefined);
-  const [hasReached, setHasReached] = useState(false);
-  const [isNear, setIsNear] = useState(false);
-  const [isFinished, setIsFinished] = useState(false);
+  const [hasReachedEnd, setHasReachedEnd] = useState(false);
+  const [isEndVisible, setIsEndVisible] = useState(false);
+  const [isRemoved, setIsRemoved] = useState(false);
   const [height, setHeight] = useState(0);
 
-  const isShown = isFocused && isAllowed && placement && hasReached && !isFinished;
-  const room = isShown ? height : 0;
-  useEffect(() => page.current?.post(JSON.stringify({ bottomInset: room })), [page, room]);
+  const isShown = isFocused && isAllowed && placement && hasReachedEnd && !isRemoved;
+  const bottomInset = isShown ? height : 0;
+  useEffect(() => page.current?.post(JSON.stringify({ bottomInset })), [page, bottomInset]);
 
   const measure = (next: DetailAdMetrics, adHeight = height) => {
     metrics.current = { bottomInset: metrics.current?.bottomInset, ...next };
     const isAtEnd = isDetailNearBottom(metrics.current, adHeight);
-    setIsNear(isAtEnd);
-    if (isAtEnd) setHasReached(true);
+    setIsEndVisible(isAtEnd);
+    if (isAtEnd) setHasReachedEnd(true);
     return isAtEnd;
   };
   const resize = (next: number) => {
     setHeight(normalizeDetailAdHeight(next));
     if (metrics.current) measure(metrics.current, next);
   };
-  const finish = () => {
-    setIsFinished(true);
+  const removeAd = () => {
+    setIsRemoved(true);
     setHeight(0);
   };
   const ad = isShown && (
-    <View style={[styles.place, { height: isNear ? height : 0 }]}>
+    <View style={[styles.place, { height: isEndVisible ? height : 0 }]}>
       <FeedAd
         placementId={placement.spaceId}
         scene={placement.sceneId}
@@ -52,10 +52,10 @@ export function useDetailAd(page: RefObject<WebViewHandle | null>) {
         adWidth={deviceWidth}
         adHeight={200}
         onSizeChange={resize}
-        onAdFailedLoad={finish}
-        onAdClosed={finish}
+        onAdFailedLoad={removeAd}
+        onAdClosed={removeAd}
       />
-      <ArrivalCover key={String(isNear && height > 0)} />
+      <ArrivalCover key={String(isEndVisible && height > 0)} />
     </View>
   );
   return {

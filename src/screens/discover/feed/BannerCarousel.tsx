@@ -13,8 +13,8 @@ const WIDTH = deviceWidth - 44 * unitWidth;
 /** Banners to swipe through. */
 export function BannerCarousel({ data, coinEnabled }: { data: readonly GirdEntry[]; coinEnabled: boolean }) {
   const openLink = useOpenLink(coinEnabled);
-  const [place, setPlace] = useState(0);
-  const title = data[place]?.title;
+  const [current, setCurrent] = useState(0);
+  const title = data[current]?.title;
   useEffect(() => {
     if (title !== undefined) Analytics.track('find_Xbanner_view', { title });
   }, [title]);
@@ -31,7 +31,7 @@ export function BannerCarousel({ data, coinEnabled }: { data: readonly GirdEntry
       snapToInterval={deviceWidth}
       decelerationRate="fast"
       scrollEventThrottle={100}
-      onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / deviceWidth))}
+      onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / deviceWidth))}
     >
       {data.map((entry) => (
         <Pressable

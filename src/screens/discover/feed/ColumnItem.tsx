@@ -45,9 +45,9 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
   const { items, onAdUnavailable } = useFeedAds(navId, contents);
   const hasHeader = banners.length + links.length > 0;
   const moves = useMoves();
-  const ads = items.length - contents.length;
+  const adCount = items.length - contents.length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these moves the cards
-  useLayoutEffect(moves.onMove, [hasHeader, ads]);
+  useLayoutEffect(moves.onMove, [hasHeader, adCount]);
   const renderItem = useCallback(
     (item: FeedItem) => (
       <MasonryItem
@@ -75,7 +75,7 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
       header={hasHeader && <FeedHeader banners={banners} links={links} coinEnabled={coinEnabled} />}
       empty={<Empty emptyText="更多丰富的资源正在陆续上线,敬请期待哦~" customImg={emptyPicture} />}
       endText={contents.length >= PAGE_SIZE ? '没有更多数据了！' : ''}
-      roomBelow={ROOM_BELOW}
+      bottomInset={BOTTOM_INSET}
     />
   );
 }
@@ -83,4 +83,4 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
 const heightOf = (item: FeedItem) => (isAd(item) ? AD_HEIGHT : cardHeight(item));
 
 /** The host's tab bar covers the end of the home screen. */
-const ROOM_BELOW = settings.os === 'ios' ? 206 : 176;
+const BOTTOM_INSET = settings.os === 'ios' ? 206 : 176;

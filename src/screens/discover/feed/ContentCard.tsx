@@ -5,7 +5,7 @@ import { px, themeColors, unitWidth } from '#/theme';
 import { formatNumber } from '#/utils/numbers';
 import { getVideoThumbnail, imageThumbnail } from '#/utils/thumbnails';
 import { CARD_WIDTH, coverHeight, feedCard } from './card';
-import { markKeyword } from './markKeyword';
+import { splitAtKeyword } from './splitAtKeyword';
 
 type Props = { item: ContentItem; keyword?: string; onPress: () => void };
 
@@ -28,10 +28,10 @@ export function ContentCard({ item, keyword, onPress }: Props) {
       )}
       <View style={styles.texts}>
         <Text variant="h3" numberOfLines={2}>
-          {markKeyword(title, keyword).map((part, place) =>
-            place % 2 === 1 ? (
+          {splitAtKeyword(title, keyword).map((part, index) =>
+            index % 2 === 1 ? (
               // biome-ignore lint/suspicious/noArrayIndexKey: a part has no id but its position
-              <Text key={place} variant="h3" color="accentText">
+              <Text key={index} variant="h3" color="accentText">
                 {part}
               </Text>
             ) : (

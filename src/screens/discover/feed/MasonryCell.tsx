@@ -3,31 +3,31 @@ import { type LayoutChangeEvent, View } from 'react-native';
 import { type StoreApi, useStore } from 'zustand';
 
 /** The part of the list that is rendered, in points from the top of the columns, which start below the list's header. */
-export type Window = { top: number; bottom: number };
+export type RenderedPart = { top: number; bottom: number };
 
 type Props<Item> = {
   item: Item;
   index: number;
   /** Pass a stable function: a new one re-renders every cell. */
   renderItem: (item: Item, index: number) => ReactElement;
-  shown: StoreApi<Window>;
+  renderedPart: StoreApi<RenderedPart>;
   /** Stays mounted once it has been rendered. */
   isKept: boolean;
 };
 
 /** Renders its item only near the visible part of the list; elsewhere it is an empty box of the same height. */
-function Cell<Item>({ item, index, renderItem, shown, isKept }: Props<Item>) {
-  const [place, setPlace] = useState<{ y: number; height: number }>();
+function Cell<Item>({ item, index, renderItem, renderedPart, isKept }: Props<Item>) {
+  const [box, setBox] = useState<{ y: number; height: number }>();
   const isNear = useStore(
-    shown,
-    ({ top, bottom }) => isKept || !place || (place.y < bottom && place.y + place.height > top),
+    renderedPart,
+    ({ top, bottom }) => isKept || !box || (box.y < bottom && box.y + box.height > top),
   );
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width === 0) return; // browsers measure late: a page that is covered by then has the size 0
-    if (layout.y !== place?.y || layout.height !== place.height) setPlace({ y: layout.y, height: layout.height });
+    if (layout.y !== box?.y || layout.height !== box.height) setBox({ y: layout.y, height: layout.height });
   };
   return (
-    <View onLayout={measure} style={!isNear && { height: place?.height }}>
+    <View onLayout={measure} style={!isNear && { height: box?.height }}>
       {isNear && renderItem(item, index)}
     </View>
   );

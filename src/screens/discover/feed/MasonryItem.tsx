@@ -21,5 +21,5 @@ export function MasonryItem({ item, keyword, navName, coinEnabled, onAdUnavailab
   const open = useOpenContent(coinEnabled, navName);
   if (isAd(item))
     return <AdCard item={item} onAdUnavailable={(id) => onAdUnavailable?.(id)} onMove={() => moves?.onMove()} />;
-  return <ContentCard item={item} keyword={keyword} onPress={() => moves?.isStill() !== false && open(item)} />;
+  return <ContentCard item={item} keyword={keyword} onPress={() => moves?.canPress() !== false && open(item)} />;
 }

@@ -6,7 +6,7 @@ import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { Pages } from '#/components/requests/usePaging';
 import { ErrorBlock, Pressable, ScrollView } from '#/kit';
 import { deviceHeight, unitWidth } from '#/theme';
-import { MasonryCell, type Window } from './MasonryCell';
+import { MasonryCell, type RenderedPart } from './MasonryCell';
 import { placeInColumns } from './placeInColumns';
 
 type Props<Item> = {
@@ -24,7 +24,7 @@ type Props<Item> = {
   /** Shown below the last item, when all pages are loaded. */
   endText?: string;
   /** The height of what covers the list's end, such as the host's tab bar. */
-  roomBelow?: number;
+  bottomInset?: number;
   /** Called on each pull to refresh, which reloads `request` by itself. */
   onPull?: () => void;
 };
@@ -36,13 +36,13 @@ export function MasonryList<Item>({
   header,
   empty,
   endText = '',
-  roomBelow = 0,
+  bottomInset = 0,
   ...props
 }: Props<Item>) {
   const { keyOf, heightOf, renderItem, isKept, onPull } = props;
   const { isLoading, hasFailed, hasMore, isLoadingMore, loadMore } = request;
   const columns = useMemo(() => placeInColumns(items, heightOf), [items, heightOf]);
-  const [shown] = useState(() => createStore<Window>(() => windowAt(0)));
+  const [renderedPart] = useState(() => createStore<RenderedPart>(() => renderedPartAt(0)));
   const answers = useAnswerCache();
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !isLoading) setIsPulled(false);
@@ -53,26 +53,26 @@ export function MasonryList<Item>({
     void answers.retry(request.reload);
   };
   const columnsTop = useRef(0);
-  const scroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+  const onScroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     if (layoutMeasurement.height === 0) return; // in a browser, a covered page has the size 0
-    const next = windowAt(contentOffset.y - columnsTop.current);
-    if (next.top !== shown.getState().top) shown.setState(next);
-    const left = contentSize.height - roomBelow - contentOffset.y - layoutMeasurement.height;
-    if (left < AHEAD && hasMore && !isLoading && !hasFailed) loadMore();
+    const next = renderedPartAt(contentOffset.y - columnsTop.current);
+    if (next.top !== renderedPart.getState().top) renderedPart.setState(next);
+    const remaining = contentSize.height - bottomInset - contentOffset.y - layoutMeasurement.height;
+    if (remaining < LOAD_AHEAD && hasMore && !isLoading && !hasFailed) loadMore();
   };
 
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={50}
-      onScroll={({ nativeEvent }) => scroll(nativeEvent)}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
       refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={reload} />}
       style={styles.list}
       contentContainerStyle={styles.page}
     >
       {header}
       {items.length === 0 ? (
-        <View style={[styles.empty, { paddingBottom: roomBelow }]}>{emptyView(request, empty, reload)}</View>
+        <View style={[styles.empty, { paddingBottom: bottomInset }]}>{emptyView(request, empty, reload)}</View>
       ) : (
         <View
           onLayout={({ nativeEvent }) => {
@@ -89,7 +89,7 @@ export function MasonryList<Item>({
                   item={item}
                   index={index}
                   renderItem={renderItem}
-                  shown={shown}
+                  renderedPart={renderedPart}
                   isKept={isKept?.(item) ?? false}
                 />
               ))}
@@ -98,7 +98,7 @@ export function MasonryList<Item>({
         </View>
       )}
       {items.length > 0 && (
-        <View style={{ minHeight: 44 + roomBelow }}>
+        <View style={{ minHeight: 44 + bottomInset }}>
           {isLoadingMore ? (
             <FooterLine text="加载中..." isLoading />
           ) : hasFailed ? (
@@ -124,11 +124,11 @@ function emptyView(
 }
 
 /** How far before the end of the list the next page is loaded. */
-const AHEAD = deviceHeight;
+const LOAD_AHEAD = deviceHeight;
 /** The rendered part moves in steps of this height. */
 const STEP = deviceHeight / 2;
 
-const windowAt = (offset: number): Window => {
+const renderedPartAt = (offset: number): RenderedPart => {
   const top = Math.floor(offset / STEP) * STEP;
   return { top: top - 2 * deviceHeight, bottom: top + 3.5 * deviceHeight };
 };

@@ -21,7 +21,8 @@ export function coverHeight({ coverRatio }: Pick<ContentItem, 'coverRatio'>) {
 }
 
 /** The height of a two-line title and the texts below it. */
-const TEXTS = 190 * unitWidth;
+const TEXTS_HEIGHT = 190 * unitWidth;
 
 /** An estimate, good enough to choose a card's column. */
-export const cardHeight = (item: ContentItem) => (item.cover || item.contentType === 2 ? coverHeight(item) : 0) + TEXTS;
+export const cardHeight = (item: ContentItem) =>
+  (item.cover || item.contentType === 2 ? coverHeight(item) : 0) + TEXTS_HEIGHT;

@@ -4,9 +4,9 @@ import type { Id } from '#/services/serviceAddresses';
 
 /** The banners and quick links of a column; 0 is the recommended one. Like the cards, they don't reload by themselves. */
 export function useBanners(navId: Id) {
-  const place = { position: Number(navId) === 0 ? 1 : 4, navId };
-  const banners = useRequest(getGirds, [{ ...place, girdType: 2 }], { hold: 'feed' });
-  const links = useRequest(getGirds, [{ ...place, girdType: 1 }], { hold: 'feed' });
+  const column = { position: Number(navId) === 0 ? 1 : 4, navId };
+  const banners = useRequest(getGirds, [{ ...column, girdType: 2 }], { hold: 'feed' });
+  const links = useRequest(getGirds, [{ ...column, girdType: 1 }], { hold: 'feed' });
   return {
     banners: banners.data ?? [],
     links: links.data ?? [],

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { DOUBLE_TAP } from '#/kit';
 
 /** Blocks taps on cards that have just moved under the finger. */
-export type Moves = { onMove: () => void; isStill: () => boolean };
+export type Moves = { onMove: () => void; canPress: () => boolean };
 
 /** Remembers when cards last moved by themselves: a tap right after that was meant for what was there before. */
 export function useMoves() {
@@ -12,7 +12,7 @@ export function useMoves() {
       onMove() {
         movedAt = performance.now();
       },
-      isStill: () => performance.now() - movedAt > DOUBLE_TAP,
+      canPress: () => performance.now() - movedAt > DOUBLE_TAP,
     };
   });
   return moves;

@@ -41,21 +41,21 @@ export function AudioPlayer({ url, cover }: { url: string; cover?: string }) {
 }
 
 function Disc({ isTurning }: { isTurning: boolean }) {
-  const [turn] = useState(() => new Animated.Value(0));
+  const [angle] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!isTurning) return;
-    turn.setValue(0);
-    const round = {
+    angle.setValue(0);
+    const rotation = {
       toValue: 1,
       duration: 4000,
       easing: Easing.linear,
       useNativeDriver: nativeDriver,
     };
-    const turning = Animated.loop(Animated.timing(turn, round));
-    turning.start();
-    return () => turning.stop();
-  }, [isTurning, turn]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+    const animation = Animated.loop(Animated.timing(angle, rotation));
+    animation.start();
+    return () => animation.stop();
+  }, [isTurning, angle]);
+  const rotate = angle.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View style={[styles.disc, { transform: [{ rotate }] }]}>
       <View style={styles.label} />

@@ -28,13 +28,13 @@ export type MediaParams = {
 /** Plays the films, or the songs, of an article. */
 export function MediaViewScreen({ route }: ScreenProps<'DiscoverStack', MediaParams>) {
   const { file = '', fileId = '', fileType = 'video', contentId = '', cover } = route.params ?? {};
-  const [chosen, setCurrent] = useState({ id: fileId, url: file });
+  const [chosen, setChosen] = useState({ id: fileId, url: file });
   const { data } = useRequest(getContentDetail, [{ contentId }], { when: contentId !== '', hold: 'page' });
   const files = (data?.resources ?? [])
     .filter(({ url, mime, originName }) => isUrl(url) && (mime?.includes(fileType) || originName?.includes(fileType)))
     .map(({ id, url, originName }) => ({ id, url, name: originName || nameOf(url) }));
-  const known = files.find(({ id }) => String(id) === String(chosen.id));
-  const current = known ?? { ...chosen, name: nameOf(chosen.url) };
+  const listed = files.find(({ id }) => String(id) === String(chosen.id));
+  const current = listed ?? { ...chosen, name: nameOf(chosen.url) };
   return (
     <Container>
       {fileType === 'audio' ? (
@@ -53,7 +53,7 @@ export function MediaViewScreen({ route }: ScreenProps<'DiscoverStack', MediaPar
         {current.name}
       </Text>
       <ScrollView>
-        <Playlist files={files} current={current.id} isFilm={fileType !== 'audio'} onChoose={setCurrent} />
+        <Playlist files={files} current={current.id} isFilm={fileType !== 'audio'} onChoose={setChosen} />
       </ScrollView>
     </Container>
   );

@@ -9,13 +9,13 @@ import { TabBarCustom } from './TabBarCustom';
 
 export type ColumnTab = { key: string; title: string; id: Id; isLandscape?: number };
 
-type Props = { tabs: readonly ColumnTab[]; coinEnabled: boolean; hasWayBack: boolean };
+type Props = { tabs: readonly ColumnTab[]; coinEnabled: boolean; hasBackButton: boolean };
 
 const VIEW = isTeacher ? 'resource_XPage_view' : 'Find_Xpage_view';
 
 /** The columns of the home screen. Reports how long each one is read. */
-export function Columns({ tabs, ...look }: Props) {
-  const { coinEnabled } = look;
+export function Columns({ tabs, ...barProps }: Props) {
+  const { coinEnabled } = barProps;
   const [chosen, setChosen] = useState<string>();
   const index = Math.max(
     tabs.findIndex(({ key }) => key === chosen),
@@ -33,7 +33,7 @@ export function Columns({ tabs, ...look }: Props) {
       tabs={tabs}
       index={index}
       onChange={change}
-      bar={<TabBarCustom routes={tabs} indexTab={index} onPressTab={(place) => change(tabs[place]?.key)} {...look} />}
+      bar={<TabBarCustom routes={tabs} indexTab={index} onPressTab={(tab) => change(tabs[tab]?.key)} {...barProps} />}
       renderColumn={({ id, title, isLandscape }) =>
         isLandscape === 1 ? (
           <HorizontalColumnItem navId={id} coinEnabled={coinEnabled} />

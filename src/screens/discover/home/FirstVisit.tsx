@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { Modal } from '#/kit';
 import { discoverStorage } from '#/store/discoverStorage';
 import { HomePopup } from './HomePopup';
-import { useIsReadBack } from './useIsReadBack';
+import { useIsStorageLoaded } from './useIsStorageLoaded';
 
 /** Offers parents the feed's topics to subscribe to, once. */
 export function FirstVisit() {
   const { isFirstRender, setFirstRender } = discoverStorage();
-  const isFirst = useIsReadBack() && isFirstRender;
+  const isFirst = useIsStorageLoaded() && isFirstRender;
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
     if (!isFirst) return;

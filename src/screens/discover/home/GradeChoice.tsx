@@ -5,7 +5,7 @@ import { discoverStorage } from '#/store/discoverStorage';
 import { px, themeColors } from '#/theme';
 import { gradeType } from '#/utils/codeTables';
 import { GradePopup } from './GradePopup';
-import { useIsReadBack } from './useIsReadBack';
+import { useIsStorageLoaded } from './useIsStorageLoaded';
 
 /**
  * Shows at the page's edge for which grade a teacher sees the feed; a tap changes it. On a first visit the dialog opens by
@@ -13,19 +13,19 @@ import { useIsReadBack } from './useIsReadBack';
  */
 export function GradeChoice() {
   const { grade, setGrade } = discoverStorage();
-  const [isChanged, setIsChanged] = useState(false);
-  const isFirst = useIsReadBack() && grade === 0;
+  const [isOpen, setIsOpen] = useState(false);
+  const isFirst = useIsStorageLoaded() && grade === 0;
   const choose = (next: number) => {
-    setIsChanged(false);
+    setIsOpen(false);
     setGrade(next);
   };
   return (
     <>
-      <Pressable aria-label={`年级 ${gradeType(grade)}`} onPress={() => setIsChanged(true)} style={styles.chip}>
+      <Pressable aria-label={`年级 ${gradeType(grade)}`} onPress={() => setIsOpen(true)} style={styles.chip}>
         <Text variant="p4">{gradeType(grade)}</Text>
         <Icon name="caret-down-fill" size={px(10)} color={themeColors.gray300} />
       </Pressable>
-      <Modal visible={isFirst || isChanged}>
+      <Modal visible={isFirst || isOpen}>
         <GradePopup grade={grade} onChoose={choose} />
       </Modal>
     </>

@@ -26,7 +26,7 @@ export function IndexScreen({ route }: ScreenProps<'DiscoverStack', Opening>) {
   useHostTab(true);
   useEffect(() => reportUMeng(appType === 1 ? 'campusClouddisk_file_uncollect' : 'found_open'), [appType]);
 
-  const look = { coinEnabled: coinEnabled === '1', hasWayBack: pageSource === 'flowerTaskPage' };
+  const homeProps = { coinEnabled: coinEnabled === '1', hasBackButton: pageSource === 'flowerTaskPage' };
   const tabs = [
     ...(seesRecommended ? [{ key: 'key0', title: '推荐', id: 0, isLandscape: 0 }] : []),
     ...(columns.data?.list ?? []).map(({ navId, title, isLandscape }) => ({
@@ -39,10 +39,10 @@ export function IndexScreen({ route }: ScreenProps<'DiscoverStack', Opening>) {
   return (
     <View style={styles.page}>
       {tabs.length > 0 ? (
-        <Columns tabs={tabs} {...look} />
+        <Columns tabs={tabs} {...homeProps} />
       ) : (
         <>
-          <TabBarCustom routes={[]} indexTab={0} onPressTab={() => {}} {...look} />
+          <TabBarCustom routes={[]} indexTab={0} onPressTab={() => {}} {...homeProps} />
           <Loaded request={columns}>{() => <Empty />}</Loaded>
         </>
       )}

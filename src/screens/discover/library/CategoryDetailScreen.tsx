@@ -28,25 +28,25 @@ export type CategoryParams = Opening & {
 export function CategoryDetailScreen({ route }: ScreenProps<'DiscoverStack', CategoryParams>) {
   const { navId = '', navIndex = 0, title, childTabsData, coinEnabled } = route.params ?? {};
   useTitle(title);
-  const isKnown = childTabsData !== undefined;
-  const request = useRequest(getColumns, [{ pid: navId }], { when: !isKnown });
-  const look = { coinEnabled: coinEnabled === '1', first: Number(navIndex) || 0 };
+  const hasColumns = childTabsData !== undefined;
+  const request = useRequest(getColumns, [{ pid: navId }], { when: !hasColumns });
+  const tabsProps = { coinEnabled: coinEnabled === '1', firstIndex: Number(navIndex) || 0 };
   return (
     <Container>
-      <SearchLine coinEnabled={look.coinEnabled} />
-      {isKnown ? (
-        <Tabs columns={childTabsData} {...look} />
+      <SearchLine coinEnabled={tabsProps.coinEnabled} />
+      {hasColumns ? (
+        <Tabs columns={childTabsData} {...tabsProps} />
       ) : (
-        <Loaded request={request}>{({ list }) => <Tabs columns={list} {...look} />}</Loaded>
+        <Loaded request={request}>{({ list }) => <Tabs columns={list} {...tabsProps} />}</Loaded>
       )}
     </Container>
   );
 }
 
-type TabsProps = { columns: readonly NavColumn[]; first: number; coinEnabled: boolean };
+type TabsProps = { columns: readonly NavColumn[]; firstIndex: number; coinEnabled: boolean };
 
-function Tabs({ columns, first, coinEnabled }: TabsProps) {
-  const [index, setIndex] = useState(columns[first] ? first : 0);
+function Tabs({ columns, firstIndex, coinEnabled }: TabsProps) {
+  const [index, setIndex] = useState(columns[firstIndex] ? firstIndex : 0);
   const tabs = columns.map((column) => ({ ...column, key: String(column.navId) }));
   if (tabs.length === 0) return <Empty />;
   return (

@@ -24,7 +24,7 @@ export function SearchScreen() {
     setKeyword(next);
     setHistoryData(next);
   };
-  const type = (next: string) => {
+  const changeText = (next: string) => {
     setText(next);
     if (!next) setKeyword('');
   };
@@ -32,7 +32,7 @@ export function SearchScreen() {
     <Container hasHeader={false}>
       <SearchHeader
         value={text}
-        onChangeText={type}
+        onChangeText={changeText}
         onSearch={search}
         placeholder="去搜点感兴趣的"
         searchButton

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { markKeyword } from './markKeyword';
+import { splitAtKeyword } from './splitAtKeyword';
 
 test.each([
   ['一起读ABC绘本', 'abc', ['一起读', 'ABC', '绘本']],
@@ -10,5 +10,5 @@ test.each([
   [undefined, '书', [undefined]],
   [`${'前'.repeat(45)}书`, '书', ['前'.repeat(30), '书', '']],
 ])('the title "%s" is split around the keyword "%s"', (title, keyword, parts) => {
-  expect(markKeyword(title, keyword)).toEqual(parts);
+  expect(splitAtKeyword(title, keyword)).toEqual(parts);
 });
