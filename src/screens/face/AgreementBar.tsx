@@ -14,7 +14,8 @@ export function useAgreement() {
     isAgreed,
     toggle: () => setIsAgreed(!isAgreed),
     /** Calls `run` if the user has agreed; otherwise asks for the agreement. */
-    goOn: (run: () => void) => (isAgreed ? run() : alert({ title: '提示', content: '请先阅读和同意底部的协议' })),
+    runIfAgreed: (run: () => void) =>
+      isAgreed ? run() : alert({ title: '提示', content: '请先阅读和同意底部的协议' }),
   };
 }
 

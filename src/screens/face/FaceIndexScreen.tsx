@@ -16,11 +16,11 @@ import { type EnrolCounts, getFaceStatistics } from './requests';
 /** How many people have a face photo. A school without a terminal goes straight to the classes' lists. */
 export function FaceIndexScreen({ navigation }: ScreenProps<'FaceStack'>) {
   const terminal = useFaceTerminal();
-  const isWithout = terminal.data === false && !terminal.isLoading;
+  const hasNoTerminal = terminal.data === false && !terminal.isLoading;
   const isInFront = useInFront();
   useEffect(() => {
-    if (isWithout && isInFront) navigation.replace('ParentFaceListScreen');
-  }, [isWithout, isInFront, navigation]);
+    if (hasNoTerminal && isInFront) navigation.replace('ParentFaceListScreen');
+  }, [hasNoTerminal, isInFront, navigation]);
 
   return (
     <Container backgroundColor={themeColors.background}>

@@ -52,7 +52,7 @@ export const getFaceDetail = question(
   }),
 );
 
-/** Counts the faces on an uploaded photo; 0, also as text, refuses it. */
+/** Counts the faces on an uploaded photo. With 0, which can also be a text, the photo can't be used. */
 export const faceDetect = question(
   (data: { image_url: string }) => ({
     url: eduUrl`/v1/archives/hwFrs/detectFace`,

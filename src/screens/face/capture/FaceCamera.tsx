@@ -15,17 +15,17 @@ export function FaceCamera({ onPhoto }: { onPhoto: (path: string) => void }) {
   const { isOn, problem, ask, fail } = useCamera();
   const camera = useRef<ComponentRef<typeof CameraView>>(null);
 
-  const turn = () => {
+  const switchCamera = () => {
     setSide(side === 'front' ? 'back' : 'front');
     if (problem === 'missing') void ask(); // there may be a camera on this side
   };
-  const [photograph] = useState(() =>
+  const [takePicture] = useState(() =>
     openOnce(() => camera.current?.takePictureAsync({ quality: 0.5 }) ?? Promise.resolve(undefined)),
   );
-  const take = async () => {
+  const takePhoto = async () => {
     if (problem) return ask();
     try {
-      const photo = await photograph();
+      const photo = await takePicture();
       if (photo && camera.current) onPhoto(photo.uri); // unless the user has left meanwhile
     } catch {
       if (camera.current) toast.middle('拍照失败');
@@ -44,13 +44,13 @@ export function FaceCamera({ onPhoto }: { onPhoto: (path: string) => void }) {
         {problem && <CameraNotice problem={problem} purpose="拍摄人脸照片" onRetry={ask} />}
       </View>
       <View style={styles.controls}>
-        <Pressable hitSlop={12} onPress={turn} style={styles.turn}>
+        <Pressable hitSlop={12} onPress={switchCamera} style={styles.turn}>
           <Icon name="arrows-clockwise" size={px(18)} color={themeColors.gray400} />
           <Text variant="p2" color="gray400">
             切换摄像头
           </Text>
         </Pressable>
-        <Pressable aria-label="拍照" onPress={take} style={styles.shutter}>
+        <Pressable aria-label="拍照" onPress={takePhoto} style={styles.shutter}>
           <Icon name="camera-fill" size={px(32)} color={themeColors.textColor} />
         </Pressable>
       </View>

@@ -59,7 +59,7 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
     { success: '上传成功', closes: Boolean(studentId), blocksPage: true },
   );
 
-  const takeOver = (photo: string) => {
+  const onPhoto = (photo: string) => {
     if (!callback) return void registering.run(photo);
     callback(photo);
     page.close();
@@ -100,16 +100,16 @@ export function FaceInputScreen({ route }: ScreenProps<'FaceStack', Params>) {
           请保证人脸在白色线框内
         </Text>
       </View>
-      {hasPicture ? <Loading /> : <FaceCamera onPhoto={takeOver} />}
+      {hasPicture ? <Loading /> : <FaceCamera onPhoto={onPhoto} />}
     </Container>
   );
 }
 
 /** Downloads a picture and lets the user crop it. Returns undefined if the user cancels or has left meanwhile. */
-async function cropFace(address: string, isWanted: () => boolean) {
+async function cropFace(address: string, isOpen: () => boolean) {
   const copy = await downloadFile(address, `${generateString()}.jpg`);
   try {
-    return isWanted() ? await openCropper(copy, { width: 400, height: 400 }) : undefined;
+    return isOpen() ? await openCropper(copy, { width: 400, height: 400 }) : undefined;
   } finally {
     deleteFile(copy);
   }

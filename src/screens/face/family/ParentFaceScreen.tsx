@@ -39,7 +39,8 @@ export function ParentFaceScreen({ route }: ScreenProps<'FaceStack', Params>) {
   useFaceHelp();
 
   const { data: hasTerminal, isLoading } = useFaceTerminal();
-  const isKnown = hasTerminal !== undefined || !isLoading; // even after a failure: every school uses the child's own face
+  // If the request fails, the page shows the child's own face, which every school uses.
+  const isTerminalKnown = hasTerminal !== undefined || !isLoading;
   const faces = useRequest(getFaceDetail, [{ studentId }]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: counts the family's page and the child's page separately
   useEffect(
@@ -47,19 +48,19 @@ export function ParentFaceScreen({ route }: ScreenProps<'FaceStack', Params>) {
     [Boolean(hasTerminal)],
   );
 
-  const { goOn, ...agreement } = useAgreement();
+  const { runIfAgreed, ...agreement } = useAgreement();
   const actions = useSlotActions({
     studentId,
     studentName: name ?? '',
     needsCard: faces.data?.isNeedBindCard === 1,
-    goOn,
+    runIfAgreed,
   });
 
   const canEdit = hasTerminal || !isTeacher || hasPermission('parent_face');
 
   return (
     <Container backgroundColor={themeColors.gray50}>
-      {isKnown ? (
+      {isTerminalKnown ? (
         <Loaded request={faces}>
           {({ faceList }) => (
             <>

@@ -6,8 +6,8 @@ const face = (id: number, name: string, isStudentSelf = false): FaceSlot => ({
   ...{ id, name, isStudentSelf },
   ...{ faceUrl: `${id}.jpg`, status: 1 },
 });
-const given = (faces: FaceSlot[]) =>
-  familySlots(faces).flatMap(({ id, name }, place) => (id ? [`${place} ${name} ${id}`] : []));
+const filledSlots = (faces: FaceSlot[]) =>
+  familySlots(faces).flatMap(({ id, name }, index) => (id ? [`${index} ${name} ${id}`] : []));
 
 test('each face is shown in the slot of its relation', () => {
   const relations = '学生本人 爸爸 妈妈 爷爷 奶奶 外公 外婆 其他 其他2';
@@ -16,7 +16,7 @@ test('each face is shown in the slot of its relation', () => {
       .map(({ name }) => name)
       .join(' '),
   ).toBe(relations);
-  expect(given([face(1, '其他2'), face(2, '爸爸'), face(3, '姑母'), face(4, '妈妈'), face(5, '妈妈')])).toEqual([
+  expect(filledSlots([face(1, '其他2'), face(2, '爸爸'), face(3, '姑母'), face(4, '妈妈'), face(5, '妈妈')])).toEqual([
     '1 爸爸 2',
     '2 妈妈 4',
     '8 其他2 1',
@@ -29,5 +29,5 @@ test.each([
   ['the last of several', [face(2, '', true), face(1, '')]],
   ['by its name alone', [face(1, '学生本人')]],
 ])("the child's own face is recognised: %s", (_, faces) => {
-  expect(given(faces)).toEqual(['0 学生本人 1']);
+  expect(filledSlots(faces)).toEqual(['0 学生本人 1']);
 });

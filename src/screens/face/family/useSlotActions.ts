@@ -15,13 +15,13 @@ type Options = {
   /** The child has to have a card before a face can be added. */
   needsCard: boolean;
   /** Calls `run` if the user has agreed to face recognition. */
-  goOn: (run: () => void) => void;
+  runIfAgreed: (run: () => void) => void;
 };
 
 export type SlotActions = ReturnType<typeof useSlotActions>;
 
 /** What can be done with the faces of a child's family. */
-export function useSlotActions({ studentId, studentName, needsCard, goOn }: Options) {
+export function useSlotActions({ studentId, studentName, needsCard, runIfAgreed }: Options) {
   const navigation = useNavigation<Navigation<'FaceStack'>>();
 
   const photograph = ({ id, name, isStudentSelf }: FaceSlot) =>
@@ -38,7 +38,7 @@ export function useSlotActions({ studentId, studentName, needsCard, goOn }: Opti
   };
   const add = (slot: FaceSlot) => {
     if (needsCard) return void confirm({ content: '需要先绑定考勤卡', confirmText: '去绑卡', onConfirm: bindCard });
-    goOn(() => {
+    runIfAgreed(() => {
       Analytics.track('faceInput_add_click');
       photograph(slot);
     });

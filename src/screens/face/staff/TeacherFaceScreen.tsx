@@ -13,7 +13,7 @@ import { brandName } from '#/utils/build';
 /** The face of the signed-in member of staff, with its registration state on the school's terminal. */
 export function TeacherFaceScreen() {
   const request = useRequest(getFaceDetail, [{}]);
-  const { goOn, ...agreement } = useAgreement();
+  const { runIfAgreed, ...agreement } = useAgreement();
 
   return (
     <Container>
@@ -23,7 +23,12 @@ export function TeacherFaceScreen() {
             <ScrollView contentContainerStyle={styles.page}>
               <Text variant="p1" textAlign="center">{`幼儿园已接入${brandName}智能人脸识别终端`}</Text>
               <OwnFace face={own} />
-              <Button size="large" title="重新上传" style={styles.button} onPress={() => goOn(() => retake(own))} />
+              <Button
+                size="large"
+                title="重新上传"
+                style={styles.button}
+                onPress={() => runIfAgreed(() => retake(own))}
+              />
             </ScrollView>
             <AgreementBar {...agreement} />
           </>
