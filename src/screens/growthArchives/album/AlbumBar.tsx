@@ -5,7 +5,7 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { useRequest } from '#/components/requests/useRequest';
 import { DialogCard, Modal, Pressable, Text } from '#/kit';
 import { instPageInfo } from '#/screens/growthArchives/requests/schoolPages';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import { Analytics } from '#/services/analytics/Analytics';
 import { isStaff, userStore } from '#/store/userStore';
 import { px } from '#/theme';
@@ -71,7 +71,7 @@ export function AlbumBar({ isEditable, editors, onCatalogue, onEdit }: Props) {
 
 /** Whether the school's albums show the evaluation report, which staff make. */
 function useReportPage() {
-  const { semesterId } = useOpenedFor();
+  const { semesterId } = useSelectedArchive();
   const pages = useRequest(instPageInfo, [{ semesterId }], { when: userStore(isStaff) && semesterId !== '' });
   return pages.data?.some(({ type, display }) => type === 7 && display === 1);
 }

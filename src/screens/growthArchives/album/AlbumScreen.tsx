@@ -31,13 +31,13 @@ export function AlbumScreen({ route, navigation }: ScreenProps<'GrowthArchivesSt
 
   useTitle(name);
   useEffect(() => Analytics.track('growth_detailpage_view'), []);
-  const { isLayingOut, layouts } = useLayouts(archivesId);
+  const { isLayingOut, layoutCount } = useLayouts(archivesId);
   // In an effect: on a phone, effects wait while another screen covers the album, and the hosted page isn't rendered then.
   useEffect(() => {
-    if (layouts > 0) album.current?.post({ refresh: true });
-  }, [layouts]);
+    if (layoutCount > 0) album.current?.post({ refresh: true });
+  }, [layoutCount]);
 
-  const hear = (message: Record<string, unknown>) => {
+  const onMessage = (message: Record<string, unknown>) => {
     const { modify, recordId, viewMedia, url } = message;
     if (message.isHistory === true) setIsHistory(true);
     else if (modify === true) {
@@ -51,7 +51,7 @@ export function AlbumScreen({ route, navigation }: ScreenProps<'GrowthArchivesSt
   return (
     <Container backgroundColor={themeColors.gray50}>
       <View style={styles.album}>
-        <HostedPage ref={album} link={webUrl`/album?archivesId=${archivesId}`} onMessage={hear} />
+        <HostedPage ref={album} link={webUrl`/album?archivesId=${archivesId}`} onMessage={onMessage} />
         <ShareExport archivesId={archivesId} name={name} />
         <Guides />
         {isLayingOut && !isHistory && (

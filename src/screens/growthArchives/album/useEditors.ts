@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { confirm, toast } from '#/kit';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import type { Id } from '#/services/serviceAddresses';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
 import { isId, type PageInView } from './pageInView';
@@ -11,21 +11,21 @@ export type Editors = ReturnType<typeof useEditors>;
 /** Opens the screens that edit an album. */
 export function useEditors(archivesId: Id, name: string) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
-  const openedFor = useOpenedFor();
+  const selected = useSelectedArchive();
 
   // These screens read the archive from the store. For an album of an earlier semester it isn't set there yet.
   const open: typeof navigation.navigate = (...target) => {
-    useGrowthArchivesStore.setState({ ...openedFor, currentArchivesId: archivesId });
+    useGrowthArchivesStore.setState({ ...selected, currentArchivesId: archivesId });
     navigation.navigate(...target);
   };
 
   const evaluate = () => open('EvaluateScreen', { name });
   const editRecord = (recordId: Id) => open('ContentEditorScreen', { recordId });
 
-  async function editRecords({ themeId, recordId }: PageInView, letPick: () => void) {
+  async function editRecords({ themeId, recordId }: PageInView, chooseRecord: () => void) {
     if (!Array.isArray(recordId)) return;
     const [first] = recordId;
-    if (recordId.length > 1) letPick();
+    if (recordId.length > 1) chooseRecord();
     else if (first !== undefined) editRecord(first);
     else if (typeof themeId === 'number') toast.middle('请在带标题的页面进行修改');
     else if (await confirm(themeQuestion)) open('ClassArchivesSettingScreen');
@@ -33,10 +33,10 @@ export function useEditors(archivesId: Id, name: string) {
 
   return {
     editRecord,
-    /** Opens the editor for the page in view. If the page shows several records, `letPick` lets the user choose one. */
-    edit(page: PageInView, letPick: () => void) {
+    /** Opens the editor for the page in view. If the page shows several records, `chooseRecord` lets the user choose one. */
+    edit(page: PageInView, chooseRecord: () => void) {
       const recordId = isId(page.recordId) ? page.recordId : undefined;
-      const own = { recordId, archivesId };
+      const params = { recordId, archivesId };
       switch (page.tmpType) {
         case 1:
         case 10:
@@ -44,17 +44,17 @@ export function useEditors(archivesId: Id, name: string) {
         case 2:
           return open('ClassArchivesSettingScreen', { initialTab: 'myTeacher' });
         case 3:
-          return open('MyProfileEditScreen', own);
+          return open('MyProfileEditScreen', params);
         case 4:
-          return open('FamilyEditScreen', own);
+          return open('FamilyEditScreen', params);
         case 5:
         case 6:
-          if (recordId) open('WordEditScreen', { ...own, pageType: page.tmpType });
+          if (recordId) open('WordEditScreen', { ...params, pageType: page.tmpType });
           return;
         case 7:
           return evaluate();
         case 8:
-          return void editRecords(page, letPick);
+          return void editRecords(page, chooseRecord);
         default:
           return open('ClassArchivesSettingScreen', { initialTab: 'classPage', initialSubTab: page.tmpType - 11 });
       }

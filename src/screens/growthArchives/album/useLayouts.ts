@@ -6,15 +6,15 @@ import { archiveStatus } from '#/screens/growthArchives/requests/archives';
 import { countChanges } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 
-/** Polls the platform while it lays out the album after a change. `layouts` counts the finished layouts. */
+/** Polls the platform while it lays out the album after a change. `layoutCount` counts the finished layouts. */
 export function useLayouts(archivesId: Id) {
   const { send } = useSender();
-  const [layouts, setLayouts] = useState(0);
+  const [layoutCount, setLayoutCount] = useState(0);
   const status = usePolling({
     ask: () => send(() => archiveStatus({ archivesId })),
     pause: 1000,
     onAnswer(answer) {
-      if (answer === 2) setLayouts((before) => before + 1);
+      if (answer === 2) setLayoutCount((before) => before + 1);
       return answer === 1;
     },
   });
@@ -23,5 +23,5 @@ export function useLayouts(archivesId: Id) {
     if (countChanges() > changes.current) status.start(); // one of the changes may concern this album
     changes.current = countChanges();
   });
-  return { isLayingOut: status.isPolling, layouts };
+  return { isLayingOut: status.isPolling, layoutCount };
 }

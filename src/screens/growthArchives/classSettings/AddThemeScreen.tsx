@@ -7,7 +7,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, Chip, Chips, FormItem, KeyboardScrollView, ListSection, Text, TextArea, TextItem } from '#/kit';
 import { type ArchiveTheme, subjectAdd, subjectEdit, subjectList } from '#/screens/growthArchives/requests/themes';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 
@@ -17,7 +17,7 @@ type Params = { id: Id; name: string; intro: string; labelInfo: ArchiveTheme['la
 /** Edits a theme of the class's archives. Moments with one of its labels are added to it automatically. */
 export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { id, name, intro, labelInfo } = route.params ?? {};
-  const { semesterId, deptId } = useOpenedFor();
+  const { semesterId, deptId } = useSelectedArchive();
   const theme = useRecordForm({
     empty: fieldsOf({ name, intro, labelInfo }),
     record: id
@@ -28,7 +28,7 @@ export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchive
         }
       : undefined,
     // Only for a new theme: the school's own themes may have no introduction, and can be changed all the same.
-    check: (form) => (id ? undefined : missingIn(form)),
+    check: (form) => (id ? undefined : checkTheme(form)),
     save({ labels, ...texts }) {
       const form = { ...texts, label: labels.map(({ labelId }) => labelId) };
       return id ? subjectEdit({ ...form, id }) : subjectAdd({ ...form, semesterId, deptId });
@@ -85,7 +85,7 @@ const fieldsOf = ({ name = '', intro = '', labelInfo }: Partial<ArchiveTheme>) =
   labels: (labelInfo ?? []).map(({ labelId, labelName }) => ({ labelId, name: labelName })),
 });
 
-function missingIn({ name, intro }: { name: string; intro: string }) {
+function checkTheme({ name, intro }: { name: string; intro: string }) {
   if (!name) return '请输入主题标题';
   return intro ? undefined : '请输入主题介绍';
 }

@@ -4,7 +4,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { TabView } from '#/kit';
 import { type CommonPage, instPageInfo } from '#/screens/growthArchives/requests/schoolPages';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import { ClassCommonPage } from './ClassCommonPage';
 import { EvaluateTemplate } from './EvaluateTemplate';
 import { MyTeacher } from './MyTeacher';
@@ -19,14 +19,14 @@ type Params = {
 /** The settings that the albums of a class share, for its teachers. */
 export function ClassArchivesSettingScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { initialTab, initialSubTab } = route.params ?? {};
-  const { semesterId, deptId } = useOpenedFor();
-  const ofClass = { semesterId, deptId };
+  const { semesterId, deptId } = useSelectedArchive();
+  const classKey = { semesterId, deptId };
   const pages = useRequest(instPageInfo, [{ semesterId }]);
   const contents: Record<Params['initialTab'], () => React.ReactNode> = {
-    subject: () => <StudentListScreen {...ofClass} />,
-    classPage: () => <ClassCommonPage {...ofClass} initialSubTab={initialSubTab} />,
-    evaluate: () => <EvaluateTemplate {...ofClass} />,
-    myTeacher: () => <MyTeacher {...ofClass} />,
+    subject: () => <StudentListScreen {...classKey} />,
+    classPage: () => <ClassCommonPage {...classKey} initialSubTab={initialSubTab} />,
+    evaluate: () => <EvaluateTemplate {...classKey} />,
+    myTeacher: () => <MyTeacher {...classKey} />,
   };
   return (
     <Container>

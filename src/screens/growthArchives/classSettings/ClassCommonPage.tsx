@@ -1,23 +1,23 @@
 import { StyleSheet } from 'react-native';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Segments, TabView } from '#/kit';
-import type { OfClass } from '#/screens/growthArchives/requests/archives';
+import type { ClassKey } from '#/screens/growthArchives/requests/archives';
 import { px } from '#/theme';
 import { ClassTemplate } from './ClassTemplate';
 import { classPages } from './classPages';
 import { useClassPageForm } from './useClassPageForm';
 
-type Props = OfClass & {
+type Props = ClassKey & {
   /** 0 photo wall, 1 group photo, 2 the teachers' film. */
   initialSubTab?: number;
 };
 
 /** The pages that the albums of a class have in its last semester. */
-export function ClassCommonPage({ initialSubTab = 0, ...ofClass }: Props) {
+export function ClassCommonPage({ initialSubTab = 0, ...classKey }: Props) {
   const forms = {
-    photoWall: useClassPageForm(classPages[0], ofClass),
-    groupPhoto: useClassPageForm(classPages[1], ofClass),
-    blessingVideo: useClassPageForm(classPages[2], ofClass),
+    photoWall: useClassPageForm(classPages[0], classKey),
+    groupPhoto: useClassPageForm(classPages[1], classKey),
+    blessingVideo: useClassPageForm(classPages[2], classKey),
   };
   useUnsavedChanges(
     Object.values(forms).some(({ isChanged }) => isChanged),
@@ -37,7 +37,7 @@ export function ClassCommonPage({ initialSubTab = 0, ...ofClass }: Props) {
           style={styles.pages}
         />
       )}
-      renderScene={({ key }) => <ClassTemplate form={forms[key]} classId={ofClass.deptId} />}
+      renderScene={({ key }) => <ClassTemplate form={forms[key]} classId={classKey.deptId} />}
     />
   );
 }

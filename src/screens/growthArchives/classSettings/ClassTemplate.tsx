@@ -21,19 +21,19 @@ export function ClassTemplate({ form, classId }: Props) {
 
   const { title, type, template } = page;
   const { isOn, content } = form.form;
-  const draw = (extendData?: object[]) => {
+  const renderEditor = (extendData?: object[]) => {
     const data = { title, type, status: isOn ? 1 : 0, template, data: content, extendData };
     const reset = async () => {
       const isBlank = Object.keys(content).length === 0;
-      if (isBlank || (await confirm(clearance))) hosted.current?.post({ ...data, data: {} });
+      if (isBlank || (await confirm(resetQuestion))) hosted.current?.post({ ...data, data: {} });
     };
     return (
       <TemplateEditor
         page={hosted}
         link={webUrl`/album/pageEdit`}
         data={data}
-        readAt={record.answeredAt}
-        objection={() => (isOn ? undefined : '开启开关才可以修改数据')}
+        loadedAt={record.answeredAt}
+        checkElement={() => (isOn ? undefined : '开启开关才可以修改数据')}
         onContent={(changed) => isSame(changed, content) || change({ content: changed })}
         onSubmit={submit}
         isBusy={isBusy}
@@ -54,12 +54,16 @@ export function ClassTemplate({ form, classId }: Props) {
   return (
     <Loaded request={record}>
       {() =>
-        isWall ? <Loaded request={faces}>{(all) => draw(all.filter(({ hasFace }) => hasFace === 1))}</Loaded> : draw()
+        isWall ? (
+          <Loaded request={faces}>{(all) => renderEditor(all.filter(({ hasFace }) => hasFace === 1))}</Loaded>
+        ) : (
+          renderEditor()
+        )
       }
     </Loaded>
   );
 }
 
-const clearance = { title: '提示', content: '页面上的内容都会清空，确定重置吗？' };
+const resetQuestion = { title: '提示', content: '页面上的内容都会清空，确定重置吗？' };
 
 const styles = StyleSheet.create({ switch: { alignSelf: 'stretch' } });

@@ -4,17 +4,17 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { ScrollView, Segments, Text } from '#/kit';
-import { bySubject } from '#/screens/growthArchives/evaluation/subjects';
-import type { OfClass } from '#/screens/growthArchives/requests/archives';
+import { groupBySubject } from '#/screens/growthArchives/evaluation/subjects';
+import type { ClassKey } from '#/screens/growthArchives/requests/archives';
 import { evalTplInfo, evalTplUpdate, evaluationTopic } from '#/screens/growthArchives/requests/evaluation';
 import { px } from '#/theme';
 
 /** Chooses the template for evaluations: the topics by which the children of a class are rated in this semester. */
-export function EvaluateTemplate({ semesterId, deptId }: OfClass) {
+export function EvaluateTemplate({ semesterId, deptId }: ClassKey) {
   const template = useRequest(evalTplInfo, [{ semesterId, deptId }]);
   const choosing = useAction((evalGrade: number) => evalTplUpdate({ evalGrade, semesterId, deptId }), {
     success: '修改成功',
-    confirms: template.data ? { title: '提示', content: `${LOSS}，确定修改吗？` } : undefined,
+    confirms: template.data ? { title: '提示', content: `${RESET_WARNING}，确定修改吗？` } : undefined,
   });
   const [grade = template.data ?? 0] = choosing.sentArgs(template.answeredAt) ?? [];
   return (
@@ -29,7 +29,7 @@ export function EvaluateTemplate({ semesterId, deptId }: OfClass) {
             </View>
           )}
           <Text variant="p3" color="gray300">
-            模板只对本学期档案生效，每学期需设置一次，设置后才可在档案内评价，{LOSS}。
+            模板只对本学期档案生效，每学期需设置一次，设置后才可在档案内评价，{RESET_WARNING}。
           </Text>
         </ScrollView>
       )}
@@ -37,7 +37,7 @@ export function EvaluateTemplate({ semesterId, deptId }: OfClass) {
   );
 }
 
-const LOSS = '若存在评价内容后修改模板会清空本学期所有评价内容哦';
+const RESET_WARNING = '若存在评价内容后修改模板会清空本学期所有评价内容哦';
 
 const templates = [
   { label: '小班模板', value: 1 },
@@ -50,14 +50,14 @@ function Topics({ grade }: { grade: number }) {
   return (
     <Loaded request={topics} isSmall failure="网络错误，请重试">
       {(all) =>
-        bySubject(all).map(({ subject, topics: rated }, place) => (
+        groupBySubject(all).map(({ subject, topics: rated }, index) => (
           <View key={subject} style={styles.subject}>
-            <View style={[styles.head, { backgroundColor: (looks[place] ?? looks[0])?.tint }]}>
-              {looks[place] && <Image source={looks[place].picture} style={styles.picture} />}
+            <View style={[styles.head, { backgroundColor: (subjectStyles[index] ?? subjectStyles[0])?.tint }]}>
+              {subjectStyles[index] && <Image source={subjectStyles[index].picture} style={styles.picture} />}
               <Text variant="h2">{subject}</Text>
             </View>
-            {rated.map(({ topicId, name }, number) => (
-              <Text key={topicId} variant="p2">{`${number + 1}. ${name}`}</Text>
+            {rated.map(({ topicId, name }, topicIndex) => (
+              <Text key={topicId} variant="p2">{`${topicIndex + 1}. ${name}`}</Text>
             ))}
           </View>
         ))
@@ -67,7 +67,7 @@ function Topics({ grade }: { grade: number }) {
 }
 
 /** The pictures and colours of the first subjects. */
-const looks = [
+const subjectStyles = [
   { picture: images.growthArchivesTemplate1, tint: '#E5FAF6' },
   { picture: images.growthArchivesTemplate2, tint: '#E9F6FF' },
   { picture: images.growthArchivesTemplate3, tint: '#FFEFEF' },

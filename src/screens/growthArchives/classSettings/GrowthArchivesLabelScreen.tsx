@@ -21,29 +21,29 @@ type Params = {
   callback: (labels: Label[]) => void;
 };
 
-const MOST = 3;
+const MAX_LABELS = 3;
 
 /** Chooses the labels of a theme. */
 export function GrowthArchivesLabelScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { isIndex, selectedLableData, callback } = route.params ?? {};
   const labels = useRequest(archivesLabelList, []);
-  const [chosen, setChosen] = useState(() => labelsIn(selectedLableData));
+  const [chosen, setChosen] = useState(() => parseLabels(selectedLableData));
   const returnResult = useReturnResult(isIndex === false ? callback : undefined);
 
   const toggle = ({ labelId, name }: ArchiveLabel) => {
     const id = String(labelId);
     const others = chosen.filter((label) => label.labelId !== id);
     if (others.length < chosen.length) setChosen(others);
-    else if (chosen.length === MOST) toast.middle('标签不能超过三个！');
+    else if (chosen.length === MAX_LABELS) toast.middle('标签不能超过三个！');
     else setChosen([...chosen, { labelId: id, name }]);
   };
   const isChosen = (id: Id) => chosen.some(({ labelId }) => labelId === String(id));
 
-  const section = (title: string, ofKind: ArchiveLabel[]) => (
+  const section = (title: string, group: ArchiveLabel[]) => (
     <>
       <Title name={title} />
       <Chips style={styles.chips}>
-        {ofKind.map((label) => (
+        {group.map((label) => (
           <Chip
             key={label.labelId}
             text={label.name}
@@ -83,7 +83,7 @@ export function GrowthArchivesLabelScreen({ route }: ScreenProps<'GrowthArchives
 }
 
 /** Reads the labels from JSON, with their ids as strings. Returns an empty list if the text can't be parsed. */
-function labelsIn(json: string | undefined): Label[] {
+function parseLabels(json: string | undefined): Label[] {
   try {
     const labels: { labelId: string | number; name: string }[] = JSON.parse(json || '[]');
     return labels.map(({ labelId, name }) => ({ labelId: String(labelId), name }));

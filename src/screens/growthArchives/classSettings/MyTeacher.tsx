@@ -6,28 +6,28 @@ import type { HostedPageHandle } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Picture, Pressable, Sheet, type SheetHandle, Text } from '#/kit';
-import type { OfClass } from '#/screens/growthArchives/requests/archives';
+import type { ClassKey } from '#/screens/growthArchives/requests/archives';
 import { myTeacherInfo, myTeacherInfoUpdate } from '#/screens/growthArchives/requests/classPages';
+import { filledFields } from '#/screens/growthArchives/template/filledFields';
 import { TemplateEditor } from '#/screens/growthArchives/template/TemplateEditor';
-import { written } from '#/screens/growthArchives/template/written';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { noTeachers, pageData, type Teachers, teacherField, teachersToSave } from './teacherPage';
 
 /** Edits the albums' page about the teachers of the class. */
-export function MyTeacher(ofClass: OfClass) {
+export function MyTeacher(classKey: ClassKey) {
   const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: noTeachers,
-    record: { question: myTeacherInfo, args: [ofClass], read: ({ page }) => written(page, noTeachers) },
-    save: (teachers) => myTeacherInfoUpdate({ ...ofClass, ...teachersToSave(teachers) }),
+    record: { question: myTeacherInfo, args: [classKey], read: ({ page }) => filledFields(page, noTeachers) },
+    save: (teachers) => myTeacherInfoUpdate({ ...classKey, ...teachersToSave(teachers) }),
     success: '修改成功',
   });
   useUnsavedChanges(isChanged, '老师介绍尚未保存');
   const page = useRef<HostedPageHandle>(null);
-  const templates = useRef<SheetHandle>(null);
+  const templateSheet = useRef<SheetHandle>(null);
 
   const choose = (tmpType: Teachers['tmpType']) => {
-    templates.current?.close();
+    templateSheet.current?.close();
     change({ tmpType });
     page.current?.post({ initData: pageData({ ...form, tmpType }) });
   };
@@ -39,19 +39,19 @@ export function MyTeacher(ofClass: OfClass) {
             page={page}
             link={webUrl`/album/template`}
             data={{ initData: pageData(form) }}
-            readAt={record.answeredAt}
-            objection={(element) => (/^[234]-1$/.test(element) ? '标题需要园长在学校档案设置中修改' : undefined)}
+            loadedAt={record.answeredAt}
+            checkElement={(element) => (/^[234]-1$/.test(element) ? '标题需要园长在学校档案设置中修改' : undefined)}
             onChange={(element, value) => {
               const field = teacherField(element);
               if (field) change({ [field]: value });
             }}
             onSubmit={submit}
             isBusy={isBusy}
-            action={{ title: '更换模板', onPress: () => templates.current?.show() }}
+            action={{ title: '更换模板', onPress: () => templateSheet.current?.show() }}
           >
             <Text variant="p1">点击文字或者图片修改</Text>
           </TemplateEditor>
-          <Sheet ref={templates}>
+          <Sheet ref={templateSheet}>
             <Text role="heading" variant="h2" textAlign="center" style={styles.title}>
               请选择模板
             </Text>

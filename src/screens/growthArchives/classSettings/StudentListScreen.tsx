@@ -8,24 +8,24 @@ import { CreateRow } from '#/components/page/CreateRow';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { ListRow, Pressable, ScrollView, Text, toast } from '#/kit';
-import type { OfClass } from '#/screens/growthArchives/requests/archives';
+import type { ClassKey } from '#/screens/growthArchives/requests/archives';
 import { type ArchiveTheme, subjectDel } from '#/screens/growthArchives/requests/themes';
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { useThemes } from './useThemes';
 
-const MOST = 7;
+const MAX_THEMES = 7;
 
 /** The themes of a class: the chapters of its albums. */
-export function StudentListScreen(ofClass: OfClass) {
-  const { themes, sort } = useThemes(ofClass);
+export function StudentListScreen(classKey: ClassKey) {
+  const { themes, sort } = useThemes(classKey);
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const deleting = useAction((id: Id) => subjectDel({ id }), {
     confirms: { title: '提示', content: '确定删除该主题？', confirmText: '确定' },
     success: '删除成功',
   });
   const add = () => {
-    if ((themes.data?.length ?? 0) >= MOST) toast.middle('主题不能超过7个');
+    if ((themes.data?.length ?? 0) >= MAX_THEMES) toast.middle('主题不能超过7个');
     else navigation.navigate('AddThemeScreen');
   };
   const edit = ({ id, name, intro, labelInfo }: ArchiveTheme) =>

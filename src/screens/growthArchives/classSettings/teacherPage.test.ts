@@ -1,12 +1,12 @@
 import { describe, expect, it, test } from 'vitest';
-import { written } from '#/screens/growthArchives/template/written';
+import { filledFields } from '#/screens/growthArchives/template/filledFields';
 import { noTeachers, pageData, teacherField, teachersToSave } from './teacherPage';
 
 describe('the teachers of a class', () => {
   it('have default texts where nothing has been saved', () => {
     const stored = { tmpType: 1, name: '王老师', avatar: '', intro: '', name2: '' } as const;
-    expect({ ...noTeachers, ...written(stored, noTeachers) }).toEqual({ ...noTeachers, name: '王老师' });
-    expect(written(undefined, noTeachers)).toEqual({});
+    expect({ ...noTeachers, ...filledFields(stored, noTeachers) }).toEqual({ ...noTeachers, name: '王老师' });
+    expect(filledFields(undefined, noTeachers)).toEqual({});
   });
 
   it('are shown and saved only as many as the template has', () => {

@@ -1,5 +1,5 @@
 import { useRecordForm } from '#/components/requests/useRecordForm';
-import type { OfClass } from '#/screens/growthArchives/requests/archives';
+import type { ClassKey } from '#/screens/growthArchives/requests/archives';
 import { getClassCommonPage, setClassCommonPage } from '#/screens/growthArchives/requests/classPages';
 import type { ClassPage } from './classPages';
 
@@ -10,18 +10,18 @@ type Fields = {
 };
 
 /** The form for one page of a class's graduation season. */
-export function useClassPageForm(page: ClassPage, ofClass: OfClass) {
+export function useClassPageForm(page: ClassPage, classKey: ClassKey) {
   const { type, title, name } = page;
   const form = useRecordForm({
     empty: { isOn: false, content: {} } as Fields,
     record: {
       question: getClassCommonPage,
-      args: [ofClass],
+      args: [classKey],
       read: (stored) => ({ isOn: Boolean(stored[name]), content: stored[`${name}Profile`] }),
     },
     save: ({ isOn, content }) =>
       setClassCommonPage({
-        ...ofClass,
+        ...classKey,
         setStatus: isOn ? 1 : 0,
         setType: type,
         title,

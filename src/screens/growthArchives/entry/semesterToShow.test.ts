@@ -12,10 +12,10 @@ const semesters = [
 ];
 
 test.each([
-  ['what is held stays, whatever runs', 1, '2026-03-01', 1],
-  ['what the school no longer has gives way to what runs', 9, '2026-03-01', 2],
-  ['a semester runs until the end of its last day', '', '2026-07-10 23:00', 2],
-  ['in the holidays it is the last one', '', '2026-08-01', 3],
-])('%s', (_, heldId, time, shown) => {
-  expect(semesterToShow(semesters, heldId, new Date(time).getTime())?.semesterId).toBe(shown);
+  ['the chosen semester stays, whichever is the current one', 1, '2026-03-01', 1],
+  ['a chosen semester that the school no longer has is replaced by the current one', 9, '2026-03-01', 2],
+  ['a semester is the current one until the end of its last day', '', '2026-07-10 23:00', 2],
+  ['in the holidays the last semester is shown', '', '2026-08-01', 3],
+])('%s', (_, chosenId, time, shown) => {
+  expect(semesterToShow(semesters, chosenId, new Date(time).getTime())?.semesterId).toBe(shown);
 });

@@ -13,21 +13,21 @@ import { useSemesters } from './useSemesters';
 export type ClassParams = { schDeptId: Id; className: string };
 
 /** The archives of a class in the selected semester. Without `schDeptId` it is the class in the store. */
-export function useClassArchives({ schDeptId = '', className: given }: Partial<ClassParams> = {}) {
+export function useClassArchives({ schDeptId = '', className: passedName }: Partial<ClassParams> = {}) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const semesters = useSemesters();
   const { semesterId = '' } = semesters.semester ?? {};
-  const heldId = useGrowthArchivesStore((held) => held.deptId);
-  const classId = schDeptId || heldId;
-  const className = useClassName(schDeptId, given);
+  const storedClassId = useGrowthArchivesStore((stored) => stored.deptId);
+  const classId = schDeptId || storedClassId;
+  const className = useClassName(schDeptId, passedName);
 
   // The screens opened from here read the class from the store. Another page may have changed it there.
-  const hold = useEffectEvent(() => {
+  const storeClass = useEffectEvent(() => {
     if (schDeptId) useGrowthArchivesStore.getState().setDeptId({ id: schDeptId, name: className ?? '' });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: its name may come later
-  useEffect(() => hold(), [className]);
-  useOnReturn(hold);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the name may load later
+  useEffect(() => storeClass(), [className]);
+  useOnReturn(storeClass);
 
   const when = semesterId !== '' && classId !== '';
   const archives = useRequest(studentArchivesList, [{ semesterId, schDeptId: classId }], { when });

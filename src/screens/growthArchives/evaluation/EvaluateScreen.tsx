@@ -12,13 +12,13 @@ import {
   evaluationTopic,
   studentEvaluation,
 } from '#/screens/growthArchives/requests/evaluation';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import { Evaluation } from './Evaluation';
 import { isSameTopic } from './subjects';
 
 /** Where staff rate a child in the subjects of the class's template, and write a comment. */
 export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchivesStack', { name: string }>) {
-  const { deptId, currentArchivesId: archivesId } = useOpenedFor();
+  const { deptId, currentArchivesId: archivesId } = useSelectedArchive();
   const template = useRequest(evaluationTopic, [{ deptId }]);
   const evaluation = useRequest(studentEvaluation, [{ deptId, archivesId }]);
   const { reloadAll, updateCache } = useAnswerCache();
@@ -28,9 +28,9 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
   const askForTemplate = useEffectEvent(async () => {
     if (isAsking.current) return;
     isAsking.current = true;
-    const isWanted = await confirm(templateQuestion);
+    const isConfirmed = await confirm(templateQuestion);
     isAsking.current = false;
-    if (isWanted) navigation.navigate('ClassArchivesSettingScreen', { initialTab: 'evaluate' });
+    if (isConfirmed) navigation.navigate('ClassArchivesSettingScreen', { initialTab: 'evaluate' });
     else navigation.goBack();
   });
   const isLoading = template.isLoading || evaluation.isLoading;
@@ -40,7 +40,7 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
   }, [hasNoTemplate, isLoading, isInFront]);
 
   /** Shows the answer that has just been saved, without a reload. */
-  const keep = (answer: EvaluationAnswer) =>
+  const showSaved = (answer: EvaluationAnswer) =>
     updateCache(
       studentEvaluation,
       ({ evaluationResult, ...rest }) => {
@@ -62,7 +62,7 @@ export function EvaluateScreen({ route, navigation }: ScreenProps<'GrowthArchive
                 name={route.params?.name}
                 topics={topics}
                 answers={evaluationResult ?? []}
-                onSaved={keep}
+                onSaved={showSaved}
                 onFailed={reloadAll}
               />
             )}

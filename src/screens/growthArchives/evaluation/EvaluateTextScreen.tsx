@@ -13,16 +13,16 @@ type Params = {
   /** 0 the teacher's words, 1 for the school's pages, 2 the parents' words. */
   type: number;
   /** The text that the chosen comment is going to replace. */
-  written: string;
+  currentText: string;
   update: (text: string) => void;
 };
 
 /** A list of ready-made comments. The chosen one is passed to `update`. */
 export function EvaluateTextScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
-  const { type = 0, written = '', update } = route.params ?? {};
+  const { type = 0, currentText = '', update } = route.params ?? {};
   const library = useRequest(evaluateTextListApi, [{ type }]);
   const [keyword, setKeyword] = useState('');
-  const returnResult = useReturnResult(update, { confirms: written.trim() ? replacement : undefined });
+  const returnResult = useReturnResult(update, { confirms: currentText.trim() ? replacement : undefined });
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -18,7 +18,7 @@ import {
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { SubjectBar } from './SubjectBar';
-import { answerTo, subjectGroups } from './subjects';
+import { findAnswer, subjectGroups } from './subjects';
 import { TopicCard } from './TopicCard';
 import { useComment } from './useComment';
 import { useSubjects } from './useSubjects';
@@ -48,13 +48,13 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onFailed }
   /** Saves the answers to one topic one after the other, so that the latest one is kept. */
   const save = (
     { topicId, grade }: EvaluationTopic,
-    given: Omit<EvaluationAnswer, 'topicId'>,
+    fields: Omit<EvaluationAnswer, 'topicId'>,
     score: number | null,
   ) => {
-    const before = saves.current.get(topicId);
+    const previous = saves.current.get(topicId);
     const send = async () => {
-      await before?.catch(() => {});
-      const answer = { ...given, topicId };
+      await previous?.catch(() => {});
+      const answer = { ...fields, topicId };
       const { archivesId } = archive;
       try {
         await sender.send(() => studentEvaluationUpdate({ ...answer, archivesId, score, grade }));
@@ -70,23 +70,24 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onFailed }
       if (saves.current.get(topicId) === saving) saves.current.delete(topicId);
     });
   };
-  const commentIn = (all: readonly EvaluationAnswer[] = []) =>
-    (commentTopic && answerTo(commentTopic, all)?.content) ?? '';
-  const comment = useComment(commentIn(answers), {
+  const findComment = (all: readonly EvaluationAnswer[] = []) =>
+    (commentTopic && findAnswer(commentTopic, all)?.content) ?? '';
+  const comment = useComment(findComment(answers), {
     async save(content) {
       if (commentTopic) await save(commentTopic, { optionId: '', content }, null);
     },
-    async mayReplace(before, next) {
-      const latest = commentIn((await fetchAnswer(studentEvaluation, archive)).evaluationResult);
+    async canReplace(before, next) {
+      const latest = findComment((await fetchAnswer(studentEvaluation, archive)).evaluationResult);
       return [before, next].includes(latest) || confirm(overwriteQuestion);
     },
   });
 
-  const openLibrary = () => navigation.navigate('EvaluateTextScreen', { written: comment.text, update: comment.take });
+  const openLibrary = () =>
+    navigation.navigate('EvaluateTextScreen', { currentText: comment.text, update: comment.replaceText });
 
   const reporting = useAction(
     async () => {
-      if (!(await comment.keep())) return false;
+      if (!(await comment.saveComment())) return false;
       await Promise.all(saves.current.values());
       await createEvaluationReport(archive);
     },
@@ -102,7 +103,7 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onFailed }
           请根据{name ? `${name}的` : '幼儿'}情况进行评价，评价完成请点击【生成报告】
         </Text>
         {rated.map((topic, row) => {
-          const answer = answerTo(topic, answers);
+          const answer = findAnswer(topic, answers);
           return (
             <View key={topic.topicId} onLayout={subjects.onLayout(row)} style={styles.topic}>
               <TopicCard
@@ -129,8 +130,8 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onFailed }
               placeholder="请输入评语内容"
               maxLength={1000}
               value={comment.text}
-              onChangeText={comment.type}
-              onBlur={comment.leave}
+              onChangeText={comment.changeText}
+              onBlur={comment.onBlur}
             />
           </View>
         )}

@@ -19,13 +19,13 @@ type Props = {
 /** One thing that a child learns, with one to three stars to choose from. */
 export function TopicCard({ topic, chosen, onChoose }: Props) {
   const { subject, name, evaluationOption } = topic;
-  const [wanted, setWanted] = useState<Id>();
+  const [pendingId, setPendingId] = useState<Id>();
   const { color, backgroundColor } = subjectColors(subject);
   const choose = async (option: Option) => {
-    if (option.optionId === wanted) return;
-    setWanted(option.optionId);
+    if (option.optionId === pendingId) return;
+    setPendingId(option.optionId);
     await onChoose(option).catch(() => {}); // the request client has shown the error
-    setWanted((now) => (now === option.optionId ? undefined : now));
+    setPendingId((now) => (now === option.optionId ? undefined : now));
   };
 
   return (
@@ -42,7 +42,7 @@ export function TopicCard({ topic, chosen, onChoose }: Props) {
         {evaluationOption?.map((option) => {
           const { optionId, optionName, score } = option;
           const isChosen = String(optionId) === String(chosen);
-          const isOnItsWay = optionId === wanted && !isChosen;
+          const isPending = optionId === pendingId && !isChosen;
           return (
             <Pressable
               key={optionId}
@@ -52,7 +52,7 @@ export function TopicCard({ topic, chosen, onChoose }: Props) {
               onPress={() => choose(option)}
               style={styles.option}
             >
-              <Image source={star(score, isChosen || isOnItsWay)} style={[styles.star, isOnItsWay && styles.faint]} />
+              <Image source={star(score, isChosen || isPending)} style={[styles.star, isPending && styles.faint]} />
               <Text variant="p3" color={isChosen ? 'gray500' : 'gray300'}>
                 {optionName}
               </Text>

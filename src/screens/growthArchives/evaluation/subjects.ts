@@ -1,7 +1,7 @@
 import type { EvaluationAnswer, EvaluationTopic } from '#/screens/growthArchives/requests/evaluation';
 
 /** The rated topics, grouped by subject. The subjects are in the order in which they first appear. */
-export function bySubject(topics: readonly EvaluationTopic[]) {
+export function groupBySubject(topics: readonly EvaluationTopic[]) {
   const rated = topics.filter(({ type }) => type === 1);
   return [...new Set(rated.map(({ subject }) => subject))].map((subject) => ({
     subject,
@@ -11,10 +11,10 @@ export function bySubject(topics: readonly EvaluationTopic[]) {
 
 /** How many topics of each subject have been rated. */
 export const subjectGroups = (topics: readonly EvaluationTopic[], answers: readonly EvaluationAnswer[]) =>
-  bySubject(topics).map(({ subject, topics: own }) => ({
+  groupBySubject(topics).map(({ subject, topics: own }) => ({
     subject,
     total: own.length,
-    hasFinished: own.filter((topic) => answerTo(topic, answers)?.optionId).length,
+    hasFinished: own.filter((topic) => findAnswer(topic, answers)?.optionId).length,
   }));
 
 type Topic = Pick<EvaluationTopic, 'topicId'>;
@@ -22,7 +22,7 @@ type Topic = Pick<EvaluationTopic, 'topicId'>;
 /** Compares the ids as strings: one list contains numbers, the other one strings. */
 export const isSameTopic = (one: Topic, other: Topic) => String(one.topicId) === String(other.topicId);
 
-export const answerTo = (topic: Topic, answers: readonly EvaluationAnswer[]) =>
+export const findAnswer = (topic: Topic, answers: readonly EvaluationAnswer[]) =>
   answers.find((answer) => isSameTopic(answer, topic));
 
 const colors: Record<string, [color: string, background: string]> = {

@@ -12,24 +12,24 @@ import { px, themeColors } from '#/theme';
 type Props = {
   moment: ArchiveActivity;
   /** Whether a picture of the moment is shown. */
-  shows: (picture: MomentFile) => boolean;
+  isVisible: (picture: MomentFile) => boolean;
 };
 
-const MOST = 9;
+const MAX_PICTURES = 9;
 
 /** One moment of the class, with a button that adds it to the current archive. */
-export function ActivityItem({ moment, shows }: Props) {
+export function ActivityItem({ moment, isVisible }: Props) {
   const { actionId: activityId, hasImport } = moment;
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const files = filesOf(moment);
-  const pictures = files.filter((file) => file.resourceType === 1 && shows(file));
+  const pictures = files.filter((file) => file.resourceType === 1 && isVisible(file));
   const showAll = () => navigation.navigate('ActivityImageListScreen', { activityId });
   return (
     <MomentCard moment={moment} action={<ImportButton key={hasImport} moment={moment} />}>
       <Pictures
-        resource={pictures.slice(0, MOST)}
+        resource={pictures.slice(0, MAX_PICTURES)}
         canSave
-        more={pictures.length > MOST ? { count: pictures.length - MOST, onPress: showAll } : undefined}
+        more={pictures.length > MAX_PICTURES ? { count: pictures.length - MAX_PICTURES, onPress: showAll } : undefined}
       />
       <Films resource={files} />
       <Voices resource={files} />

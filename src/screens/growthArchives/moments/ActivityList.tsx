@@ -33,12 +33,12 @@ export function ActivityList({ deptId, archivesId, listType }: Props) {
   ]);
 
   // Staff have two tabs: the child's own pictures are under the recommended moments, the others under all moments.
-  const isSplit = userStore(isStaff);
+  const hasTwoTabs = userStore(isStaff);
   const renderMoment = useCallback(
     ({ item }: { item: ArchiveActivity }) => (
-      <ActivityItem moment={item} shows={({ recommend }) => !isSplit || recommend === listType} />
+      <ActivityItem moment={item} isVisible={({ recommend }) => !hasTwoTabs || recommend === listType} />
     ),
-    [isSplit, listType],
+    [hasTwoTabs, listType],
   );
   return (
     <PagedList

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { type SheetHandle, TabView } from '#/kit';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import { isStaff, userStore } from '#/store/userStore';
 import { themeColors } from '#/theme';
 import { ActivityList } from './ActivityList';
@@ -15,14 +15,14 @@ const tabs = [
 
 /** The class's moments, to add them to the current archive. For staff, the first tab has those recommended for its child. */
 export function ActivityListScreen() {
-  const { deptId, currentArchivesId: archivesId } = useOpenedFor();
+  const { deptId, currentArchivesId: archivesId } = useSelectedArchive();
   const album = { deptId, archivesId };
-  const isAtSchool = userStore(isStaff);
+  const isStaffUser = userStore(isStaff);
   const filter = useRef<SheetHandle>(null);
   useHeaderButton('筛选', () => filter.current?.show());
   return (
     <Container backgroundColor={themeColors.gray50}>
-      {isAtSchool ? (
+      {isStaffUser ? (
         <TabView
           routes={tabs}
           swipeEnabled={false}

@@ -20,24 +20,24 @@ export const FilterSheet = ({ sheet, deptId }: Props) => (
   </Sheet>
 );
 
-type Choice = { publisher?: { staffId: Id; name: string }; text: string; labels: readonly Id[] };
+type Filters = { publisher?: { staffId: Id; name: string }; text: string; labels: readonly Id[] };
 
-const nothing: Choice = { text: '', labels: [] };
+const noFilters: Filters = { text: '', labels: [] };
 
 function Fields({ deptId, onDone }: { deptId: Id; onDone: () => void }) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
-  const isAtSchool = userStore(isStaff);
+  const isStaffUser = userStore(isStaff);
   const { setSearchText, setSearchUserId, setSearchLabelId } = useGrowthArchivesStore();
-  const [choice, setChoice] = useState(nothing);
-  const { publisher, text, labels } = choice;
+  const [filters, setFilters] = useState(noFilters);
+  const { publisher, text, labels } = filters;
 
   const choosePublisher = () =>
     navigation.navigate('SelectTeacherScreen', {
       deptId,
-      callback: (staffId, name) => setChoice((before) => ({ ...before, publisher: { staffId, name } })),
+      callback: (staffId, name) => setFilters((before) => ({ ...before, publisher: { staffId, name } })),
     });
-  const apply = (next: Choice) => {
-    setChoice(next);
+  const apply = (next: Filters) => {
+    setFilters(next);
     setSearchText(next.text.trim());
     setSearchUserId(next.publisher?.staffId ?? '');
     setSearchLabelId(next.labels.join(','));
@@ -46,7 +46,7 @@ function Fields({ deptId, onDone }: { deptId: Id; onDone: () => void }) {
   return (
     <View style={styles.sheet}>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.fields}>
-        {isAtSchool && (
+        {isStaffUser && (
           <FormItem
             title="发布人"
             value={publisher?.name}
@@ -62,18 +62,18 @@ function Fields({ deptId, onDone }: { deptId: Id; onDone: () => void }) {
             value={text}
             placeholder="请输入关键词"
             textAlign="right"
-            onChangeText={(typed) => setChoice({ ...choice, text: typed })}
+            onChangeText={(typed) => setFilters({ ...filters, text: typed })}
           />
         </FormItem>
-        {isAtSchool && (
+        {isStaffUser && (
           <FormItem title="动态标签" isStacked>
-            <Labels chosen={labels} onChange={(chosen) => setChoice({ ...choice, labels: chosen })} />
+            <Labels chosen={labels} onChange={(chosen) => setFilters({ ...filters, labels: chosen })} />
           </FormItem>
         )}
       </ScrollView>
       <View style={styles.buttons}>
-        <Button size="large" type="secondary" title="重置" style={styles.button} onPress={() => apply(nothing)} />
-        <Button size="large" title="确定" style={styles.button} onPress={() => apply(choice)} />
+        <Button size="large" type="secondary" title="重置" style={styles.button} onPress={() => apply(noFilters)} />
+        <Button size="large" title="确定" style={styles.button} onPress={() => apply(filters)} />
       </View>
     </View>
   );

@@ -20,7 +20,7 @@ export function WordEditScreen({ route, navigation }: ScreenProps<'GrowthArchive
   const openLibrary = () =>
     navigation.navigate('EvaluateTextScreen', {
       type: isParents ? 2 : 0,
-      written: form.message,
+      currentText: form.message,
       update: (message) => change({ message }),
     });
 

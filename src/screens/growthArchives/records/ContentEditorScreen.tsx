@@ -4,7 +4,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { activityDetailApi } from '#/screens/growthArchives/requests/moments';
 import { recordDetailApi } from '#/screens/growthArchives/requests/records';
-import { type OpenedFor, useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { type SelectedArchive, useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import type { Id } from '#/services/serviceAddresses';
 import { themeColors } from '#/theme';
 import { platformTime } from '#/utils/platformTime';
@@ -24,24 +24,29 @@ type Params = {
 /** Edits a record of the child's archive, or adds one: an empty one, or one made from a class moment. */
 export function ContentEditorScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { recordId, activityId, title, directoryId, callback } = route.params ?? {};
-  const given = { title: titleFrom(title), themeId: directoryId ?? '' };
-  const openedFor = useOpenedFor();
+  const passedFields = { title: titleFrom(title), themeId: directoryId ?? '' };
+  const archive = useSelectedArchive();
   return (
     <Container backgroundColor={themeColors.gray50}>
       {recordId ? (
-        <StoredRecord openedFor={openedFor} recordId={recordId} />
+        <StoredRecord archive={archive} recordId={recordId} />
       ) : activityId ? (
-        <RecordOfMoment openedFor={openedFor} momentId={activityId} given={given} onAdded={() => callback?.(1)} />
+        <RecordOfMoment
+          archive={archive}
+          momentId={activityId}
+          passedFields={passedFields}
+          onAdded={() => callback?.(1)}
+        />
       ) : (
-        <RecordEditor openedFor={openedFor} start={{ ...newRecord(platformTime()), ...given }} />
+        <RecordEditor archive={archive} initialFields={{ ...newRecord(platformTime()), ...passedFields }} />
       )}
     </Container>
   );
 }
 
-function StoredRecord(props: { openedFor: OpenedFor; recordId: Id }) {
-  const { openedFor, recordId } = props;
-  const stored = useRequest(recordDetailApi, [{ archivesId: openedFor.currentArchivesId, recordId }], {
+function StoredRecord(props: { archive: SelectedArchive; recordId: Id }) {
+  const { archive, recordId } = props;
+  const stored = useRequest(recordDetailApi, [{ archivesId: archive.currentArchivesId, recordId }], {
     hold: 'page',
   });
   return (
@@ -51,7 +56,7 @@ function StoredRecord(props: { openedFor: OpenedFor; recordId: Id }) {
         return (
           <RecordEditor
             {...props}
-            start={fieldsOf(record)}
+            initialFields={fieldsOf(record)}
             momentId={momentId}
             hasMomentPictures={
               Boolean(momentId) && record.archivesMedia?.some(({ resourceType }) => resourceType === 1)
@@ -64,18 +69,23 @@ function StoredRecord(props: { openedFor: OpenedFor; recordId: Id }) {
   );
 }
 
-type OfMoment = { openedFor: OpenedFor; momentId: Id; given: { title: string; themeId: Id }; onAdded: () => void };
+type MomentProps = {
+  archive: SelectedArchive;
+  momentId: Id;
+  passedFields: { title: string; themeId: Id };
+  onAdded: () => void;
+};
 
-function RecordOfMoment({ given, ...props }: OfMoment) {
-  const { openedFor, momentId } = props;
+function RecordOfMoment({ passedFields, ...props }: MomentProps) {
+  const { archive, momentId } = props;
   // The page that chooses its pictures sends the same request: it finds the response in the cache.
-  const moment = useRequest(activityDetailApi, [{ actionId: momentId, archivesId: openedFor.currentArchivesId }]);
+  const moment = useRequest(activityDetailApi, [{ actionId: momentId, archivesId: archive.currentArchivesId }]);
   return (
     <Loaded request={moment}>
       {(activity) => (
         <RecordEditor
           {...props}
-          start={{ ...given, ...fieldsFromMoment(activity, platformTime()) }}
+          initialFields={{ ...passedFields, ...fieldsFromMoment(activity, platformTime()) }}
           hasMomentPictures={activity.actionMedia?.some(({ type }) => type === 1)}
         />
       )}

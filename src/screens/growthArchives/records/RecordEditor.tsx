@@ -16,7 +16,7 @@ import {
   recordDetailApi,
   updateRecordApi,
 } from '#/screens/growthArchives/requests/records';
-import type { OpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import type { SelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import type { Id } from '#/services/serviceAddresses';
 import { useOpeningTime } from '#/services/useToday';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
@@ -28,9 +28,9 @@ import { ThemeRow } from './ThemeRow';
 
 type Props = {
   /** The archive that the record belongs to. */
-  openedFor: OpenedFor;
+  archive: SelectedArchive;
   /** The initial values of the fields. */
-  start: RecordFields;
+  initialFields: RecordFields;
   /** The record to edit; undefined for a new one. */
   recordId?: Id;
   /** The class moment that the record is made from. */
@@ -44,7 +44,7 @@ type Props = {
 
 /** The form for one record of a child's archive. */
 export function RecordEditor({
-  openedFor,
+  archive,
   recordId,
   momentId,
   hasMomentPictures = false,
@@ -53,16 +53,16 @@ export function RecordEditor({
   ...props
 }: Props) {
   const { navigate } = useNavigation<Navigation<'GrowthArchivesStack'>>();
-  const { currentArchivesId: archivesId } = openedFor;
-  const isAtSchool = userStore(isStaff);
+  const { currentArchivesId: archivesId } = archive;
+  const isStaffUser = userStore(isStaff);
   const uploads = useMediaUploads('growthArchives');
-  const [start] = useState(props.start);
+  const [initialFields] = useState(props.initialFields);
   const now = useOpeningTime();
 
   const { form, change, submit, isBusy, isChanged, problems } = useRecordForm({
-    empty: recordId || momentId ? start : { ...start, time: timeOf(now) },
+    empty: recordId || momentId ? initialFields : { ...initialFields, time: timeOf(now) },
     record: recordId ? { question: recordDetailApi, args: [{ archivesId, recordId }], read: fieldsOf } : undefined,
-    check: (fields) => problemsOf(fields, isAtSchool),
+    check: (fields) => problemsOf(fields, isStaffUser),
     save: (fields) => {
       const body = bodyOf(fields, archivesId, momentId);
       return recordId ? updateRecordApi({ ...body, recordId }) : addRecordApi(body);
@@ -87,17 +87,17 @@ export function RecordEditor({
   };
   const choosePictures = (selected: MediaResource[]) => {
     // The next page reads from the store whose pictures to list first. Another album may have replaced the archive there.
-    useGrowthArchivesStore.setState(openedFor);
+    useGrowthArchivesStore.setState(archive);
     navigate('ActivityImageChooseScreen', {
       activityId: momentId,
       selected,
       update: (chosen) => change(({ media }) => ({ media: [...media, ...chosen] })),
     });
   };
-  const begin = useEffectEvent(() => {
+  const openPictures = useEffectEvent(() => {
     if (!recordId && hasMomentPictures) choosePictures([]); // `[]`: the moment's films don't reduce the number of pictures
   });
-  useEffect(() => begin(), []);
+  useEffect(() => openPictures(), []);
 
   return (
     <KeyboardScrollView contentContainerStyle={styles.page}>
@@ -136,9 +136,9 @@ export function RecordEditor({
           value={<Text variant="p3">{parseTime(form.time, RECORD_TIME)}</Text>}
           onPress={chooseTime}
         />
-        {isAtSchool && !hasFixedTheme && (
+        {isStaffUser && !hasFixedTheme && (
           <ThemeRow
-            openedFor={openedFor}
+            archive={archive}
             themeId={form.themeId}
             problem={problems.themeId}
             onChange={(themeId) => change({ themeId })}

@@ -3,13 +3,13 @@ import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';
 import { actionSheet, FormItem, toast } from '#/kit';
 import { subjectList } from '#/screens/growthArchives/requests/themes';
-import type { OpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import type { SelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import type { Id } from '#/services/serviceAddresses';
 
-type Props = { openedFor: OpenedFor; themeId: Id; problem?: string; onChange: (themeId: Id) => void };
+type Props = { archive: SelectedArchive; themeId: Id; problem?: string; onChange: (themeId: Id) => void };
 
 /** The field for a record's theme: one of the class's themes. */
-export function ThemeRow({ openedFor: { semesterId, deptId }, themeId, problem, onChange }: Props) {
+export function ThemeRow({ archive: { semesterId, deptId }, themeId, problem, onChange }: Props) {
   const themes = useRequest(subjectList, [{ semesterId, deptId }]);
 
   const { isFocused } = useNavigation();

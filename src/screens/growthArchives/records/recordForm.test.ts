@@ -17,8 +17,8 @@ describe('a record from a class moment', () => {
       { type: 3, url: '/3' },
       { type: 2, url: '/2', cover: '/poster', size: 9 },
     ];
-    const { media, ...told } = fieldsFromMoment(moment({ actionMedia }), now);
-    expect(told).toEqual({ content: '去公园', time: '2026-11-20 10:00:00' });
+    const { media, ...texts } = fieldsFromMoment(moment({ actionMedia }), now);
+    expect(texts).toEqual({ content: '去公园', time: '2026-11-20 10:00:00' });
     expect(media).toMatchObject([{ ...voice, fileSize: 0 }, film]);
   });
 

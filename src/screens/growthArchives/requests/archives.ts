@@ -7,7 +7,7 @@ import { settings } from '#/settings';
 export type Semester = { semesterId: Id; semesterName: string; startDate: string; endDate: string };
 
 /** A class in one semester. Most settings apply only to the albums of one class in one semester. */
-export type OfClass = { semesterId: Id; deptId: Id };
+export type ClassKey = { semesterId: Id; deptId: Id };
 
 export const semesterList = question(
   () => ({ url: eduUrl`/v1/archives/growthRecord/semesterList`, method: 'get' }),

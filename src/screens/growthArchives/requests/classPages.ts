@@ -1,7 +1,7 @@
 import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl } from '#/services/serviceAddresses';
-import type { OfClass } from './archives';
+import type { ClassKey } from './archives';
 
 /** The pages of the graduation season: 1 if the page is on. Its profile has the content, in the hosted page's own format. */
 type ClassPageSettings = {
@@ -14,14 +14,14 @@ type ClassPageSettings = {
 };
 
 export const getClassCommonPage = question(
-  (params: OfClass) => ({ url: eduUrl`/v1/archives/growthRecord/mySchDeptPageInfo`, method: 'get', params }),
+  (params: ClassKey) => ({ url: eduUrl`/v1/archives/growthRecord/mySchDeptPageInfo`, method: 'get', params }),
   // A class that hasn't saved any settings yet may have no record.
   ({ data }: { data?: Partial<ClassPageSettings> }) => data ?? {},
 );
 
 /** `setType`: 1 the photo wall, 2 the group photo, 3 the teachers' film. */
 export const setClassCommonPage = (
-  data: OfClass & { setStatus: 0 | 1; setType: 1 | 2 | 3; title: string; profile: object },
+  data: ClassKey & { setStatus: 0 | 1; setType: 1 | 2 | 3; title: string; profile: object },
 ) => requestClient({ url: eduUrl`/v1/archives/growthRecord/mySchDeptPageInfoSet`, method: 'patch', data });
 
 /** `tmpType`: how many teachers the page shows. */
@@ -40,11 +40,11 @@ export type TeacherPage = {
 
 /** `page` is undefined if the class has no such page yet. */
 export const myTeacherInfo = question(
-  (params: OfClass) => ({ url: eduUrl`/v1/archives/growthRecord/myTeacherInfo`, method: 'get', params }),
+  (params: ClassKey) => ({ url: eduUrl`/v1/archives/growthRecord/myTeacherInfo`, method: 'get', params }),
   ({ data }: { data?: TeacherPage | null }) => ({ page: data ?? undefined }),
 );
 
-export type TeacherPageForm = OfClass & {
+export type TeacherPageForm = ClassKey & {
   tmpType: 1 | 2 | 3;
   staffName: string;
   staffAvatar: string;

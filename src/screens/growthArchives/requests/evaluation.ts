@@ -1,11 +1,11 @@
 import { question, withLists } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
-import type { OfClass } from './archives';
+import type { ClassKey } from './archives';
 
 /** The template that a class uses: 1 小班, 2 中班, 3 大班, 0 none. */
 export const evalTplInfo = question(
-  (params: OfClass) => ({
+  (params: ClassKey) => ({
     url: eduUrl`/v1/archives/growthRecord/evalTplInfo`,
     method: 'get',
     params,
@@ -13,7 +13,7 @@ export const evalTplInfo = question(
   ({ evalGrade }: { evalGrade?: number }) => evalGrade ?? 0,
 );
 
-export const evalTplUpdate = (data: OfClass & { evalGrade: number }) =>
+export const evalTplUpdate = (data: ClassKey & { evalGrade: number }) =>
   requestClient({ url: eduUrl`/v1/archives/growthRecord/evalTplUpdate`, method: 'patch', data });
 
 export type EvaluationTopic = {

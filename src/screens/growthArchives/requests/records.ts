@@ -14,10 +14,10 @@ export type ArchiveRecord = {
   archivesMedia?: MediaResource[];
 };
 
-type Named = { archivesId: Id; recordId: Id };
+type RecordKey = { archivesId: Id; recordId: Id };
 
 export const recordDetailApi = question(
-  (params: Named) => ({
+  (params: RecordKey) => ({
     url: eduUrl`/v1/archives/growthRecord/recordInfo`,
     method: 'get',
     params,
@@ -43,8 +43,8 @@ export const addRecordApi = (data: RecordForm) =>
 
 /** The editors of the album's fixed pages send only the content. */
 export const updateRecordApi = (
-  data: Named & (RecordForm | Pick<RecordForm, 'archivesId' | 'content' | 'archivesMedia'>),
+  data: RecordKey & (RecordForm | Pick<RecordForm, 'archivesId' | 'content' | 'archivesMedia'>),
 ) => requestClient({ url: eduUrl`/v1/archives/growthRecord/recordEdit`, method: 'patch', data, isForAnyChild: true });
 
-export const deleteRecordApi = (params: Named) =>
+export const deleteRecordApi = (params: RecordKey) =>
   requestClient({ url: eduUrl`/v1/archives/growthRecord/recordDel`, method: 'delete', params, isForAnyChild: true });

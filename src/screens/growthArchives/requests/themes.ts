@@ -1,7 +1,7 @@
 import { listOf, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
-import type { OfClass } from './archives';
+import type { ClassKey } from './archives';
 
 export type ArchiveTheme = {
   id: Id;
@@ -12,7 +12,7 @@ export type ArchiveTheme = {
 
 /** The themes of a class, in their order. */
 export const subjectList = question(
-  (params: OfClass) => ({
+  (params: ClassKey) => ({
     url: eduUrl`/v1/archives/growthRecord/subjectList`,
     method: 'get',
     params,
@@ -23,7 +23,7 @@ export const subjectList = question(
 /** `label` holds the ids of its labels. */
 type ThemeForm = { name: string; intro: string; label: Id[] };
 
-export const subjectAdd = (data: ThemeForm & OfClass) =>
+export const subjectAdd = (data: ThemeForm & ClassKey) =>
   requestClient({ url: eduUrl`/v1/archives/growthRecord/subjectAdd`, method: 'post', data });
 
 export const subjectEdit = (data: ThemeForm & { id: Id }) =>

@@ -9,7 +9,7 @@ import { type CommonPage, instPageEnable, instPageInfo } from '#/screens/growthA
 import type { Id } from '#/services/serviceAddresses';
 import { px } from '#/theme';
 import { pageCard } from './pageCard';
-import { inOrder, pageKinds } from './pageKinds';
+import { pageKinds, sortPages } from './pageKinds';
 
 /** The pages that all archives share, each with a switch that shows it in them. */
 export function CommonPages({ semesterId }: { semesterId: Id }) {
@@ -25,7 +25,7 @@ export function CommonPages({ semesterId }: { semesterId: Id }) {
       <Loaded request={pages}>
         {(all) => (
           <View style={pageCard.grid}>
-            {inOrder(all).map((page) => (
+            {sortPages(all).map((page) => (
               <PageCard key={page.type} semesterId={semesterId} page={page} answeredAt={pages.answeredAt} />
             ))}
           </View>
@@ -39,13 +39,13 @@ type CardProps = { semesterId: Id; page: CommonPage; answeredAt: number };
 
 function PageCard({ semesterId, page: { type, title, display }, answeredAt }: CardProps) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
-  const known = pageKinds[type];
-  const turning = useAction((enable: 0 | 1) => instPageEnable({ semesterId, type, enable }));
-  const [isShown = display] = turning.sentArgs(answeredAt) ?? [];
+  const kind = pageKinds[type];
+  const switching = useAction((enable: 0 | 1) => instPageEnable({ semesterId, type, enable }));
+  const [isShown = display] = switching.sentArgs(answeredAt) ?? [];
   return (
     <View style={pageCard.card}>
-      <Pressable aria-label={title} onPress={() => known?.open(navigation.navigate)} style={styles.page}>
-        <Picture uri={known?.picture} style={pageCard.picture} />
+      <Pressable aria-label={title} onPress={() => kind?.open(navigation.navigate)} style={styles.page}>
+        <Picture uri={kind?.picture} style={pageCard.picture} />
         <View style={styles.caption}>
           <Text variant="p3" color="white" textAlign="center" numberOfLines={2}>
             {title}
@@ -53,7 +53,7 @@ function PageCard({ semesterId, page: { type, title, display }, answeredAt }: Ca
         </View>
       </Pressable>
       <View style={styles.switch}>
-        <Switch aria-label={`显示${title}`} value={isShown === 1} onChange={(isOn) => turning.run(isOn ? 1 : 0)} />
+        <Switch aria-label={`显示${title}`} value={isShown === 1} onChange={(isOn) => switching.run(isOn ? 1 : 0)} />
       </View>
     </View>
   );

@@ -20,8 +20,8 @@ type Page = PageProfile & { title: string };
 /** Edits the page that all albums have about the school, or about its principal. */
 export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { pageType = 1 } = route.params ?? {};
-  const { header, template, unwritten } = kinds[pageType];
-  const { record, form, change, submit, isBusy, isChanged } = useCommonPageForm(pageType, unwritten, {
+  const { header, template, placeholders } = kinds[pageType];
+  const { record, form, change, submit, isBusy, isChanged } = useCommonPageForm(pageType, placeholders, {
     success: '修改成功',
   });
   const page = useRef<HostedPageHandle>(null);
@@ -36,7 +36,7 @@ export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) 
             page={page}
             link={webUrl`/album/template`}
             data={{ initData: { type: template, ...form } }}
-            readAt={record.answeredAt}
+            loadedAt={record.answeredAt}
             onChange={(element, value) => {
               const field = fields[element];
               if (field) change({ [field]: value });
@@ -53,16 +53,16 @@ export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) 
 }
 
 /** The title of the screen, the hosted page's template, and the placeholders until the principal has filled in the page. */
-const kinds: Record<Params['pageType'], { header: string; template: string; unwritten: Page }> = {
+const kinds: Record<Params['pageType'], { header: string; template: string; placeholders: Page }> = {
   1: {
     header: '我的幼儿园',
     template: 'mySchool',
-    unwritten: { title: '我的学校', name: '学校名字', describe: '学校简介', image: images.SchoolImg },
+    placeholders: { title: '我的学校', name: '学校名字', describe: '学校简介', image: images.SchoolImg },
   },
   8: {
     header: '我的园长',
     template: 'myMaster',
-    unwritten: { title: '我的园长', name: '园长名字', describe: '园长寄语', avatar: images.TeacherImg },
+    placeholders: { title: '我的园长', name: '园长名字', describe: '园长寄语', avatar: images.TeacherImg },
   },
 };
 

@@ -1,6 +1,6 @@
 import { Container } from '#/components/page/Container';
 import { TabView } from '#/kit';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import { CommonPages } from './CommonPages';
 import { CoverTemplates } from './CoverTemplates';
 
@@ -11,7 +11,7 @@ const tabs = [
 
 /** The settings that the archives of the whole school share, for the principal. */
 export function SchoolArchivesSettingScreen() {
-  const { semesterId } = useOpenedFor();
+  const { semesterId } = useSelectedArchive();
   return (
     <Container>
       <TabView

@@ -1,16 +1,16 @@
 import type { ActionOptions } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { instPagesToEdit, updateCommonPage } from '#/screens/growthArchives/requests/schoolPages';
-import { written } from '#/screens/growthArchives/template/written';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { filledFields } from '#/screens/growthArchives/template/filledFields';
+import { useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 
 /** The form for one of the pages that all archives share: its title and, if it has one, its profile. */
 export function useCommonPageForm<Page extends { title: string }>(
   type: number,
   empty: Page,
-  course: ActionOptions<unknown>,
+  options: ActionOptions<unknown>,
 ) {
-  const { semesterId } = useOpenedFor();
+  const { semesterId } = useSelectedArchive();
   return useRecordForm({
     empty,
     record: {
@@ -18,11 +18,11 @@ export function useCommonPageForm<Page extends { title: string }>(
       args: [{ semesterId }],
       read: (pages) => {
         const { title, profile } = pages.find((page) => page.type === type) ?? {};
-        return written({ title, ...profile }, empty);
+        return filledFields({ title, ...profile }, empty);
       },
     },
     save: ({ title, ...profile }) =>
       updateCommonPage({ semesterId, type, title, ...(Object.keys(profile).length > 0 && { profile }) }),
-    ...course,
+    ...options,
   });
 }

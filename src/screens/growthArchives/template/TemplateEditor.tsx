@@ -11,7 +11,7 @@ import { Button, ScrollView, type SheetHandle, Text, toast } from '#/kit';
 import { TextSheet } from '#/screens/growthArchives/TextSheet';
 import { settings } from '#/settings';
 import { px, themeColors, unitWidth } from '#/theme';
-import { changedContent, type Wish, wishIn } from './pageMessages';
+import { changedContent, type EditRequest, readEditRequest } from './pageMessages';
 
 type Props = {
   /** For sending further messages to the hosted page. */
@@ -21,9 +21,9 @@ type Props = {
   /** Sent to the page once it has loaded. */
   data: object;
   /** When the record was last loaded, in ms. After a reload the page gets what others have changed. */
-  readAt: number;
+  loadedAt: number;
   /** Returns why an element can't be changed, or undefined if it can. */
-  objection?: (editId: string) => string | undefined;
+  checkElement?: (editId: string) => string | undefined;
   /** Called with the new text of an element, or with the URL of its new picture. */
   onChange?: (editId: string, value: string) => void;
   /** Called with the whole content of the page, if the page reports it itself. */
@@ -38,70 +38,70 @@ type Props = {
 
 /** Edits a page of the albums as they show it: the user taps a text, a picture or a film on it to change it. */
 export function TemplateEditor(props: Props) {
-  const { page, link, data, readAt, objection, onChange, onContent, onSubmit, isBusy, action, children } = props;
+  const { page, link, data, loadedAt, checkElement, onChange, onContent, onSubmit, isBusy, action, children } = props;
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const sheet = useRef<SheetHandle>(null);
-  const [isThere, setIsThere] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
   const hasData = useRef(false);
-  const [writing, setWriting] = useState<Wish & { kind: 'text' }>();
+  const [editedText, setEditedText] = useState<EditRequest & { kind: 'text' }>();
   const [hasComments, setHasComments] = useState(false);
   const { handleCropPicker, handleVideoPicker, isUploading } = useUploadFile({ module: 'growthArchives' });
   useUnsavedChanges(isUploading, '文件正在上传');
   const post: HostedPageHandle['post'] = (message) => page.current?.post(message);
 
-  const told = useRef({ data, readAt });
+  const sent = useRef({ data, loadedAt });
   useEffect(() => {
-    if (readAt !== told.current.readAt && isThere && !isSame(data, told.current.data)) post(data);
-    told.current = { data, readAt };
+    if (loadedAt !== sent.current.loadedAt && isLoaded && !isSame(data, sent.current.data)) post(data);
+    sent.current = { data, loadedAt };
   });
 
-  // The user may tap another element while a file is uploading: each file goes to the element of its own `wish`.
-  const fulfil = (wish: Wish) => {
-    const { id, editId } = wish;
-    if (wish.kind === 'film') return handleVideoPicker(({ url, cover }) => post({ id, ...film(url, cover) }));
-    if (wish.kind === 'picture')
-      return handleCropPicker(Math.round(wish.width / 2), Math.round(wish.height / 2), ({ url }) => {
+  // The user may tap another element while a file is uploading: each file goes to the element of its own `request`.
+  const startEdit = (request: EditRequest) => {
+    const { id, editId } = request;
+    if (request.kind === 'film') return handleVideoPicker(({ url, cover }) => post({ id, ...film(url, cover) }));
+    if (request.kind === 'picture')
+      return handleCropPicker(Math.round(request.width / 2), Math.round(request.height / 2), ({ url }) => {
         onChange?.(editId, url);
         post({ id, source: url });
       });
-    setWriting(wish);
+    setEditedText(request);
     sheet.current?.show();
   };
 
-  const hear = (message: Record<string, unknown>) => {
-    setIsThere(true);
+  const onMessage = (message: Record<string, unknown>) => {
+    setIsLoaded(true);
     // If a page that reports its own content sends `loaded` again, that content is newer than `data`.
     if (message.loaded === true && !(onContent && hasData.current)) {
       post(data);
       hasData.current = true;
     }
     if (message.multiline === true) setHasComments(true);
-    const wish = wishIn(message);
+    const request = readEditRequest(message);
     const content = changedContent(message);
-    const problem = wish && objection?.(wish.editId);
+    const problem = request && checkElement?.(request.editId);
     if (problem) toast.middle(problem);
-    else if (wish) void fulfil(wish);
+    else if (request) void startEdit(request);
     else if (content) onContent?.(content);
   };
 
-  const startAnew = () => {
+  const onRetry = () => {
     hasData.current = false;
   };
 
-  const write = (text: string) => {
-    if (!writing) return;
-    setWriting({ ...writing, text });
-    onChange?.(writing.editId, text);
-    post({ id: writing.id, text });
+  const changeText = (text: string) => {
+    if (!editedText) return;
+    setEditedText({ ...editedText, text });
+    onChange?.(editedText.editId, text);
+    post({ id: editedText.id, text });
   };
-  const chooseComment = (written?: string) =>
+  const chooseComment = (typed?: string) =>
     navigation.navigate('EvaluateTextScreen', {
       type: 1,
-      written,
+      currentText: typed,
       update: (text) => {
         if (!text.trim()) return toast.middle('内容不能为空');
         sheet.current?.close();
-        write(text);
+        changeText(text);
       },
     });
 
@@ -110,17 +110,23 @@ export function TemplateEditor(props: Props) {
       <ScrollView contentContainerStyle={styles.content}>
         {children}
         <View style={styles.page}>
-          <HostedPage ref={page} link={link} isFilled isWhole onMessage={hear} onRetry={startAnew} />
+          <HostedPage ref={page} link={link} isFilled isWhole onMessage={onMessage} onRetry={onRetry} />
         </View>
       </ScrollView>
       <BottomBar>
         {/* Disabled during an upload: the file is for an element that the action may remove. */}
         {action && <Button type="secondary" size="large" disabled={isUploading} {...action} />}
-        <Button size="large" title="确定" disabled={!isThere} loading={isUploading || isBusy} onPress={onSubmit} />
+        <Button size="large" title="确定" disabled={!isLoaded} loading={isUploading || isBusy} onPress={onSubmit} />
       </BottomBar>
-      <TextSheet sheet={sheet} text={writing?.text ?? ''} maxLength={writing?.maxLength} isLong onConfirm={write}>
+      <TextSheet
+        sheet={sheet}
+        text={editedText?.text ?? ''}
+        maxLength={editedText?.maxLength}
+        isLong
+        onConfirm={changeText}
+      >
         {(typed) =>
-          (hasComments || writing?.editId === PRINCIPALS_WORDS) && (
+          (hasComments || editedText?.editId === PRINCIPALS_WORDS) && (
             <Text variant="p2" color="accentText" onPress={() => chooseComment(typed)} style={styles.comments}>
               从评语库选择
             </Text>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { changedContent, wishIn } from './pageMessages';
+import { changedContent, readEditRequest } from './pageMessages';
 
 const picture = { id: 'a', editId: '', kind: 'picture', width: 600, height: 400 };
 
@@ -25,7 +25,9 @@ test.each([
   [{ id: 'a', source: 'x.jpg' }, undefined],
   [{ text: '你好' }, undefined],
   [{ loaded: true }, undefined],
-])('the message %j is read as the request to edit %j', (message, wish) => expect(wishIn(message)).toEqual(wish));
+])('the message %j is read as the request to edit %j', (message, request) =>
+  expect(readEditRequest(message)).toEqual(request),
+);
 
 test.each([
   [{ modify: true, data: { a: 1 } }, { a: 1 }],

@@ -5,13 +5,13 @@ import { readRecord } from '#/utils/readRecord';
  * What an element of a hosted template page wants from the user. `editId` is the element's name among all such pages ("8-4").
  * The new value is sent back with `id`.
  */
-export type Wish = { id: Id; editId: string } & (
+export type EditRequest = { id: Id; editId: string } & (
   | { kind: 'picture'; width: number; height: number }
   | { kind: 'text'; text: string; maxLength?: number }
   | { kind: 'film' }
 );
 
-export function wishIn(message: Record<string, unknown>): Wish | undefined {
+export function readEditRequest(message: Record<string, unknown>): EditRequest | undefined {
   const { id, editId, type, mediaType, source, text, width, height, maxLength } = message;
   if (typeof id !== 'string' && typeof id !== 'number') return undefined;
   const element = { id, editId: String(editId ?? '') };

@@ -12,7 +12,7 @@ import { userStore } from '#/store/userStore';
 import { exportProgress } from './exportProgress';
 
 /** The highest percentage until the PDF is finished: the platform doesn't report its progress, so it is only estimated. */
-const MOST = 95;
+const MAX_PERCENT = 95;
 
 const FAILED = '导出失败，请稍后再试';
 
@@ -22,35 +22,35 @@ export function usePdfExport(archivesId: Id, name: string) {
   const [progress] = useState(() => exportProgress(user, archivesId));
   const [isRunning, setIsRunning] = useState(false);
   const [percent, setPercent] = useState(0);
-  const [made, setMade] = useState<string>();
+  const [finishedPdf, setFinishedPdf] = useState<string>();
   const { send } = useSender();
   const page = usePage();
 
   /** Closes the dialog that says that the export is running. */
   const closeNotice = useRef<() => void>(undefined);
 
-  const end = () => {
+  const endExport = () => {
     closeNotice.current?.();
     setIsRunning(false);
     setPercent(0);
-    void progress.forget();
+    void progress.remove();
   };
-  const offer = (address: string) => offerFile(address, `${name}档案`);
+  const offerPdf = (address: string) => offerFile(address, `${name}档案`);
   const findPdf = () => archivesExportApi({ archivesId });
 
-  const making = usePolling({
+  const polling = usePolling({
     ask: () => send(() => archivesExportStatusApi({ archivesId })),
     pause: 2000,
     onAnswer({ mid, status }) {
       if (!mid || !status) return isRunning; // the platform may not know yet of an export that has just started
       if (status === 3) {
-        const reached = isRunning ? Math.min(percent + 1, MOST) : percent;
+        const nextPercent = isRunning ? Math.min(percent + 1, MAX_PERCENT) : percent;
         setIsRunning(true);
-        setPercent(reached);
-        void progress.keep(reached);
+        setPercent(nextPercent);
+        void progress.save(nextPercent);
         return true;
       }
-      end();
+      endExport();
       if (status === 2) toast.middle(FAILED);
       if (status === 1) finish();
       return false;
@@ -58,35 +58,35 @@ export function usePdfExport(archivesId: Id, name: string) {
   });
   const finish = () =>
     send(findPdf).then(
-      (address) => (address ? setMade(address) : toast.middle(FAILED)),
+      (address) => (address ? setFinishedPdf(address) : toast.middle(FAILED)),
       () => {}, // the request client has shown the error
     );
   // The user may be editing a record above the album by then: the file is offered when they come back.
-  const offerMade = useEffectEvent((address: string) => {
-    setMade(undefined);
-    page.runInRoot(() => offer(address));
+  const offerFinishedPdf = useEffectEvent((address: string) => {
+    setFinishedPdf(undefined);
+    page.runInRoot(() => offerPdf(address));
   });
   useFocusEffect(
     useCallback(() => {
-      if (made) offerMade(made);
-    }, [made]),
+      if (finishedPdf) offerFinishedPdf(finishedPdf);
+    }, [finishedPdf]),
   );
 
-  const resume = useEffectEvent((reached?: number) => {
-    if (reached === undefined) return;
-    setPercent(reached);
-    making.start();
+  const resume = useEffectEvent((savedPercent?: number) => {
+    if (savedPercent === undefined) return;
+    setPercent(savedPercent);
+    polling.start();
   });
   useEffect(() => void progress.read().then(resume), [progress]);
 
-  const asking = useAction(findPdf, {
+  const starting = useAction(findPdf, {
     next(address) {
       if (address) {
-        end();
-        return offer(address);
+        endExport();
+        return offerPdf(address);
       }
       setIsRunning(true);
-      making.start();
+      polling.start();
       closeNotice.current = alert({
         title: '提示',
         content: '导出中，导出进度请看页面右上角，导出完成会自动弹窗提示哦',
@@ -95,9 +95,9 @@ export function usePdfExport(archivesId: Id, name: string) {
     },
   });
   const start = async () => {
-    making.stop(); // or the PDF could be offered twice
-    if (!(await asking.run())) making.start();
+    polling.stop(); // or the PDF could be offered twice
+    if (!(await starting.run())) polling.start();
   };
 
-  return { percent: isRunning ? percent : undefined, isBusy: asking.isBusy, start };
+  return { percent: isRunning ? percent : undefined, isBusy: starting.isBusy, start };
 }

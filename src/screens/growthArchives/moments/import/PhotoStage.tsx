@@ -11,7 +11,7 @@ type Props = {
   onNext: (chosen: string[]) => void;
 };
 
-const MOST = 9;
+const MAX_PHOTOS = 9;
 
 /** Chooses which of a moment's pictures come into the archives. */
 export function PhotoStage({ media, onNext }: Props) {
@@ -20,20 +20,20 @@ export function PhotoStage({ media, onNext }: Props) {
   const photos = useMemo(() => picturesIn(media).map((url) => ({ url, defaultChecked: isAll })), [media, isAll]);
 
   const toggleAll = () => {
-    if (!isAll && photos.length > MOST) toast.middle(`最多只能导入${MOST}张照片`);
+    if (!isAll && photos.length > MAX_PHOTOS) toast.middle(`最多只能导入${MAX_PHOTOS}张照片`);
     else setIsAll(!isAll);
   };
-  const goOn = () => (chosen.length > 0 ? onNext(chosen) : toast.middle('请至少选择一张照片'));
+  const confirm = () => (chosen.length > 0 ? onNext(chosen) : toast.middle('请至少选择一张照片'));
   return (
     <>
       <ImagePicker
         isMultiSelect
         initPhotos={photos}
-        maximum={MOST}
+        maximum={MAX_PHOTOS}
         onChangePhotosEvent={({ selected }) => setChosen(selected.map(({ url }) => url))}
       />
       <SelectAllBar isAll={isAll} toggleAll={toggleAll}>
-        <Button title="确定" onPress={goOn} />
+        <Button title="确定" onPress={confirm} />
       </SelectAllBar>
     </>
   );

@@ -3,11 +3,11 @@ import type { MomentMedia } from '#/screens/growthArchives/requests/moments';
 import type { Id } from '#/services/serviceAddresses';
 
 /** Removes the query, which asks the media host for a size and a format. */
-const plain = (address?: string | null) => address?.split('?')[0] ?? '';
+const withoutQuery = (address?: string | null) => address?.split('?')[0] ?? '';
 
 /** The URLs of a moment's pictures, without duplicates. */
 export const picturesIn = (media: readonly MomentMedia[]) => [
-  ...new Set(media.filter(({ type, url }) => type === 1 && url).map(({ url }) => plain(url))),
+  ...new Set(media.filter(({ type, url }) => type === 1 && url).map(({ url }) => withoutQuery(url))),
 ];
 
 /** The files to add to the archives: the chosen pictures or, if the moment has none, its recordings, otherwise its films. */
@@ -21,6 +21,8 @@ export function importedMedia(media: readonly MomentMedia[], pictures: readonly 
   });
   if (pictures.length > 0) return pictures.map((url) => file(1, url));
   const voices = media.filter(({ type }) => type === 3);
-  if (voices.length > 0) return voices.map(({ audioUrl }) => file(3, plain(audioUrl)));
-  return media.filter(({ type }) => type === 2).map(({ url, cover }) => file(2, plain(url), plain(cover)));
+  if (voices.length > 0) return voices.map(({ audioUrl }) => file(3, withoutQuery(audioUrl)));
+  return media
+    .filter(({ type }) => type === 2)
+    .map(({ url, cover }) => file(2, withoutQuery(url), withoutQuery(cover)));
 }

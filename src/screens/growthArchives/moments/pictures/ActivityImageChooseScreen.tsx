@@ -10,10 +10,10 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Button, Empty, toast } from '#/kit';
 import { type ArchiveActivity, activityDetailApi } from '#/screens/growthArchives/requests/moments';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import type { Id } from '#/services/serviceAddresses';
-import { choosable, roomIn } from './choosable';
 import { MorePictures } from './MorePictures';
+import { picturesToChoose, remainingCount } from './picturesToChoose';
 
 type Params = {
   activityId: Id;
@@ -25,7 +25,7 @@ type Params = {
 /** Chooses pictures of a moment for a record. Pictures that show the archive's child are selected at first. */
 export function ActivityImageChooseScreen({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { activityId = '' } = route.params ?? {};
-  const { currentArchivesId: archivesId } = useOpenedFor();
+  const { currentArchivesId: archivesId } = useSelectedArchive();
   const moment = useRequest(activityDetailApi, [{ actionId: activityId, archivesId }]);
   return (
     <Container>
@@ -40,7 +40,7 @@ function Choice({ moment, activityId = '', selected = none, update }: Partial<Pa
   const [showsAll, setShowsAll] = useState(false);
   // Depends only on `actionMedia`: a new list would clear the selection whenever something else in the moment changes.
   const { actionMedia } = moment;
-  const all = useMemo(() => choosable(picturesOf({ actionMedia }), selected), [actionMedia, selected]);
+  const all = useMemo(() => picturesToChoose(picturesOf({ actionMedia }), selected), [actionMedia, selected]);
   const shown = useMemo(() => (showsAll ? all : suggested(all)), [all, showsAll]);
   const [chosen, setChosen] = useState<readonly PickerPhoto[]>([]);
   const returnResult = useReturnResult(update);
@@ -58,7 +58,7 @@ function Choice({ moment, activityId = '', selected = none, update }: Partial<Pa
       <ImagePicker
         isMultiSelect
         initPhotos={shown}
-        maximum={roomIn(selected)}
+        maximum={remainingCount(selected)}
         onChangePhotosEvent={(change) => setChosen(change.selected)}
       />
       {shown.length < all.length && <MorePictures onPress={() => setShowsAll(true)} />}

@@ -7,14 +7,14 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { Empty, ScrollView } from '#/kit';
 import { activityDetailApi } from '#/screens/growthArchives/requests/moments';
-import { useOpenedFor } from '#/screens/growthArchives/useOpenedFor';
+import { useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive';
 import type { Id } from '#/services/serviceAddresses';
 import { MorePictures } from './MorePictures';
 
 /** The pictures of a moment, first those that show the archive's child. */
 export function ActivityImageListScreen({ route }: ScreenProps<'GrowthArchivesStack', { activityId: Id }>) {
   const { activityId: actionId = '' } = route.params ?? {};
-  const { currentArchivesId: archivesId } = useOpenedFor();
+  const { currentArchivesId: archivesId } = useSelectedArchive();
   const moment = useRequest(activityDetailApi, [{ actionId, archivesId }]);
   const [showsAll, setShowsAll] = useState(false);
   return (
