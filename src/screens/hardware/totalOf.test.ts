@@ -11,7 +11,7 @@ it.each([
     '28.00',
   ],
   [
-    'a discount, unless it is none',
+    'the discount price, if there is one',
     [
       { price: '99.90', discount_price: '0.10', quantity: 3 },
       { price: '0.20', discount_price: '0.00', quantity: 1 },

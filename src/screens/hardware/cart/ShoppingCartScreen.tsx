@@ -30,18 +30,18 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
   };
 
   const quantities = useQuantities();
-  const settle = async () => {
+  const checkOut = async () => {
     Keyboard.dismiss();
-    const shown = await quantities.settle(products.filter(isChosen));
+    const shown = await quantities.waitUntilSent(products.filter(isChosen));
     const latest = shown && (await cart.reload());
     if (!latest) return false;
     const productData = latest.filter((product) => isChosen(product) && isOnSale(product));
     // Another phone may have changed the quantities, and the shop the prices.
-    if (isSame(termsOf(productData), termsOf(shown))) return productData;
+    if (isSame(quantitiesAndPrices(productData), quantitiesAndPrices(shown))) return productData;
     toast.middle('购物车已变化，请确认后再结算');
     return false;
   };
-  const settling = useAction(settle, {
+  const checkingOut = useAction(checkOut, {
     opens: (productData) => navigation.navigate('OrderSubmitScreen', { productData, isFromCart: true }),
   });
 
@@ -72,8 +72,8 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
         <Button
           title={`结算（${chosen.length}）`}
           disabled={chosen.length === 0}
-          loading={settling.isBusy}
-          onPress={settling.run}
+          loading={checkingOut.isBusy}
+          onPress={checkingOut.run}
         />
       </SelectAllBar>
     </Container>
@@ -83,7 +83,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
 const idOf = ({ product_id }: CartProduct) => product_id;
 
 /** The quantity and the price of each product, by its id. */
-const termsOf = (products: readonly CartProduct[]) =>
+const quantitiesAndPrices = (products: readonly CartProduct[]) =>
   Object.fromEntries(products.map((product) => [idOf(product), [product.quantity, productPrice(product)]]));
 
 const styles = StyleSheet.create({ list: { flexGrow: 1, padding: px(12) } });

@@ -8,13 +8,13 @@ export function useCart() {
   const cart = useRequest(getCartProduct, [{ page: 1, per_page: 100 }]);
   const { data, isLoading, hasFailed } = cart;
   const { setBatchCartProduct, clearCartProduct } = hardwareStorage();
-  const count = useEffectEvent((products: NonNullable<typeof data>) => {
+  const storeCount = useEffectEvent((products: NonNullable<typeof data>) => {
     if (products.length === 0) clearCartProduct();
     else setBatchCartProduct(products.map(({ product_id, quantity }) => ({ id: product_id, quantity })));
   });
   const isCurrent = !isLoading && !hasFailed;
   useEffect(() => {
-    if (isCurrent && data) count(data);
+    if (isCurrent && data) storeCount(data);
   }, [isCurrent, data]);
   return cart;
 }

@@ -16,11 +16,11 @@ export function useQuantities() {
    * corrects on blur.
    */
   const unsent = useRef(new Map<Id, number>());
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
   const failures = useRef(0);
   const queue = useRef(Promise.resolve());
   const [versions, setVersions] = useState<Record<Id, number>>({});
-  const showAgain = (id: Id) => setVersions((before) => ({ ...before, [id]: (before[id] ?? 0) + 1 }));
+  const resetField = (id: Id) => setVersions((before) => ({ ...before, [id]: (before[id] ?? 0) + 1 }));
 
   const send = async (product_id: Id, quantity: number) => {
     const isShown = () => unsent.current.get(product_id) === quantity;
@@ -35,7 +35,7 @@ export function useQuantities() {
       failures.current += 1;
       unsent.current.delete(product_id);
       await reloadAll();
-      if (!unsent.current.has(product_id)) showAgain(product_id);
+      if (!unsent.current.has(product_id)) resetField(product_id);
     }
   };
   return {
@@ -43,7 +43,7 @@ export function useQuantities() {
       const { product_id } = product;
       const isEnough = quantity >= minQuantityOf(product);
       unsent.current.set(product_id, isEnough ? quantity : 0);
-      redraw();
+      rerender();
       if (isEnough) queue.current = queue.current.then(() => send(product_id, quantity));
     },
     /** The product with the quantity that its field shows, even if that hasn't been sent yet. */
@@ -51,7 +51,7 @@ export function useQuantities() {
       ...product,
       quantity: unsent.current.get(product.product_id) || product.quantity,
     }),
-    /** Removes a product after all earlier changes have been sent: a late one could add it again. `settle` waits for this. */
+    /** Removes a product after all earlier changes have been sent: a late one could add it again. `waitUntilSent` waits for this, too. */
     async remove(product_id: Id) {
       const removal = queue.current.then(() => deleCartProduct({ product_id }));
       queue.current = removal.then(
@@ -66,7 +66,7 @@ export function useQuantities() {
      * Waits until all changes have been sent, then returns the products with the quantities that their fields show. Returns
      * undefined if a change has failed or a quantity is below the minimum.
      */
-    async settle(products: readonly CartProduct[]) {
+    async waitUntilSent(products: readonly CartProduct[]) {
       const shown = products.map((product) => ({
         ...product,
         quantity: unsent.current.get(product.product_id) ?? product.quantity,
@@ -76,10 +76,10 @@ export function useQuantities() {
       for (const { product_id } of products) {
         if (unsent.current.get(product_id) !== 0) continue;
         unsent.current.delete(product_id); // a field that was scrolled away hasn't corrected itself
-        showAgain(product_id);
+        resetField(product_id);
       }
-      const isSettled = shown.every(({ product_id, quantity }) => quantity > 0 && !unsent.current.has(product_id));
-      return isSettled && failures.current === failed ? shown : undefined;
+      const areAllSent = shown.every(({ product_id, quantity }) => quantity > 0 && !unsent.current.has(product_id));
+      return areAllSent && failures.current === failed ? shown : undefined;
     },
   };
 }

@@ -7,12 +7,12 @@ import type { Shipment } from './useShipment';
 
 /** Where the order goes; a tap opens the address book. */
 export function AddressBlock({ shipment }: { shipment: Shipment }) {
-  const { address, isFindingAddress, chooseAddress } = shipment;
+  const { address, isLoadingAddress, chooseAddress } = shipment;
   const choose = () =>
     push('CommonStack', { screen: 'AddressScreen', params: { id: address?.id, callback: chooseAddress } });
   return (
     <ListSection>
-      <Pressable disabled={isFindingAddress} onPress={choose} style={styles.block}>
+      <Pressable disabled={isLoadingAddress} onPress={choose} style={styles.block}>
         <Image source={hardwareImages.addressIcon} style={styles.icon} />
         <View style={styles.texts}>
           {address ? (
@@ -28,7 +28,7 @@ export function AddressBlock({ shipment }: { shipment: Shipment }) {
               </Text>
             </>
           ) : (
-            <Text variant="p1">{isFindingAddress ? '加载中...' : '选择收货地址'}</Text>
+            <Text variant="p1">{isLoadingAddress ? '加载中...' : '选择收货地址'}</Text>
           )}
         </View>
         <Arrow />

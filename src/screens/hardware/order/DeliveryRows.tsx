@@ -2,7 +2,7 @@ import { pickOption } from '#/components/controls/picker/pickOption';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { ListRow } from '#/kit';
 import { freightPaymentFilter } from '#/utils/codeTables';
-import { choicesFor, deliveryName, FREIGHT, paidBy } from './deliveryRule';
+import { choicesFor, deliveryName, deliveryPaidBy, FREIGHT } from './deliveryRule';
 import type { Shipment } from './useShipment';
 
 /** How the order is delivered. A row can't be pressed if the products or the other rows leave no choice. */
@@ -13,7 +13,7 @@ export function DeliveryRows({ shipment }: { shipment: Shipment }) {
 
   const choosePayment = async () => {
     const chosen = await pickOption('选择运费付款方式', payments, delivery_pay_type);
-    if (chosen) chooseDelivery(paidBy(chosen));
+    if (chosen) chooseDelivery(deliveryPaidBy(chosen));
   };
   const chooseKind = async () => {
     const chosen = await pickOption('选择配送方式', kinds, delivery_type);

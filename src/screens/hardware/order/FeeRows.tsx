@@ -5,8 +5,8 @@ import type { Shipment } from './useShipment';
 
 /** What the order costs. As long as there is no address, that is only the price of the products. */
 export function FeeRows({ shipment }: { shipment: Shipment }) {
-  const { fees, lacksAddress, total } = shipment;
-  const { productFee, packFee, deliveryFee, orderAmount } = lacksAddress
+  const { fees, isAddressMissing, total } = shipment;
+  const { productFee, packFee, deliveryFee, orderAmount } = isAddressMissing
     ? { productFee: total, packFee: '0.00', deliveryFee: '0.00', orderAmount: total }
     : (fees.data ?? { productFee: total });
   const answers = useAnswerCache();

@@ -35,7 +35,7 @@ type Params = {
 export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', Params>) {
   const [products, setProducts] = useState(route.params?.productData ?? []);
   const shipment = useShipment(products);
-  const { address, delivery, carrier, fees, lacksAddress, amount, hasAmount } = shipment;
+  const { address, delivery, carrier, fees, isAddressMissing, amount, isAmountUnchanged } = shipment;
 
   const [remark, setRemark] = useState('');
   useUnsavedChanges(remark !== '', '备注尚未提交');
@@ -57,7 +57,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', Params
   const submit = () => {
     setHasNewPrices(false);
     const isTransfer = payMethod === payBy.transfer;
-    if (lacksAddress) return toast.middle('请选择收货地址');
+    if (isAddressMissing) return toast.middle('请选择收货地址');
     if (isTransfer && !proof.isComplete()) return;
     if (amount === undefined) return toast.middle('订单金额尚未算出');
     if (!isCovered(convertPriceFromCentToFen(amount))) return;
@@ -72,7 +72,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', Params
         pay_method: payMethod,
         pay_proof_url: proof.files[0]?.url ?? '',
       },
-      { address, amount, hasAmount, getWarning: route.params?.isFromCart ? cartWarning(products) : noWarning },
+      { address, amount, isAmountUnchanged, getWarning: route.params?.isFromCart ? cartWarning(products) : noWarning },
     );
   };
 

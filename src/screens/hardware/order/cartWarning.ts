@@ -10,8 +10,8 @@ export const cartWarning =
     const cart = new Set(
       (await getCartProduct({ page: 1, per_page: 100 })).map(({ product_id }) => String(product_id)),
     );
-    const gone = products.filter(({ product_id }) => !cart.has(String(product_id)));
-    return gone.length > 0 ? `购物车中已没有${gone.map(nameOf).join('、')}，可能已下单` : undefined;
+    const missing = products.filter(({ product_id }) => !cart.has(String(product_id)));
+    return missing.length > 0 ? `购物车中已没有${missing.map(nameOf).join('、')}，可能已下单` : undefined;
   };
 
 const nameOf = ({ product_name }: CartProduct) => product_name;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { choicesFor, firstDelivery, paidBy, ruleFor } from './deliveryRule';
+import { choicesFor, defaultDelivery, deliveryPaidBy, ruleFor } from './deliveryRule';
 
 const products = (...types: number[]) => types.map((delivery_type) => ({ delivery_type }));
 
@@ -9,7 +9,7 @@ it.each([
   ['freight', products(1, 2, 0), [], []],
 ])('the freight payments and deliveries offered for products for %s carriers', (_, ordered, payments, kinds) => {
   const rule = ruleFor(ordered);
-  const choices = choicesFor(rule, firstDelivery(rule));
+  const choices = choicesFor(rule, defaultDelivery(rule));
   expect(choices.payments.map(({ title }) => title)).toEqual(payments);
   expect(choices.kinds.map(({ title }) => title)).toEqual(kinds);
 });
@@ -20,6 +20,6 @@ it.each([
   [0, 3, { delivery_pay_type: 3, delivery_type: 0 }, []],
   [1, 1, { delivery_pay_type: 1, delivery_type: 1 }, ['快递']],
 ])('with delivery rule %i, choosing freight payment %i sets the kind of delivery', (rule, payment, delivery, kinds) => {
-  expect(paidBy(payment)).toEqual(delivery);
+  expect(deliveryPaidBy(payment)).toEqual(delivery);
   expect(choicesFor(rule, delivery).kinds.map(({ title }) => title)).toEqual(kinds);
 });

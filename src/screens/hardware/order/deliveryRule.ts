@@ -5,7 +5,7 @@ import { freightPaymentFilter } from '#/utils/codeTables';
 /** Who pays the freight: codes of `freightPaymentFilter`. */
 const RECEIVER = 1;
 const SHOP = 2;
-export const FETCHED = 3;
+export const PICKUP = 3;
 
 /** The kinds of delivery. */
 const NONE = 0;
@@ -20,15 +20,15 @@ export const deliveryName = (kind: number) => ['无', '快递', '物流送货上
 export const ruleFor = (products: readonly Pick<CartProduct, 'delivery_type'>[]) =>
   [FREIGHT, EXPRESS].find((kind) => products.some(({ delivery_type }) => Number(delivery_type) === kind)) ?? NONE;
 
-export const firstDelivery = (rule: number): Delivery =>
+export const defaultDelivery = (rule: number): Delivery =>
   rule === FREIGHT
     ? { delivery_pay_type: RECEIVER, delivery_type: FREIGHT }
     : { delivery_pay_type: SHOP, delivery_type: EXPRESS };
 
 /** Changing who pays the freight resets the kind of delivery to its default. */
-export const paidBy = (delivery_pay_type: number): Delivery => ({
+export const deliveryPaidBy = (delivery_pay_type: number): Delivery => ({
   delivery_pay_type,
-  delivery_type: delivery_pay_type === FETCHED ? NONE : EXPRESS,
+  delivery_type: delivery_pay_type === PICKUP ? NONE : EXPRESS,
 });
 
 /** The options that the user can choose from; empty if there is no choice. */
@@ -36,10 +36,10 @@ export function choicesFor(rule: number, { delivery_pay_type }: Delivery) {
   if (rule === FREIGHT) return { payments: [], kinds: [] };
   const kinds = delivery_pay_type === SHOP || rule === EXPRESS ? [EXPRESS] : [EXPRESS, FREIGHT];
   return {
-    payments: (rule === EXPRESS ? [RECEIVER, SHOP] : [SHOP, RECEIVER, FETCHED]).map((value) => ({
+    payments: (rule === EXPRESS ? [RECEIVER, SHOP] : [SHOP, RECEIVER, PICKUP]).map((value) => ({
       value,
       title: freightPaymentFilter(value),
     })),
-    kinds: delivery_pay_type === FETCHED ? [] : kinds.map((value) => ({ value, title: deliveryName(value) })),
+    kinds: delivery_pay_type === PICKUP ? [] : kinds.map((value) => ({ value, title: deliveryName(value) })),
   };
 }

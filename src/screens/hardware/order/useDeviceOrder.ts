@@ -17,16 +17,19 @@ import { hardwareStorage } from '#/store';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { convertPriceFromCentToFen } from '#/utils/money';
 
-/** What the user has agreed to: `amount` is in yuan; `hasAmount` checks whether the order still costs that. */
-type Agreed = {
+/** What the user has agreed to: `amount` is in yuan; `isAmountUnchanged` checks whether the order still costs that. */
+type Agreement = {
   address?: AddressRecord;
   amount: number | string;
-  hasAmount: () => Promise<boolean>;
+  isAmountUnchanged: () => Promise<boolean>;
   getWarning: GetWarning;
 };
 
 /** Orders devices and has them paid. Then the order's page replaces the shop. */
-export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrices: (changed: ChangedPrice[]) => void) {
+export function useDeviceOrder(
+  ordered: HardwareOrderBody['products'],
+  onPricesChanged: (changed: ChangedPrice[]) => void,
+) {
   const page = usePage();
   const { removeCartProduct } = hardwareStorage();
   const showOrder = ({ orderId }: OrderNumbers) => {
@@ -35,15 +38,18 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
   };
 
   /** Creates the order. Returns false if the amount, or the price of a product, has changed meanwhile. */
-  const create = async (body: HardwareOrderBody, hasAmount: () => Promise<boolean>): Promise<OrderNumbers | false> => {
-    if (!(await hasAmount())) {
+  const create = async (
+    body: HardwareOrderBody,
+    isAmountUnchanged: () => Promise<boolean>,
+  ): Promise<OrderNumbers | false> => {
+    if (!(await isAmountUnchanged())) {
       toast.middle('订单金额已变化，请确认后再提交');
       return false;
     }
     const { order, priceChangedProducts } = await createOrder(body);
     if (order?.order_id) return { orderId: order.order_id, orderNo: order.order_no };
     if (!priceChangedProducts) return fail(new RequestError('订单创建失败'));
-    takePrices(priceChangedProducts);
+    onPricesChanged(priceChangedProducts);
     return false;
   };
   const payment = usePayment({
@@ -60,12 +66,12 @@ export function useDeviceOrder(ordered: HardwareOrderBody['products'], takePrice
   });
   return {
     isBusy: payment.isBusy,
-    order(body: HardwareOrderBody, { address, amount, hasAmount, getWarning }: Agreed) {
+    order(body: HardwareOrderBody, { address, amount, isAmountUnchanged, getWarning }: Agreement) {
       const { pay_method: payMethod, pay_mode, pay_proof_url, ...contents } = body;
       // An order keeps a copy of the address. So the address is part of the contents: if it was corrected, a new order is made.
       const price = convertPriceFromCentToFen(amount);
       const purchase = { contents: { ...contents, address }, price, payMethod, getWarning };
-      void payment.pay(purchase, () => create(body, hasAmount));
+      void payment.pay(purchase, () => create(body, isAmountUnchanged));
     },
   };
 }

@@ -5,7 +5,7 @@ import type { CartProduct } from '#/screens/hardware/requests/cart';
 import { calculatePrice, type Delivery, getDeliveryCompany } from '#/screens/hardware/requests/orders';
 import { totalOf } from '#/screens/hardware/totalOf';
 import type { Id } from '#/services/serviceAddresses';
-import { EXPRESS, FETCHED, firstDelivery, ruleFor } from './deliveryRule';
+import { defaultDelivery, EXPRESS, PICKUP, ruleFor } from './deliveryRule';
 
 /** The value of `carrier` if there is none. */
 export const NO_CARRIER = '无';
@@ -16,19 +16,19 @@ export const NO_CARRIER = '无';
  */
 export function useShipment(products: readonly CartProduct[]) {
   const [rule] = useState(() => ruleFor(products));
-  const [delivery, setDelivery] = useState(() => firstDelivery(rule));
+  const [delivery, setDelivery] = useState(() => defaultDelivery(rule));
   const [chosenCarrier, chooseCarrier] = useState<string>();
-  const isFetched = delivery.delivery_pay_type === FETCHED;
+  const isPickup = delivery.delivery_pay_type === PICKUP;
 
-  const book = useRequest(getAddressList, [{ page: 1, per_page: 50 }]);
+  const addresses = useRequest(getAddressList, [{ page: 1, per_page: 50 }]);
   /** undefined until the user has used the address book; "" if no address is chosen there. */
   const [addressId, setAddressId] = useState<Id>();
-  const address = book.data?.find(({ id, is_default }) =>
+  const address = addresses.data?.find(({ id, is_default }) =>
     addressId === undefined ? is_default === 1 : String(id) === String(addressId),
   );
 
   /** The addresses are still loading: the user isn't asked for one yet. */
-  const isFindingAddress = book.data === undefined && !book.hasFailed;
+  const isLoadingAddress = addresses.data === undefined && !addresses.hasFailed;
 
   const carriers = useRequest(getDeliveryCompany, [{ ...delivery, delivery_type: delivery.delivery_type || EXPRESS }]);
   const names = carriers.data;
@@ -40,10 +40,10 @@ export function useShipment(products: readonly CartProduct[]) {
     ...delivery,
     delivery_company: carrier ?? '',
   };
-  const hasGoal = isFetched || address !== undefined;
-  const fees = useRequest(calculatePrice, [order], { when: hasGoal && carrier !== undefined });
-  const lacksAddress = !hasGoal && !isFindingAddress;
-  const amount = lacksAddress ? undefined : fees.data?.orderAmount;
+  const hasDestination = isPickup || address !== undefined;
+  const fees = useRequest(calculatePrice, [order], { when: hasDestination && carrier !== undefined });
+  const isAddressMissing = !hasDestination && !isLoadingAddress;
+  const amount = isAddressMissing ? undefined : fees.data?.orderAmount;
   const total = totalOf(products);
   return {
     rule,
@@ -53,9 +53,9 @@ export function useShipment(products: readonly CartProduct[]) {
       chooseCarrier(undefined);
     },
     address,
-    isFindingAddress,
+    isLoadingAddress,
     /** The order needs an address, but has none yet. Until then the fees are unknown. */
-    lacksAddress,
+    isAddressMissing,
     chooseAddress: (next?: AddressRecord) => setAddressId(next?.id ?? ''),
     carriers,
     carrier,
@@ -69,7 +69,7 @@ export function useShipment(products: readonly CartProduct[]) {
      * Whether the order still costs `amount`: the freight may have changed. Ignores a changed product price, since the shop
      * reports that when the order is created.
      */
-    async hasAmount() {
+    async isAmountUnchanged() {
       const now = await fees.reload();
       return now !== undefined && (now.orderAmount === amount || Number(now.productFee) !== Number(total));
     },

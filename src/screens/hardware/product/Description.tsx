@@ -10,7 +10,7 @@ export function Description({ html }: { html: string }) {
   const source = useMemo(() => ({ html: descriptionPage(html), script: descriptionScript }), [html]);
   const [images, setImages] = useState<{ url: string }[]>([]);
   const [height, setHeight] = useState(0);
-  const hear = (text: string) => {
+  const onMessage = (text: string) => {
     const { type, data } = readRecord(text) ?? {};
     if (type === 'getImages') setImages((JSON.parse(String(data)) as string[]).map((url) => ({ url })));
     if (type === 'height') setHeight(Number.parseInt(String(data), 10) || 0);
@@ -19,7 +19,7 @@ export function Description({ html }: { html: string }) {
   };
   return (
     <View style={{ height: Math.max(height + 40, 100) }}>
-      <WebView source={source} onMessage={hear} isWhole />
+      <WebView source={source} onMessage={onMessage} isWhole />
     </View>
   );
 }

@@ -11,19 +11,19 @@ const HEIGHT = 300;
 
 /** A carousel of a product's pictures, with the countdown of its discount. */
 export function ProductPictures({ images, deadline }: Props) {
-  const [place, setPlace] = useState(0);
+  const [current, setCurrent] = useState(0);
   return (
     <View>
       <Carousel
         items={images}
         height={HEIGHT}
-        onSettle={setPlace}
+        onSettle={setCurrent}
         renderItem={(image) => <Picture uri={imageThumbnail(image, deviceWidth * 2, HEIGHT * 2)} height={HEIGHT} />}
       />
       {images.length > 0 && (
         <View style={styles.counter}>
           <Text variant="p4" color="white">
-            {Math.min(place + 1, images.length)}/{images.length}
+            {Math.min(current + 1, images.length)}/{images.length}
           </Text>
         </View>
       )}

@@ -19,14 +19,14 @@ type Props = { ref: Ref<SheetHandle>; product: HardwareProduct; purpose: Purpose
 /** Asks for the quantity, then adds the product to the cart or opens the order. */
 export function QuantitySheet({ ref, product, purpose }: Props) {
   const { product_id } = product;
-  const least = minQuantityOf(product);
+  const minQuantity = minQuantityOf(product);
   const sheet = useSheet(ref);
   const navigation = useNavigation<Navigation<'HardwareStack'>>();
-  const [quantity, setQuantity] = useState(least);
+  const [quantity, setQuantity] = useState(minQuantity);
   /**
    * Raises the quantity to the minimum: the field may have closed before it did so, or the shop may have raised the minimum.
    */
-  const correct = () => setQuantity((count) => Math.max(count, least));
+  const raiseToMinimum = () => setQuantity((count) => Math.max(count, minQuantity));
   const { setCartProduct } = hardwareStorage();
   const adding = useAction(() => addProductToCart({ product_id, quantity }), {
     creates: true,
@@ -36,13 +36,13 @@ export function QuantitySheet({ ref, product, purpose }: Props) {
 
   const actionHandel = () => {
     Keyboard.dismiss();
-    if (quantity < least) return correct();
+    if (quantity < minQuantity) return raiseToMinimum();
     sheet.current?.close();
     if (purpose === '加入购物车') void adding.run();
-    else navigation.navigate('OrderSubmitScreen', { productData: [ordered(product, quantity)] });
+    else navigation.navigate('OrderSubmitScreen', { productData: [toCartProduct(product, quantity)] });
   };
   return (
-    <Sheet ref={sheet} id="productCount" resetsOnOpen onClose={correct}>
+    <Sheet ref={sheet} id="productCount" resetsOnOpen onClose={raiseToMinimum}>
       <View style={styles.content}>
         <Pressable aria-label="关闭" hitSlop={px(14)} onPress={() => sheet.current?.close()} style={styles.close}>
           <Image source={commonImages.closeIcon} style={styles.icon} />
@@ -51,10 +51,10 @@ export function QuantitySheet({ ref, product, purpose }: Props) {
           <Text variant="p1" style={styles.texts}>
             数量：
             <Text variant="p3" color="gray300">
-              起订数量：<Text color="dangerColor">{least}</Text>
+              起订数量：<Text color="dangerColor">{minQuantity}</Text>
             </Text>
           </Text>
-          <InputNumber value={quantity} minValue={least} onValueChange={setQuantity} />
+          <InputNumber value={quantity} minValue={minQuantity} onValueChange={setQuantity} />
         </View>
         <Button
           size="large"
@@ -68,7 +68,7 @@ export function QuantitySheet({ ref, product, purpose }: Props) {
 }
 
 /** Converts a product to a row of an order. */
-const ordered = (product: HardwareProduct, quantity: number): CartProduct => ({
+const toCartProduct = (product: HardwareProduct, quantity: number): CartProduct => ({
   product_id: product.product_id,
   price: product.price,
   discount_price: product.discount_price,
