@@ -11,14 +11,14 @@ type Props = { listeningId: Id; summaryContents: string; edits: Edits; isOwn: bo
 
 /** The platform's report about the talk; the record's teacher can correct it. */
 export function Report({ listeningId, summaryContents, edits, isOwn }: Props) {
-  const { loadLatest, lay } = useStoredDetail(listeningId);
+  const { loadLatest, applyEdit } = useStoredDetail(listeningId);
   const edit = useCardEdit(edits, 'report', {
     stored: { summaryContents },
     check: (typed) => (typed.summaryContents.trim() ? undefined : '不能为空'),
     loadLatest: async () => ({ summaryContents: (await loadLatest()).summaryContents ?? '' }),
     async save(typed) {
       await updateListeningContent({ listeningId, summaryContent: typed.summaryContents });
-      lay((detail) => ({ ...detail, ...typed }));
+      applyEdit((detail) => ({ ...detail, ...typed }));
     },
   });
   return (

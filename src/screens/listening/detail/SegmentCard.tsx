@@ -29,7 +29,7 @@ type Props = {
  */
 export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edits, isOwn, jumpAudio }: Props) {
   const { id, speakerLabel, transcriptText, startOffset = 0 } = segment;
-  const { loadLatest, laySegments } = useStoredDetail(listeningId);
+  const { loadLatest, editSegments } = useStoredDetail(listeningId);
   const edit = useCardEdit(edits, String(id), {
     stored: { speakerLabel, transcriptText },
     check: (typed) => (typed.transcriptText.trim() ? undefined : '不能为空'),
@@ -38,11 +38,11 @@ export const SegmentCard = memo(function SegmentCard({ listeningId, segment, edi
       if (speakerLabel !== before.speakerLabel) {
         const names = { originalSpeakerLabel: before.speakerLabel, newSpeakerLabel: speakerLabel };
         await updateListenRecodeTranscriptAllSpeaker({ listeningId, ...names });
-        laySegments((one) => ((one.speakerLabel ?? '') === before.speakerLabel ? { ...one, speakerLabel } : one));
+        editSegments((one) => ((one.speakerLabel ?? '') === before.speakerLabel ? { ...one, speakerLabel } : one));
       }
       if (transcriptText !== before.transcriptText) {
         await updateListeningRecodeTranscriptSegments({ listeningId, segmentId: id, transcriptText });
-        laySegments((one) => (one.id === id ? { ...one, transcriptText } : one));
+        editSegments((one) => (one.id === id ? { ...one, transcriptText } : one));
       }
     },
     afterFailure: 'open',

@@ -9,7 +9,7 @@ import type { Id } from '#/services/serviceAddresses';
 export function useStoredDetail(listeningId: Id) {
   const { fetchAnswer, updateCache } = useAnswerCache();
   /** Puts a saved change into the loaded record: loading a long talk again for one word would take too long. */
-  const lay = (edit: (detail: ListeningDetail) => ListeningDetail) =>
+  const applyEdit = (edit: (detail: ListeningDetail) => ListeningDetail) =>
     updateCache(getListeningDetail, edit, { listeningId });
   return {
     async loadLatest() {
@@ -17,8 +17,8 @@ export function useStoredDetail(listeningId: Id) {
       // While the report is being created, missing parts aren't deleted ones, and a change saved now would be overwritten.
       return isBeingMade(detail.listening) ? throwChanged('记录正在重新生成，请稍后再保存') : detail;
     },
-    lay,
-    laySegments: (edit: (segment: TranscriptSegment) => TranscriptSegment) =>
-      lay((detail) => ({ ...detail, segments: detail.segments?.map(edit) })),
+    applyEdit,
+    editSegments: (edit: (segment: TranscriptSegment) => TranscriptSegment) =>
+      applyEdit((detail) => ({ ...detail, segments: detail.segments?.map(edit) })),
   };
 }

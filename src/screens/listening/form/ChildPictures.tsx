@@ -1,7 +1,7 @@
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
 import { FormItem } from '#/kit';
 
-const MOST = 9;
+const MAX_PICTURES = 9;
 
 export type Photo = { url: string };
 
@@ -16,11 +16,11 @@ export const ChildPictures = ({ photos, onChange, onUploading }: Props) => (
   <FormItem title="幼儿表征图片" isStacked>
     <UpLoadImgHW
       module="listening"
-      maxCount={MOST}
-      pickerOptions={{ maxSelectedAssets: MOST - photos.length }}
+      maxCount={MAX_PICTURES}
+      pickerOptions={{ maxSelectedAssets: MAX_PICTURES - photos.length }}
       imageArr={[...photos]}
       changeHandle={onChange}
-      delImg={(place) => onChange(photos.filter((_, index) => index !== place))}
+      delImg={(removed) => onChange(photos.filter((_, index) => index !== removed))}
       onUploading={onUploading}
     />
   </FormItem>

@@ -9,12 +9,12 @@ type Props = { filters: ListeningFilters; onChange: (fields: Partial<ListeningFi
 
 /** The filter for the first and the last day. */
 export function DaysRow({ filters: { startDate, endDate }, onChange }: Props) {
-  const choose = async (end: 'startDate' | 'endDate', title: string, refusal: string) => {
+  const choose = async (end: 'startDate' | 'endDate', title: string, error: string) => {
     const shown = { startDate, endDate }[end];
     const date = await pickDate({ title, value: shown ? dayjs(shown).toDate() : undefined });
     if (!date) return;
     const range = { startDate, endDate, [end]: dayjs(date).format('YYYY-MM-DD') };
-    if (range.endDate && range.startDate > range.endDate) toast.middle(refusal);
+    if (range.endDate && range.startDate > range.endDate) toast.middle(error);
     else onChange(range);
   };
   return (

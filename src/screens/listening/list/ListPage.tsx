@@ -19,24 +19,24 @@ import { isFiltered, type ListeningFilters, noFilters, queryOf } from './filters
 import { ListeningCard } from './ListeningCard';
 import { useRecordActions } from './useRecordActions';
 
-const PAGE = 3;
+const PAGE_SIZE = 3;
 
-const pagesOf =
+const pageArgs =
   (filters: ListeningFilters) =>
   ({ pageSize, cursor = '-1' }: Page): [ListeningPage] => [
     { ...queryOf(filters), pageToken: cursor, perPage: pageSize },
   ];
 
 /** The list's first request. */
-export const prefetchRecords = () => prefetchPaging(getListeningList, pagesOf(noFilters), PAGE);
+export const prefetchRecords = () => prefetchPaging(getListeningList, pageArgs(noFilters), PAGE_SIZE);
 
 /** The school's listening records. */
 export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
   const [filters, setFilters] = useState(noFilters);
   const dropDown = useDropDown();
-  const list = usePaging(getListeningList, pagesOf(filters), { pageSize: PAGE, reloadsInOneRequest: true });
+  const list = usePaging(getListeningList, pageArgs(filters), { pageSize: PAGE_SIZE, reloadsInOneRequest: true });
   useProgress(list.data.some(isBeingMade), list.refresh);
-  const offerDeeds = useRecordActions();
+  const openActionMenu = useRecordActions();
   useFilterTitle('儿童倾听记录', isFiltered(filters), dropDown.toggle);
   useHeaderButton('发起', () => navigation.navigate('CreateScreen'));
 
@@ -45,7 +45,7 @@ export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
       <PagedList
         request={list}
         keyExtractor={({ listeningId }) => String(listeningId)}
-        renderItem={({ item }) => <ListeningCard record={item} onMore={offerDeeds} />}
+        renderItem={({ item }) => <ListeningCard record={item} onMore={openActionMenu} />}
         emptyDataText="暂无数据"
         contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
       />

@@ -18,13 +18,13 @@ type Props = { record: ListeningRecord; onMore: (record: ListeningRecord) => voi
 /** A record with its buttons: everybody can read it, but only its own teacher can record and change it. */
 export function ListeningCard({ record, onMore }: Props) {
   const { listeningId: id, status, studentInfos, deptName = '', staffInfo, startTime, material } = record;
-  const standing = statusInfoOf(status);
+  const statusInfo = statusInfoOf(status);
   const isOwn = userStore(isUser(staffInfo?.roleId)) && Boolean(id); // without an id nothing can be done
   const read = () => launch(webUrl`/listening/detail?listeningId=${id}&hideTitleBar=1`);
   return (
     <RecordCard
-      statusInfo={standing}
-      onMore={isOwn && standing.actions.length > 0 ? () => onMore(record) : undefined}
+      statusInfo={statusInfo}
+      onMore={isOwn && statusInfo.actions.length > 0 ? () => onMore(record) : undefined}
       onRead={id ? read : undefined}
     >
       <View style={styles.body}>
@@ -48,7 +48,7 @@ export function ListeningCard({ record, onMore }: Props) {
           />
         </View>
       </View>
-      {isOwn && standing.recording && <Button title={standing.recording} onPress={() => openRecorder(id)} />}
+      {isOwn && statusInfo.recording && <Button title={statusInfo.recording} onPress={() => openRecorder(id)} />}
     </RecordCard>
   );
 }

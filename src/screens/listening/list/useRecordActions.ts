@@ -42,6 +42,6 @@ export function useRecordActions() {
       remove: { text: '删除', isDanger: true, onPress: () => removal.run({ listeningId }) },
       cancel: { text: '取消', onPress: () => cancellation.run({ listeningId }) },
     };
-    actionSheet({ entries: statusInfoOf(status).actions.map((deed) => entries[deed]), cancelText: '关闭' });
+    actionSheet({ entries: statusInfoOf(status).actions.map((action) => entries[action]), cancelText: '关闭' });
   };
 }
