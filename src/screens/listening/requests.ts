@@ -1,5 +1,5 @@
 import type { ExportChoice } from '#/components/documents/ExportSheet';
-import { exportedFile, exportOf } from '#/screens/meet/requests/exports';
+import { exportedFile, exportRequest } from '#/screens/meet/requests/exports';
 import type { MeetingMaterial } from '#/screens/meet/requests/meetings';
 import type { TranscriptSegment } from '#/screens/meet/requests/transcript';
 import { type CursorPage, question } from '#/services/question';
@@ -134,6 +134,6 @@ export const updateListenRecodeTranscriptAllSpeaker = (
 /** The recording, the report or the transcript as a file. */
 export const exportListeningRecode = question(
   ({ listeningId, ...query }: ExportChoice & Listening) =>
-    exportOf(eduUrl`/v1/affairs/listening/${listeningId}`, { listeningId }, query),
+    exportRequest(eduUrl`/v1/affairs/listening/${listeningId}`, { listeningId }, query),
   exportedFile,
 );

@@ -3,7 +3,7 @@ import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
 import { Text } from '#/kit';
 import { px } from '#/theme';
 
-const MOST = 4;
+const MAX_PICTURES = 4;
 
 type Props = {
   images: readonly string[];
@@ -18,11 +18,11 @@ export const DosePictures = ({ images, onChange, onUploading, hint }: Props) => 
   <View style={styles.pictures}>
     <UpLoadImgHW
       module="medicine"
-      maxCount={MOST}
-      pickerOptions={{ maxSelectedAssets: MOST - images.length }}
+      maxCount={MAX_PICTURES}
+      pickerOptions={{ maxSelectedAssets: MAX_PICTURES - images.length }}
       imageArr={images.map((url) => ({ url }))}
       changeHandle={(pictures) => onChange(pictures.map(({ url }) => url))}
-      delImg={(place) => onChange(images.filter((_, index) => index !== place))}
+      delImg={(deleted) => onChange(images.filter((_, index) => index !== deleted))}
       onUploading={onUploading}
     />
     <Text variant="p4" color="gray300">

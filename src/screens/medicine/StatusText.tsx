@@ -1,9 +1,9 @@
 import { Text } from '#/kit';
 import { readableColor } from '#/theme';
-import { statusLook } from './doseStatus';
+import { statusInfo } from './doseStatus';
 
 export function StatusText({ status }: { status: number }) {
-  const { text, color } = statusLook[status] ?? {};
+  const { text, color } = statusInfo[status] ?? {};
   return (
     <Text variant="p2" style={color && { color: readableColor(color) }}>
       {text}

@@ -4,13 +4,13 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // What parents send for a registration is `isForAnyChild`: its id names the child, whichever child the host follows.
 
-/** Who has created a registration; the other side has to agree to it. */
-export const makers = { staff: 1, parent: 3 } as const;
+/** Who has created a registration: the other side has to agree to it. */
+export const creatorRoles = { staff: 1, parent: 3 } as const;
 
 /** All times are Unix seconds; pictures are URLs. */
 export type DoseRecord = { doseTime: number; imageList: string[]; remark: string };
 
-/** `relation`, the actor's relation to the child, and `remark` together form a sentence. */
+/** `relation` and `remark` together form a sentence: who, in relation to the child, has done what. */
 export type DoseLog = { operatorName: string; createTime: number; relation: string; remark: string };
 
 export type DoseRegistration = {
@@ -29,7 +29,7 @@ export type DoseRegistration = {
   student: { id: Id; name: string; avatar: string };
   /** The record of the dose, once it was given. */
   record: DoseRecord | null;
-  /** One of `makers`. */
+  /** One of `creatorRoles`. */
   userRole: number;
   logs: DoseLog[];
 };
@@ -37,7 +37,7 @@ export type DoseRegistration = {
 export type DoseListItem = {
   id: Id;
   status: number;
-  /** One of `makers`, which some answers write as a text. */
+  /** One of `creatorRoles`; some answers send it as a string. */
   userRole: number | string;
   doseTime: number;
   name: string;

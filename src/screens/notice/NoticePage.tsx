@@ -15,20 +15,22 @@ type Props = {
 /** A notice as its readers see it. */
 export function NoticePage({ message, link, onReadable }: Props) {
   const page = useRef<HostedPageHandle>(null);
-  /** What has been sent to the page since its last load; undefined before the first one. */
-  const [told, setTold] = useState<NoticePreviewMessage>();
+  /** The message that the page has got since its last load; undefined until it has loaded once. */
+  const [sentMessage, setSentMessage] = useState<NoticePreviewMessage>();
 
   useEffect(() => {
-    if (!told || !message) return;
-    const news = Object.entries(message).filter(([key, value]) => told[key as keyof NoticePreviewMessage] !== value);
-    if (news.length === 0) return;
-    page.current?.post(Object.fromEntries(news));
-    setTold(message);
-  }, [told, message]);
+    if (!sentMessage || !message) return;
+    const changes = Object.entries(message).filter(
+      ([key, value]) => sentMessage[key as keyof NoticePreviewMessage] !== value,
+    );
+    if (changes.length === 0) return;
+    page.current?.post(Object.fromEntries(changes));
+    setSentMessage(message);
+  }, [sentMessage, message]);
 
-  const hear = ({ loaded }: Record<string, unknown>) => {
+  const onMessage = ({ loaded }: Record<string, unknown>) => {
     if (loaded !== true) return;
-    setTold({});
+    setSentMessage({});
     onReadable?.(true);
   };
 
@@ -37,7 +39,7 @@ export function NoticePage({ message, link, onReadable }: Props) {
       ref={page}
       link={link ?? webUrl`/notice/preview`}
       isFilled={link === undefined}
-      onMessage={hear}
+      onMessage={onMessage}
       onFail={() => onReadable?.(false)}
       onRetry={() => onReadable?.(false)}
     />

@@ -53,7 +53,7 @@ export const NoticeStack = featureStack({
     SignatureScreen: {
       title: '请签本人姓名',
       screen: () => SignatureScreen,
-      parse: { read: notByLink },
+      parse: { signedText: notByLink },
       options: { gestureEnabled: false },
     },
   },

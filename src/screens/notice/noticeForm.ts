@@ -61,6 +61,6 @@ export function problemOf({ type, title, content, cover, noticeId, scopeType, sc
   if (type === 1 && !content) return '请填写内容';
   if (type === 2 && !isUrl(content)) return '请填写有效的网页链接';
   if (!cover) return '请上传封面';
-  const isAddressed = scopeType === 4 || (scopeType > 0 && scope.length > 0);
-  if (!noticeId && !isAddressed) return '请选择发布范围';
+  const hasRecipients = scopeType === 4 || (scopeType > 0 && scope.length > 0);
+  if (!noticeId && !hasRecipients) return '请选择发布范围';
 }

@@ -16,21 +16,21 @@ export function FlowerActivityScreen({ route, navigation }: ScreenProps<'Activit
   useTitle(title || '小红花活动');
   const page = useRef<HostedPageHandle>(null);
   // The URL keeps the first token, since a changed URL would reload the page. The page gets a renewed token as a cookie.
-  const newest = userStore((user) => user.Authorization);
-  const [login, setLogin] = useState<string>();
-  if (login === undefined) setLogin(newest);
+  const currentToken = userStore((user) => user.Authorization);
+  const [token, setToken] = useState<string>();
+  if (token === undefined) setToken(currentToken);
   // The title is encoded twice, here and by `queryOf`, because the page decodes it twice.
-  const query = { Authorization: login ?? newest, id, title: title ? encodeURIComponent(title) : '小红花活动' };
+  const query = { Authorization: token ?? currentToken, id, title: title ? encodeURIComponent(title) : '小红花活动' };
 
   const loadData = () => page.current?.post('initData');
   useOnReturn(loadData);
-  const hear = (word: string) => {
-    if (word === 'cookieSetOver') return loadData();
+  const onText = (message: string) => {
+    if (message === 'cookieSetOver') return loadData();
     if (!navigation.isFocused()) return; // ignores the second tap of a double tap
-    if (word === 'Invite_family') push('FriendsStack', { screen: 'IndexScreen' });
-    else if (word === 'Do_task') push('PointStack', { screen: 'ParentsTaskScreen' });
-    else if (word === 'goBack') onBackPressed(navigation);
-    else launch(word);
+    if (message === 'Invite_family') push('FriendsStack', { screen: 'IndexScreen' });
+    else if (message === 'Do_task') push('PointStack', { screen: 'ParentsTaskScreen' });
+    else if (message === 'goBack') onBackPressed(navigation);
+    else launch(message);
   };
 
   return (
@@ -40,8 +40,8 @@ export function FlowerActivityScreen({ route, navigation }: ScreenProps<'Activit
         link={webUrl`/flowerActivityTemplate` + queryOf(query)}
         token="cookie"
         cached
-        onText={hear}
-        onRetry={() => setLogin(undefined)}
+        onText={onText}
+        onRetry={() => setToken(undefined)}
       />
     </Container>
   );

@@ -17,8 +17,8 @@ import { SetRecipeScreen } from './SetRecipeScreen';
 const prefetchDay =
   ({ date }: { date?: string }): Prefetch =>
   async (cache, sender) => {
-    const asks = [prefetchRequest(getCookbooksInfo, [weekOf(openingDay(date))]), prefetchRequest(getRecipeSet, [])];
-    await Promise.all(asks.map((ask) => ask(cache, sender)));
+    const requests = [prefetchRequest(getCookbooksInfo, [weekOf(openingDay(date))]), prefetchRequest(getRecipeSet, [])];
+    await Promise.all(requests.map((request) => request(cache, sender)));
   };
 
 /** The school's daily menu: published by the kitchen, read by families. */

@@ -18,7 +18,7 @@ export function SetRecipeScreen() {
     },
     { success: '修改成功', next: ({ isUse }) => isUse && Analytics.track('recipe_useweight_click') },
   );
-  const [wanted] = saving.sentArgs(stored.answeredAt) ?? [];
+  const [sentSetting] = saving.sentArgs(stored.answeredAt) ?? [];
 
   return (
     <Container backgroundColor={themeColors.gray50}>
@@ -29,7 +29,7 @@ export function SetRecipeScreen() {
               title="使用带量食谱"
               right={
                 <Switch
-                  value={(wanted ?? setting).isUse}
+                  value={(sentSetting ?? setting).isUse}
                   disabled={!hasPermission('cook_book_set')}
                   onChange={(isUse) => saving.run({ isUse })}
                 />

@@ -4,7 +4,7 @@ import type { DayCookbook, NutritionStandardItem, NutritionValues, WeekAddress }
 import { dishesOf, mergeSameMeal, type RecipeSection } from './sections';
 
 /** A day in the form that is edited: its meals, and the URLs of its pictures. */
-export type WrittenDay = { recipeSectionList: RecipeSection[]; cookPictureList: string[] };
+export type EditedDay = { recipeSectionList: RecipeSection[]; cookPictureList: string[] };
 
 /** Returns how the platform identifies the week of a day. */
 export function weekOf(day: string): WeekAddress {
@@ -24,7 +24,7 @@ export function dayIn(week: readonly DayCookbook[], day: string): DayCookbook {
 }
 
 /** Converts a published day to the form that is shown and edited. */
-export const writtenDay = ({ dishList, cookPictureList }: DayCookbook): WrittenDay => ({
+export const editedDay = ({ dishList, cookPictureList }: DayCookbook): EditedDay => ({
   recipeSectionList: mergeSameMeal(dishList),
   cookPictureList,
 });
@@ -36,15 +36,15 @@ export const isFilled = ({ dishList, cookPictureList }: Partial<DayCookbook>) =>
 /** Converts an edited day to the form that is published. `zeros` replace missing nutrition values. */
 export function cookbookOf(
   cookDate: string,
-  { recipeSectionList, cookPictureList }: WrittenDay,
+  { recipeSectionList, cookPictureList }: EditedDay,
   zeros: NutritionValues,
 ): DayCookbook {
-  const measured = (values: NutritionValues = {}) => (Object.keys(values ?? {}).length > 0 ? values : zeros);
+  const orZeros = (values: NutritionValues = {}) => (Object.keys(values ?? {}).length > 0 ? values : zeros);
   return {
     cookDate,
-    cookNutrition: measured(calculateAllNutrition(recipeSectionList)),
+    cookNutrition: orZeros(calculateAllNutrition(recipeSectionList)),
     cookPictureList,
-    dishList: dishesOf(recipeSectionList).map((dish) => ({ ...dish, dishNutrition: measured(dish.dishNutrition) })),
+    dishList: dishesOf(recipeSectionList).map((dish) => ({ ...dish, dishNutrition: orZeros(dish.dishNutrition) })),
   };
 }
 
@@ -53,7 +53,7 @@ export const zerosOf = (standard: readonly NutritionStandardItem[] = []): Nutrit
   Object.fromEntries(standard.map(({ nutritionCode }) => [nutritionCode, 0]));
 
 /** What families see of a day. Comparing it shows whether a colleague has changed the day. */
-export const readableOf = ({ cookPictureList, dishList }: DayCookbook) => [
+export const visiblePartOf = ({ cookPictureList, dishList }: DayCookbook) => [
   cookPictureList,
   dishList.map(({ mealName, dishName, ingredientList }) => [
     mealName,

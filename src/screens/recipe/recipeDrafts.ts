@@ -1,9 +1,9 @@
 import { type Owner, userStorage } from '#/store/userStorage';
-import type { WrittenDay } from './cookbook';
+import type { EditedDay } from './cookbook';
 import type { DayCookbook } from './requests/cookbooks';
 
 /** `published`: the published day when the draft was begun. Older drafts don't have it. */
-type Draft = { recipeSectionData: WrittenDay['recipeSectionList']; cookPictureList: string[]; published?: DayCookbook };
+type Draft = { recipeSectionData: EditedDay['recipeSectionList']; cookPictureList: string[]; published?: DayCookbook };
 
 /** A user's drafts on this device: one for each day that was begun and not published. */
 export function recipeDrafts(owner: Owner) {

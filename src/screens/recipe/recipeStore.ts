@@ -1,10 +1,10 @@
 import { createStore, type StoreApi, useStore } from 'zustand';
 import { isOpenRoot, useRootView } from '#/kit';
-import type { WrittenDay } from './cookbook';
+import type { EditedDay } from './cookbook';
 import type { DayCookbook } from './requests/cookbooks';
 import type { RecipeDish, RecipeIngredient } from './requests/dishes';
 
-type Writing = WrittenDay & {
+type Editing = EditedDay & {
   /** The day that is being edited, "YYYY-MM-DD"; "" if there is none. */
   cookDate: string;
   /** The published day when the editing began. */
@@ -13,18 +13,18 @@ type Writing = WrittenDay & {
   saveDraft: boolean;
 };
 
-type RecipeState = Writing & {
+type RecipeState = Editing & {
   /** The dishes that are chosen for one of its meals. */
   checkedDishListData: readonly RecipeDish[];
   /** The ingredients that are chosen for a new dish, with their grams as they were typed. */
   checkedIngredientListData: readonly RecipeIngredient[];
   /** Changes the day, based on its current state. */
-  edit: (change: (now: WrittenDay) => Partial<WrittenDay>) => void;
+  edit: (change: (now: EditedDay) => Partial<EditedDay>) => void;
   /** Ends the editing: changes that were neither published nor saved as a draft are lost. */
   stop: () => void;
 };
 
-const nothing: Writing = {
+const notEditing: Editing = {
   cookDate: '',
   published: undefined,
   recipeSectionList: [],
@@ -34,11 +34,11 @@ const nothing: Writing = {
 
 const createRecipeStore = () =>
   createStore<RecipeState>()((set) => ({
-    ...nothing,
+    ...notEditing,
     checkedDishListData: [],
     checkedIngredientListData: [],
     edit: (change) => set((now) => ({ ...change(now), saveDraft: true })),
-    stop: () => set(nothing),
+    stop: () => set(notEditing),
   }));
 
 const stores = new Map<symbol | undefined, StoreApi<RecipeState>>();
@@ -59,7 +59,7 @@ export function useRecipeStore() {
 }
 
 /** The store in which a day is being edited: `own`, or that of another root view. */
-export const writerOf = (cookDate: string, own: StoreApi<RecipeState>) =>
+export const editingStoreOf = (cookDate: string, own: StoreApi<RecipeState>) =>
   [own, ...stores.values()].find((store) => store.getState().cookDate === cookDate);
 
 /** The days to which pictures are being uploaded, one entry for each upload. An upload goes on after its page has closed. */

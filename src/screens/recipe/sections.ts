@@ -7,9 +7,9 @@ import type { RecipeDish } from './requests/dishes';
 export type RecipeSection = { sectionId: number; mealSort: number; mealName: string; dishList: RecipeDish[] };
 
 /** The meals of a day that has none yet. */
-export const defaultSectionValue: RecipeSection[] = ['早餐', '早点', '午餐', '午点', '晚餐'].map((mealName, place) => ({
-  sectionId: place + 1,
-  mealSort: place + 1,
+export const defaultSectionValue: RecipeSection[] = ['早餐', '早点', '午餐', '午点', '晚餐'].map((mealName, index) => ({
+  sectionId: index + 1,
+  mealSort: index + 1,
   mealName,
   dishList: [],
 }));
@@ -17,9 +17,9 @@ export const defaultSectionValue: RecipeSection[] = ['早餐', '早点', '午餐
 /** Groups a day's dishes by meal. The `planned` meals come first, even without dishes. */
 export function mergeSameMeal(dishes: readonly RecipeDish[], planned: readonly RecipeSection[] = []): RecipeSection[] {
   const meals = [...planned, ...dishes];
-  return [...new Set(meals.map(mealOf))].map((mealName, place) => ({
-    sectionId: place + 1,
-    mealSort: meals.find((meal) => mealOf(meal) === mealName)?.mealSort ?? place + 1,
+  return [...new Set(meals.map(mealOf))].map((mealName, index) => ({
+    sectionId: index + 1,
+    mealSort: meals.find((meal) => mealOf(meal) === mealName)?.mealSort ?? index + 1,
     mealName,
     dishList: dishes.filter((dish) => mealOf(dish) === mealName),
   }));

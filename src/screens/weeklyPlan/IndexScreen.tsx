@@ -20,12 +20,12 @@ import { PlanView } from './PlanView';
 import { readPlan } from './plan';
 import { deleteWeeklyPlan } from './requests';
 import { useClassPlan } from './useClassPlan';
-import { placeOf, weekLabel } from './week';
+import { positionInWeek, weekLabel } from './week';
 
 /** What a class does in a week. Staff choose the class, and write, change and delete its plans from here. */
 export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack', { date: string }>) {
   const [date, setDate] = useDay(route.params?.date);
-  const { startDate, dayIndex } = placeOf(date);
+  const { startDate, dayIndex } = positionInWeek(date);
   const stored = useClassPlan(startDate);
   const { id, type } = stored.data ?? {};
   const plan = readPlan(stored.data ?? {});
@@ -39,7 +39,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
     if (id) Analytics.track('activity_homepage', { publishMethod: type === 1 ? '文字版本' : '图片版本' });
   }, [id, type]);
 
-  const write = (event: string) => {
+  const openEditor = (event: string) => {
     Analytics.track(event);
     navigation.navigate('EditScreen', { currentDate: date });
   };
@@ -58,7 +58,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
                       <Empty emptyText="本周没有活动" />
                     </View>
                     {may.add && (
-                      <Button type="secondary" title="新建活动" onPress={() => write('activity_create_click')} />
+                      <Button type="secondary" title="新建活动" onPress={() => openEditor('activity_create_click')} />
                     )}
                   </View>
                 ) : (
@@ -68,9 +68,13 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
               {plan.type !== 0 && (may.edit || may.delete) && (
                 <BottomBar>
                   {may.edit && (
-                    <BarAction icon={commonImages.editIcon} title="编辑" onPress={() => write('activity_edit_click')} />
+                    <BarAction
+                      icon={commonImages.editIcon}
+                      title="编辑"
+                      onPress={() => openEditor('activity_edit_click')}
+                    />
                   )}
-                  {may.delete && id && <Removal key={id} id={id} />}
+                  {may.delete && id && <DeleteButton key={id} id={id} />}
                 </BottomBar>
               )}
             </>
@@ -81,7 +85,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'WeeklyPlanStack'
   );
 }
 
-function Removal({ id }: { id: Id }) {
+function DeleteButton({ id }: { id: Id }) {
   const removal = useAction(deleteWeeklyPlan, { confirms: deletion, success: '删除成功' });
   return <BarAction icon={commonImages.deleteIcon} title="删除" onPress={() => removal.run(id)} />;
 }

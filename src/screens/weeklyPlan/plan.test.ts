@@ -74,7 +74,7 @@ it('merges the user’s days with those that a colleague has saved meanwhile, an
   expect(plan.days.slice(0, 2).map(([first]) => first?.content)).toEqual(['包饺子', '滑滑梯']);
   expect(mergePlans(changeDay(saved, 1, day('包饺子')), saved, latest).hasConflicts).toBe(true);
 
-  const written = changeDay(saved, 0, day('包饺子'));
-  expect(mergePlans(written, saved, readPlan(picture))).toEqual({ plan: written, hasConflicts: true });
+  const edited = changeDay(saved, 0, day('包饺子'));
+  expect(mergePlans(edited, saved, readPlan(picture))).toEqual({ plan: edited, hasConflicts: true });
   expect(mergePlans(saved, saved, readPlan(picture))).toEqual({ plan: readPlan(picture), hasConflicts: false });
 });

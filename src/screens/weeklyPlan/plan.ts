@@ -36,16 +36,16 @@ export function problemOf(plan: Plan) {
 }
 
 /**
- * Merges the user's changes, those between `saved` and `written`, into the platform's latest plan: others may have changed
+ * Merges the user's changes, those between `saved` and `edited`, into the platform's latest plan: others may have changed
  * other days. `hasConflicts`: others have changed the same days.
  */
-export function mergePlans(written: Plan, saved: Plan, latest: Plan) {
+export function mergePlans(edited: Plan, saved: Plan, latest: Plan) {
   const before = partsOf(saved);
-  const own = changesTo(before, partsOf(written));
+  const changes = changesTo(before, partsOf(edited));
   // Others have deleted the plan meanwhile, or changed its type: it can't be merged, so only one of the two versions stays.
-  const isOther = ![saved.type, written.type].includes(latest.type);
-  if (isOther && Object.keys(own).length > 0) return { plan: written, hasConflicts: true };
-  const { form, conflicts } = mergeChanges(before, own, partsOf(latest));
+  const hasOtherType = ![saved.type, edited.type].includes(latest.type);
+  if (hasOtherType && Object.keys(changes).length > 0) return { plan: edited, hasConflicts: true };
+  const { form, conflicts } = mergeChanges(before, changes, partsOf(latest));
   const { type, pictures, ...days } = form;
   return { plan: { type, pictures, days: Object.values(days) } as Plan, hasConflicts: conflicts.length > 0 };
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { placeOf, weekLabel } from './week';
+import { positionInWeek, weekLabel } from './week';
 
 it.each([
   ['2024-09-01', '2024年08月 第4周', '2024-08-26', 6],
@@ -11,5 +11,5 @@ it.each([
 ])('%s lies in %s', (day, label, startDate, dayIndex) => {
   const evening = new Date(`${day}T22:15:00`);
   expect(weekLabel(evening)).toBe(label);
-  expect(placeOf(evening)).toEqual({ startDate, dayIndex });
+  expect(positionInWeek(evening)).toEqual({ startDate, dayIndex });
 });

@@ -2,7 +2,7 @@ import type { DateInput } from '#/utils/dates';
 import { getDateInfo } from '#/utils/weeks';
 
 /** The Monday that identifies a day's week, and the day's index in that week, 0 to 6. */
-export function placeOf(day: DateInput) {
+export function positionInWeek(day: DateInput) {
   const { firstDayOfWeek, weekDay } = getDateInfo(day);
   return { startDate: firstDayOfWeek, dayIndex: weekDay - 1 };
 }

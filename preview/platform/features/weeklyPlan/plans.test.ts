@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { editPlan, formOf, readPlan } from '#/screens/weeklyPlan/plan.ts';
-import { placeOf } from '#/screens/weeklyPlan/week.ts';
+import { positionInWeek } from '#/screens/weeklyPlan/week.ts';
 
 import { openSchool } from '../../testSchool.ts';
 
@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => school.close());
 
-const { startDate } = placeOf(new Date());
+const { startDate } = positionInWeek(new Date());
 
 test('families see the weekly plan that staff write for their class', async () => {
   const principal = await school.phone('principal', load);

@@ -7,20 +7,20 @@ import { DoseRecordForm } from '#/screens/medicine/record/DoseRecordForm';
 import { useDoseRecord } from '#/screens/medicine/record/useDoseRecord';
 import type { Id } from '#/services/serviceAddresses';
 import { linesFor, px, themeColors } from '#/theme';
-import { useStillWaiting } from './useStillWaiting';
+import { useDosesToGive } from './useDosesToGive';
 
-/** Names and registrations in the same order. */
+/** The names are in the same order as the registrations. */
 type Params = { studentNameArr: string[]; reviewIdArr: Id[] };
 
-/** One record for the doses of several children. Leaves out children whose dose has been recorded by others meanwhile. */
+/** One record for the doses of several children, without those that others have recorded meanwhile. */
 export function BatchFinishScreen({ route }: ScreenProps<'MedicineStack', Params>) {
   const { studentNameArr = [], reviewIdArr = [] } = route.params ?? {};
-  const { waiting, check } = useStillWaiting(reviewIdArr);
-  const names = studentNameArr.filter((_, place) => waiting.includes(reviewIdArr[place] ?? ''));
+  const { toGive, check } = useDosesToGive(reviewIdArr);
+  const names = studentNameArr.filter((_, index) => toGive.includes(reviewIdArr[index] ?? ''));
   return (
     <Container backgroundColor={themeColors.gray50}>
-      {waiting.length > 0 ? (
-        <BatchRecord names={names} registrationIds={waiting} onFailure={check} />
+      {toGive.length > 0 ? (
+        <BatchRecord names={names} registrationIds={toGive} onFailure={check} />
       ) : (
         <Empty emptyText="所选服药单均已处理" />
       )}

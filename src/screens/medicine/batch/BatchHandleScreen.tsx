@@ -8,7 +8,7 @@ import { usePaging } from '#/components/requests/usePaging';
 import { useSelection } from '#/components/requests/useSelection';
 import { Button, CheckMark, toast } from '#/kit';
 import { doseStatus } from '#/screens/medicine/doseStatus';
-import { getMedicineListTypeApi, makers } from '#/screens/medicine/requests';
+import { creatorRoles, getMedicineListTypeApi } from '#/screens/medicine/requests';
 import { px, themeColors } from '#/theme';
 import { ItemRow } from './ItemRow';
 import { tickOf } from './tickOf';
@@ -31,14 +31,14 @@ export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineSt
     ({ page: pageNumber, pageSize }) => [{ pageNumber, pageSize, status, classIds }],
     { pageSize: 100, isShrinking: true },
   );
-  const rows = isReview ? list.data.filter(({ userRole }) => Number(userRole) === makers.parent) : list.data;
-  useFirstRows(rows.length, list);
+  const rows = isReview ? list.data.filter(({ userRole }) => Number(userRole) === creatorRoles.parent) : list.data;
+  useLoadFirstRows(rows.length, list);
 
   const choice = useSelection(rows.map(tickOf));
   const chosen = rows.filter((dose) => choice.chosen.includes(tickOf(dose)));
   const review = useBatchReview(chosen, list.refresh, choice.clear);
-  const withChosen = (go: () => void) => () => (chosen.length > 0 ? go() : toast.middle('需选中服药单～'));
-  const record = () =>
+  const ifAnyChosen = (action: () => void) => () => (chosen.length > 0 ? action() : toast.middle('需选中服药单～'));
+  const openRecordForm = () =>
     navigation.navigate('BatchFinishScreen', {
       studentNameArr: chosen.map(({ name }) => name),
       reviewIdArr: chosen.map(({ id }) => id),
@@ -70,13 +70,13 @@ export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineSt
               type="secondary"
               title="拒绝"
               loading={review.isBusy}
-              onPress={withChosen(review.refuse)}
+              onPress={ifAnyChosen(review.refuse)}
             />
           )}
           {isReview ? (
-            <Button size="large" title="同意" loading={review.isBusy} onPress={withChosen(review.accept)} />
+            <Button size="large" title="同意" loading={review.isBusy} onPress={ifAnyChosen(review.accept)} />
           ) : (
-            <Button size="large" title="批量提交服药单" onPress={withChosen(record)} />
+            <Button size="large" title="批量提交服药单" onPress={ifAnyChosen(openRecordForm)} />
           )}
         </BottomBar>
       )}
@@ -84,13 +84,13 @@ export function BatchHandleScreen({ route, navigation }: ScreenProps<'MedicineSt
   );
 }
 
-/** All rows of a page may be filtered out. Then this loads further pages until there is a row to show, or no more pages. */
-function useFirstRows(shown: number, { hasMore, isLoading, hasFailed, loadMore }: ReturnType<typeof usePaging>) {
-  const isWanting = shown === 0 && hasMore && !isLoading && !hasFailed;
-  const goOn = useEffectEvent(loadMore);
+/** If all loaded rows are filtered out, loads further pages until there is a row to show, or no more pages. */
+function useLoadFirstRows(rowCount: number, { hasMore, isLoading, hasFailed, loadMore }: ReturnType<typeof usePaging>) {
+  const needsMore = rowCount === 0 && hasMore && !isLoading && !hasFailed;
+  const loadNextPage = useEffectEvent(loadMore);
   useEffect(() => {
-    if (isWanting) goOn();
-  }, [isWanting]);
+    if (needsMore) loadNextPage();
+  }, [needsMore]);
 }
 
 const styles = StyleSheet.create({

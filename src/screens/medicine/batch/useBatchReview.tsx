@@ -18,8 +18,8 @@ export function useBatchReview(
 ) {
   const reason = useRef(''); // a failed refusal keeps it for the next attempt
   const review = async (decision: Parameters<typeof reviewMedicineApi>[0]) => {
-    const standing = new Set((await latestOf(reload)).map(tickOf));
-    const changed = chosen.filter((dose) => !standing.has(tickOf(dose))).map(({ name }) => name);
+    const latestTicks = new Set((await latestOf(reload)).map(tickOf));
+    const changed = chosen.filter((dose) => !latestTicks.has(tickOf(dose))).map(({ name }) => name);
     if (changed.length > 0) throwChanged(`${changed.join('、')}的服药登记已有变动，请核对后再操作`);
     return reviewMedicineApi(decision);
   };

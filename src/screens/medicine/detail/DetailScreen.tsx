@@ -4,7 +4,7 @@ import type { Reloadable } from '#/components/requests/checkUnchanged';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { doseStatus } from '#/screens/medicine/doseStatus';
-import { type DoseRegistration, makers, medicineDetailApi } from '#/screens/medicine/requests';
+import { creatorRoles, type DoseRegistration, medicineDetailApi } from '#/screens/medicine/requests';
 import { hasPermission } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
 import { isStaff, userStore } from '#/store/userStore';
@@ -45,7 +45,7 @@ type ActionsProps = {
 
 function Actions({ registration, request, isOfStaff }: ActionsProps) {
   if (registration.status !== doseStatus.waiting) return null;
-  if (registration.userRole === (isOfStaff ? makers.staff : makers.parent))
+  if (registration.userRole === (isOfStaff ? creatorRoles.staff : creatorRoles.parent))
     return <OwnRegistration registration={registration} />;
   if (isOfStaff && !hasPermission('dose_audit')) return null;
   return <Decision registration={registration} request={request} />;

@@ -23,10 +23,12 @@ export function OwnRegistration({ registration: { id, student } }: { registratio
   return (
     <>
       <BottomBar>
-        <Button {...quiet} title="撤销" onPress={() => reasons.current?.show()} />
-        <Button {...quiet} title="编辑" onPress={() => replace('CreateScreen', { id })} />
-        {isOfStaff && <Button {...quiet} title="提醒家长" loading={reminder.isBusy} onPress={() => reminder.run()} />}
-        {isOfStaff && <Button {...quiet} title="呼叫家长" onPress={() => family.current?.show()} />}
+        <Button {...plainButton} title="撤销" onPress={() => reasons.current?.show()} />
+        <Button {...plainButton} title="编辑" onPress={() => replace('CreateScreen', { id })} />
+        {isOfStaff && (
+          <Button {...plainButton} title="提醒家长" loading={reminder.isBusy} onPress={() => reminder.run()} />
+        )}
+        {isOfStaff && <Button {...plainButton} title="呼叫家长" onPress={() => family.current?.show()} />}
       </BottomBar>
       <ReasonSheet ref={reasons} id="recallModal" title="选择撤回原因" onConfirm={recall.run} />
       {isOfStaff && <CallParentsModal ref={family} studentId={student.id} />}
@@ -34,4 +36,4 @@ export function OwnRegistration({ registration: { id, student } }: { registratio
   );
 }
 
-const quiet = { type: 'secondary', bordered: false, width: '100%' } as const;
+const plainButton = { type: 'secondary', bordered: false, width: '100%' } as const;

@@ -18,11 +18,11 @@ type Props = {
 export function ReasonSheet({ ref, id, title, onConfirm }: Props) {
   const sheet = useSheet(ref);
   const [chosen, setChosen] = useState('');
-  const [words, setWords] = useState('');
+  const [otherReason, setOtherReason] = useState('');
 
   const confirm = async () => {
     if (!chosen) return toast.middle('请选择原因');
-    const reason = (chosen === OTHER && words.trim()) || chosen;
+    const reason = (chosen === OTHER && otherReason.trim()) || chosen;
     if ((await onConfirm(reason)) !== false) sheet.current?.close();
   };
   return (
@@ -34,8 +34,8 @@ export function ReasonSheet({ ref, id, title, onConfirm }: Props) {
           <TextArea
             boxed
             rows={3}
-            value={words}
-            onChangeText={setWords}
+            value={otherReason}
+            onChangeText={setOtherReason}
             placeholder="请输入其他原因（选填）"
             maxLength={80}
           />

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { emptyForm, problemOf, takeOver } from './registrationForm';
 
 const soon = Math.floor(Date.now() / 1000) + 600;
-const whole = { ...emptyForm, studentId: 511, doseTime: soon, describe: '半包', imageList: ['a.png'] };
+const complete = { ...emptyForm, studentId: 511, doseTime: soon, describe: '半包', imageList: ['a.png'] };
 
 test.each([
   ['请选择学生', { studentId: '', doseTime: null }],
@@ -12,11 +12,11 @@ test.each([
   ['请上传药物图片', { imageList: [] }],
   [undefined, {}],
 ])('the first problem that staff see: %s', (problem, edits) => {
-  expect(problemOf({ ...whole, ...edits }, true)).toBe(problem);
+  expect(problemOf({ ...complete, ...edits }, true)).toBe(problem);
 });
 
 test('parents don’t have to choose a child', () => {
-  expect(problemOf({ ...whole, studentId: '' }, false)).toBeUndefined();
+  expect(problemOf({ ...complete, studentId: '' }, false)).toBeUndefined();
 });
 
 test('copying an earlier medicine keeps the fields that the user changed while it was loading', () => {
@@ -25,9 +25,9 @@ test('copying an earlier medicine keeps the fields that the user changed while i
     ...{ student: { id: 511, name: '李沐辰', avatar: '' }, doseTime: 1_700_000_000 },
     ...{ describe: '一包', imageList: ['b.png'], remark: '谢谢老师' },
   };
-  const now = { ...whole, imageList: ['a.png', 'c.png'], remark: '' };
-  expect({ ...now, ...takeOver(last, whole, now) }).toEqual({
-    ...whole,
+  const now = { ...complete, imageList: ['a.png', 'c.png'], remark: '' };
+  expect({ ...now, ...takeOver(last, complete, now) }).toEqual({
+    ...complete,
     ...{ doseTime: 1_700_000_000, describe: '一包', imageList: ['a.png', 'c.png'], remark: '谢谢老师' },
   });
 });

@@ -25,32 +25,32 @@ type Props = { onRef: Ref<GradeTreeSelectHandle>; onSelect: (filter: ClassFilter
 export function GradeTreeSelect({ onRef, onSelect }: Props) {
   const school = useGradeClasses();
   const [gradeId, setGradeId] = useState<Id>();
-  const [chosen, setChosen] = useState<GradeClassNode>();
+  const [chosenClass, setChosenClass] = useState<GradeClassNode>();
   const dropDown = useDropDown();
   useImperativeHandle(onRef, () => ({ _onShowTreeSelect: dropDown.toggle }));
 
   const grades = school.data?.children ?? [];
-  const shown = grades.find(({ id }) => id === gradeId) ?? grades[0]; // the first grade until one has been chosen
-  const classes = shown?.children ?? [];
+  const shownGrade = grades.find(({ id }) => id === gradeId) ?? grades[0]; // the first grade until one has been chosen
+  const classes = shownGrade?.children ?? [];
 
   const chooseGrade = (id: Id) => {
     setGradeId(id);
-    setChosen(undefined);
+    setChosenClass(undefined);
   };
   const confirm = () => {
-    if (!shown || classes.length === 0) return reset(); // a grade without classes can't be a filter
+    if (!shownGrade || classes.length === 0) return reset(); // a grade without classes can't be a filter
     dropDown.close();
-    setGradeId(shown.id);
+    setGradeId(shownGrade.id);
     onSelect({
-      classId: (chosen ? [chosen] : classes).map(({ id }) => id).join(),
-      className: chosen?.name ?? '',
-      gradeId: shown.id,
-      gradeName: shown.name,
+      classId: (chosenClass ? [chosenClass] : classes).map(({ id }) => id).join(),
+      className: chosenClass?.name ?? '',
+      gradeId: shownGrade.id,
+      gradeName: shownGrade.name,
     });
   };
   const reset = () => {
     setGradeId(undefined);
-    setChosen(undefined);
+    setChosenClass(undefined);
     dropDown.close();
     onSelect(everyClass);
   };
@@ -73,8 +73,8 @@ export function GradeTreeSelect({ onRef, onSelect }: Props) {
               </ScrollView>
               <ScrollView role="radiogroup" aria-label="班级" style={styles.classes}>
                 {classes.map((each) => {
-                  const isChosen = each.id === chosen?.id;
-                  const choose = () => setChosen(isChosen ? undefined : each);
+                  const isChosen = each.id === chosenClass?.id;
+                  const choose = () => setChosenClass(isChosen ? undefined : each);
                   return <Row key={each.id} name={each.name} isChosen={isChosen} hasMark onPress={choose} />;
                 })}
                 {classes.length === 0 && <Empty emptyText="暂无数据" />}

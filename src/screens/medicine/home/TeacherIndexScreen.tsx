@@ -32,7 +32,7 @@ export function TeacherIndexScreen() {
   const [filter, setFilter] = useState(everyClass);
   const { classId: classIds } = filter;
   const [tab, setTab] = useState('1');
-  const classes = useRef<GradeTreeSelectHandle>(null);
+  const classFilter = useRef<GradeTreeSelectHandle>(null);
 
   const counts = useRequest(getStateCountApi, [{ studentName, classIds }]);
   const countOf = (status: number) => counts.data?.find((each) => each.status === status)?.count;
@@ -56,7 +56,7 @@ export function TeacherIndexScreen() {
           <Pressable
             aria-label={`班级 ${filter.className || filter.gradeName}`}
             hitSlop={8}
-            onPress={() => classes.current?._onShowTreeSelect()}
+            onPress={() => classFilter.current?._onShowTreeSelect()}
             style={styles.filter}
           >
             <Text variant="p2" numberOfLines={1} style={styles.filterName}>
@@ -86,7 +86,7 @@ export function TeacherIndexScreen() {
           )}
         />
         {hasPermission('dose_create') && <AddButton onPress={() => navigation.navigate('CreateScreen')} />}
-        <GradeTreeSelect onRef={classes} onSelect={setFilter} />
+        <GradeTreeSelect onRef={classFilter} onSelect={setFilter} />
       </EdgeView>
     </Container>
   );

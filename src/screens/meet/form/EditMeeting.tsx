@@ -11,7 +11,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { Attachments } from './Attachments';
 import { MeetingRows } from './MeetingRows';
-import { bodyOf, emptyMeeting, fieldsOf, isOvertaken, OVER, problemOf } from './meetingForm';
+import { bodyOf, emptyMeeting, fieldsOf, hasLostChanges, OVER, problemOf } from './meetingForm';
 
 /** A stored meeting. Once it has begun, only its people and files can be changed. */
 export function EditMeeting({ meetingId }: { meetingId: Id }) {
@@ -23,9 +23,9 @@ export function EditMeeting({ meetingId }: { meetingId: Id }) {
     async save(fields) {
       if (fields.isOver) return false; // the page already says that it is over
       await updateMeetRecode({ ...bodyOf(fields), meetingId });
-      return isOvertaken(fields) ? '会议已经开始，只修改了人员和附件' : '修改成功';
+      return hasLostChanges(fields) ? '会议已经开始，只修改了人员和附件' : '修改成功';
     },
-    success: (words) => words,
+    success: (message) => message,
     closes: true,
   });
   useTitle('修改会议');
@@ -40,7 +40,7 @@ export function EditMeeting({ meetingId }: { meetingId: Id }) {
             <Empty emptyText={OVER} />
           ) : (
             <>
-              {fields.kept && <NoticeBar text="提示：当前会议已经开始只能修改人员和附件" />}
+              {fields.fixed && <NoticeBar text="提示：当前会议已经开始只能修改人员和附件" />}
               <KeyboardScrollView contentContainerStyle={{ paddingBottom: px(24) }}>
                 <MeetingRows fields={fields} onChange={change} onInvite={(participants) => change({ participants })} />
                 <Attachments materials={fields.materials} upload={files} onChange={change} />

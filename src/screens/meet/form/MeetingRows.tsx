@@ -13,13 +13,13 @@ type Props = {
 
 /** The form rows of a meeting: subject, description, participants, time and place. */
 export function MeetingRows({ fields, onChange, onInvite }: Props) {
-  const { kept } = fields;
-  const { startTime, ...texts } = { ...fields, ...kept };
-  const isDisabled = Boolean(kept);
+  const { fixed } = fields;
+  const { startTime, ...texts } = { ...fields, ...fixed };
+  const isDisabled = Boolean(fixed);
   const text = (name: 'subject' | 'description' | 'location', placeholder: string, maxLength: number) => ({
     value: texts[name],
     onChangeText: (typed: string) => onChange({ [name]: typed }),
-    ...(kept
+    ...(fixed
       ? { editable: false, textStyle: { color: themeColors.gray300 } }
       : { placeholder, maxLength, counter: true }),
   });
@@ -39,7 +39,7 @@ export function MeetingRows({ fields, onChange, onInvite }: Props) {
       <StartRow
         time={startTime}
         isDisabled={isDisabled}
-        isHeld={fields.recording !== undefined}
+        hasRecording={fields.recording !== undefined}
         onChange={(time) => onChange({ startTime: time })}
       />
       <TextItem title="会议地点" isDisabled={isDisabled} {...text('location', '输入会议地点', 15)} />

@@ -9,13 +9,13 @@ import type { Department, Member } from './departments';
 /** A row of the list: a department's name, or some of its people. */
 export type Row = { key: string; name?: string; members: Member[] };
 
-const IN_A_ROW = 4;
+const PEOPLE_PER_ROW = 4;
 
 export const rowsOf = ({ id, name, members }: Department): Row[] => [
   { key: String(id), name, members },
-  ...Array.from({ length: Math.ceil(members.length / IN_A_ROW) }, (_, row) => ({
+  ...Array.from({ length: Math.ceil(members.length / PEOPLE_PER_ROW) }, (_, row) => ({
     key: `${id}/${row}`,
-    members: members.slice(row * IN_A_ROW, (row + 1) * IN_A_ROW),
+    members: members.slice(row * PEOPLE_PER_ROW, (row + 1) * PEOPLE_PER_ROW),
   })),
 ];
 

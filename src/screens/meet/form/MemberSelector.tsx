@@ -36,8 +36,8 @@ type ChoiceProps = Omit<Props, 'sheetId'> & { school: RequestState<DepartmentNod
 function Choice({ school, defaultSelectedMembers, onConfirm, onClose }: ChoiceProps) {
   const departments = useMemo(() => departmentsOf(school.data ?? {}), [school.data]);
   // Kept from the first render: the form may change while the sheet is open, for example when an upload ends.
-  const [before] = useState(defaultSelectedMembers);
-  const [ticks] = useState(() => createTicks(before.map(({ userId }) => String(userId))));
+  const [initialMembers] = useState(defaultSelectedMembers);
+  const [ticks] = useState(() => createTicks(initialMembers.map(({ userId }) => String(userId))));
   const { text, keyword, type, submit } = useSearchText(0);
   const rows = useMemo(() => search(departments, keyword).flatMap(rowsOf), [departments, keyword]);
 
@@ -45,8 +45,8 @@ function Choice({ school, defaultSelectedMembers, onConfirm, onClose }: ChoicePr
     const colleagues = departments.flatMap(({ members }) =>
       members.map(({ id, name, avatar }) => ({ userId: id, name, avatar })),
     );
-    const known = new Map([...before, ...colleagues].map((person) => [String(person.userId), person]));
-    onConfirm([...ticks.getState().ids].flatMap((id) => known.get(String(id)) ?? []));
+    const peopleById = new Map([...initialMembers, ...colleagues].map((person) => [String(person.userId), person]));
+    onConfirm([...ticks.getState().ids].flatMap((id) => peopleById.get(String(id)) ?? []));
     onClose();
   };
   return (
@@ -72,9 +72,9 @@ function Choice({ school, defaultSelectedMembers, onConfirm, onClose }: ChoicePr
 
 type HeadProps = { ticks: TickStore; onCancel: () => void; onConfirm: () => void };
 
-function Head({ ticks, ...answers }: HeadProps) {
+function Head({ ticks, ...handlers }: HeadProps) {
   const count = useStore(ticks, ({ ids }) => ids.size);
-  return <SheetHeader title="邀请参会人员" confirmText={count > 0 ? `确定(${count})` : '确定'} {...answers} />;
+  return <SheetHeader title="邀请参会人员" confirmText={count > 0 ? `确定(${count})` : '确定'} {...handlers} />;
 }
 
 const styles = StyleSheet.create({

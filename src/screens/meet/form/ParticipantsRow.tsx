@@ -8,7 +8,7 @@ import { MemberSelector } from './MemberSelector';
 const MEMBERS = 'memberSelector';
 
 /** If there are more people, their names are folded into one line; a tap shows all. */
-const FEW = 5;
+const MAX_UNFOLDED = 5;
 
 type Props = { people: readonly Participant[]; onChange: (people: Participant[]) => void };
 
@@ -16,7 +16,7 @@ type Props = { people: readonly Participant[]; onChange: (people: Participant[])
 export function ParticipantsRow({ people, onChange }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const choose = () => sheets.show(MEMBERS);
-  const areMany = people.length > FEW;
+  const isFoldable = people.length > MAX_UNFOLDED;
   return (
     <View>
       <ListRow
@@ -28,14 +28,14 @@ export function ParticipantsRow({ people, onChange }: Props) {
       />
       {people.length > 0 && (
         <Pressable
-          aria-expanded={areMany ? isOpen : undefined}
-          onPress={areMany ? () => setIsOpen(!isOpen) : choose}
+          aria-expanded={isFoldable ? isOpen : undefined}
+          onPress={isFoldable ? () => setIsOpen(!isOpen) : choose}
           style={styles.names}
         >
-          <Text variant="p2" color="gray400" numberOfLines={areMany && !isOpen ? 1 : undefined} style={styles.text}>
+          <Text variant="p2" color="gray400" numberOfLines={isFoldable && !isOpen ? 1 : undefined} style={styles.text}>
             {people.map(({ name }) => name).join('、')}
           </Text>
-          {areMany && <FoldArrow isOpen={isOpen} />}
+          {isFoldable && <FoldArrow isOpen={isOpen} />}
         </Pressable>
       )}
       <MemberSelector sheetId={MEMBERS} defaultSelectedMembers={people} onConfirm={onChange} />

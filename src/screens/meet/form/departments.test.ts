@@ -16,7 +16,7 @@ const tree = {
     { id: 5, name: '厨房' },
   ],
 };
-const shown = (text: string) =>
+const searchResult = (text: string) =>
   search(departmentsOf(tree), text).map(({ name, members }) => [name, ...members.map((member) => member.name)]);
 
 test.each([
@@ -24,5 +24,5 @@ test.each([
   ['ann', [['教学部', 'Anna']]],
   ['赵', []],
 ])('a search for "%s" lists the people it finds under their top-level department', (text, found) => {
-  expect(shown(text)).toEqual(found);
+  expect(searchResult(text)).toEqual(found);
 });

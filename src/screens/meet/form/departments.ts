@@ -19,11 +19,11 @@ const staffOf = ({ staffList, children }: DepartmentNode): Member[] => [
 
 /** Finds people whose names contain the text. Departments without any are left out. */
 export function search(departments: readonly Department[], text: string): Department[] {
-  const wanted = text.trim().toLowerCase();
+  const keyword = text.trim().toLowerCase();
   return departments
     .map(({ members, ...department }) => ({
       ...department,
-      members: members.filter(({ name }) => name.toLowerCase().includes(wanted)),
+      members: members.filter(({ name }) => name.toLowerCase().includes(keyword)),
     }))
     .filter(({ members }) => members.length > 0);
 }

@@ -14,8 +14,8 @@ export type MeetingFields = {
   materials: NewMaterial[];
   /** Of a new meeting that is over already. */
   recording?: Recording;
-  /** Set once the meeting has begun: these values are kept, whatever was typed. */
-  kept?: Pick<MeetingForm, 'subject' | 'description' | 'location' | 'startTime'>;
+  /** Set once the meeting has begun: these values can no longer be changed. */
+  fixed?: Pick<MeetingForm, 'subject' | 'description' | 'location' | 'startTime'>;
   /** It has ended or was cancelled: nothing can be changed any more. */
   isOver?: boolean;
 };
@@ -31,17 +31,17 @@ export const emptyMeeting = (...participants: Participant[]): MeetingFields => (
 
 export function fieldsOf(meeting: MeetingDetail): Partial<MeetingFields> {
   const { subject, organizer, participants, materials, status } = meeting;
-  const own = {
+  const details = {
     subject,
     description: meeting.description ?? '',
     location: meeting.location ?? '',
     startTime: wholeMinute(meeting.startTime),
   };
   return {
-    ...own,
+    ...details,
     participants: withoutRepeats([organizer, ...(participants ?? [])]),
     materials: materials ?? [],
-    kept: status === 2 ? own : undefined,
+    fixed: status === 2 ? details : undefined,
     isOver: status > 2,
   };
 }
@@ -68,10 +68,11 @@ export function problemOf({ isOver, subject, startTime, participants }: MeetingF
   return subject.trim() && startTime && participants.length > 0 ? undefined : '带星号为必填项';
 }
 
-export function bodyOf({ kept, ...fields }: MeetingFields): MeetingForm {
-  const { subject, description, location, startTime, participants, materials } = { ...fields, ...kept };
+export function bodyOf({ fixed, ...fields }: MeetingFields): MeetingForm {
+  const { subject, description, location, startTime, participants, materials } = { ...fields, ...fixed };
   return { description, location, materials, startTime, subject, userIds: participants.map(({ userId }) => userId) };
 }
 
 /** Whether typed changes are lost because the meeting has begun meanwhile. */
-export const isOvertaken = (fields: MeetingFields) => !isSame(bodyOf(fields), bodyOf({ ...fields, kept: undefined }));
+export const hasLostChanges = (fields: MeetingFields) =>
+  !isSame(bodyOf(fields), bodyOf({ ...fields, fixed: undefined }));

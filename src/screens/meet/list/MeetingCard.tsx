@@ -18,14 +18,14 @@ export function MeetingCard({ meeting, onMore }: Props) {
   const { meetingId, subject, status, organizer, location, description, participants } = meeting;
   const navigation = useNavigation<Navigation<'MeetStack'>>();
   const isOwn = userStore(isUser(organizer?.userId));
-  const standing = statusInfoOf(status);
+  const statusInfo = statusInfoOf(status);
   const others = participants?.filter(({ userId }) => String(userId) !== String(organizer?.userId));
   const enter = () => launch(`app://app/smartMeeting/meetingRecorder?meetingId=${encodeURIComponent(meetingId)}`);
   return (
     <RecordCard
-      statusInfo={standing}
+      statusInfo={statusInfo}
       subject={subject}
-      onMore={isOwn && standing.actions.length > 0 ? () => onMore(meeting) : undefined}
+      onMore={isOwn && statusInfo.actions.length > 0 ? () => onMore(meeting) : undefined}
       onRead={() => navigation.navigate('DetailScreen', { meetingId, organizerUserId: organizer?.userId })}
     >
       <View style={styles.body}>
@@ -42,7 +42,7 @@ export function MeetingCard({ meeting, onMore }: Props) {
           />
         </View>
       </View>
-      {standing.isOpen && (
+      {statusInfo.isOpen && (
         <View style={styles.buttons}>
           {isOwn && (
             <Button

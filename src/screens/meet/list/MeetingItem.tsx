@@ -5,28 +5,28 @@ import { getMeetRecodeList, type MeetingQuery } from '#/screens/meet/requests/me
 import type { Page } from '#/services/question';
 import { px } from '#/theme';
 import { MeetingCard } from './MeetingCard';
-import { isBeingMade } from './statusInfo';
+import { isCreatingMinutes } from './statusInfo';
 import { useRecordActions } from './useRecordActions';
 
-const PAGE = 3;
+const PAGE_SIZE = 3;
 
 const pagesOf =
   (status: number) =>
   ({ pageSize, cursor = '-1' }: Page): [MeetingQuery] => [{ status, pageToken: cursor, perPage: pageSize }];
 
 /** The request of the first tab, which is sent ahead of the screen. */
-export const prefetchMeetings = () => prefetchPaging(getMeetRecodeList, pagesOf(0), PAGE);
+export const prefetchMeetings = () => prefetchPaging(getMeetRecodeList, pagesOf(0), PAGE_SIZE);
 
 /** One tab of the list; `type` is what `getMeetRecodeList` calls `status`. */
 export function MeetingItem({ type }: { type: number }) {
-  const list = usePaging(getMeetRecodeList, pagesOf(type), { pageSize: PAGE, reloadsInOneRequest: true });
-  useProgress(list.data.some(isBeingMade), list.refresh);
-  const offerDeeds = useRecordActions();
+  const list = usePaging(getMeetRecodeList, pagesOf(type), { pageSize: PAGE_SIZE, reloadsInOneRequest: true });
+  useProgress(list.data.some(isCreatingMinutes), list.refresh);
+  const showActions = useRecordActions();
   return (
     <PagedList
       request={list}
       keyExtractor={({ meetingId }) => String(meetingId)}
-      renderItem={({ item }) => <MeetingCard meeting={item} onMore={offerDeeds} />}
+      renderItem={({ item }) => <MeetingCard meeting={item} onMore={showActions} />}
       emptyDataText="暂时没有相关数据"
       contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
     />

@@ -21,4 +21,4 @@ const unknown: MeetingStatusInfo = { text: '未知状态', kind: 'grey', actions
 export const statusInfoOf = (status: number) => statusInfos[status] ?? unknown;
 
 /** Whether the platform is still creating the minutes. */
-export const isBeingMade = ({ status }: { status: number }) => status === 4;
+export const isCreatingMinutes = ({ status }: { status: number }) => status === 4;

@@ -19,6 +19,6 @@ export function useRecordActions() {
       remove: { text: '删除会议', isDanger: true, onPress: () => removal.run({ meetingId }) },
       cancel: { text: '取消会议', onPress: () => cancellation.run({ meetingId }) },
     };
-    actionSheet({ entries: statusInfoOf(status).actions.map((deed) => entries[deed]), cancelText: '关闭' });
+    actionSheet({ entries: statusInfoOf(status).actions.map((action) => entries[action]), cancelText: '关闭' });
   };
 }

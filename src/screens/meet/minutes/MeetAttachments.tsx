@@ -74,7 +74,7 @@ function Attachment({ meetingId, file: { id: materialId, name, type, url }, isOw
     <Card style={styles.file}>
       <Pressable aria-label={name} onPress={onPress} style={styles.name}>
         {type === 1 && <Picture uri={imageThumbnail(url, 100, 100)} width={50} height={50} radius={px(6)} />}
-        <Text variant="p1" numberOfLines={2} style={styles.words}>
+        <Text variant="p1" numberOfLines={2} style={styles.text}>
           {name}
         </Text>
       </Pressable>
@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   files: { gap: px(10), paddingHorizontal: px(12), paddingBottom: px(16) },
   file: { flexDirection: 'row', alignItems: 'center', gap: px(12), padding: 0, paddingRight: px(16) },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px(12), minHeight: px(52), padding: px(12) },
-  words: { flex: 1 },
+  text: { flex: 1 },
 });

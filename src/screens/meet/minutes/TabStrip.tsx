@@ -11,12 +11,12 @@ type Props<Tab> = { tabs: readonly Tab[]; current: Tab; onChoose: (tab: Tab) => 
 /** Tabs in a row that scrolls, by itself too: the current tab stays visible, with those beside it. */
 export function TabStrip<Tab extends { title: string }>({ tabs, current, onChoose }: Props<Tab>) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
-  const places = useRef<Record<string, number>>({});
-  const before = tabs[tabs.indexOf(current) - 1]?.title;
+  const positions = useRef<Record<string, number>>({});
+  const previousTitle = tabs[tabs.indexOf(current) - 1]?.title;
   useEffect(() => {
-    const place = before === undefined ? undefined : places.current[before];
-    strip.current?.scrollTo({ x: Math.max((place ?? 0) - EDGE, 0) });
-  }, [before]);
+    const position = previousTitle === undefined ? undefined : positions.current[previousTitle];
+    strip.current?.scrollTo({ x: Math.max((position ?? 0) - EDGE, 0) });
+  }, [previousTitle]);
   return (
     <View>
       <ScrollView
@@ -31,7 +31,7 @@ export function TabStrip<Tab extends { title: string }>({ tabs, current, onChoos
           <View
             key={tab.title}
             onLayout={({ nativeEvent }) => {
-              places.current[tab.title] = nativeEvent.layout.x;
+              positions.current[tab.title] = nativeEvent.layout.x;
             }}
           >
             <TabButton title={tab.title} active={tab === current} onPress={() => onChoose(tab)} />

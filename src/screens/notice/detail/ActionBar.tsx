@@ -22,7 +22,7 @@ export function ActionBar({ notice, isReadable }: { notice: NoticeDetail; isRead
   const removal = useAction(noticeDelete, { confirms: deletion, success: '删除成功', closes: true });
   const edit = () => navigation.navigate('NoticeCreateScreen', { templateData: notice, type: type || 1 });
   const copy = () => navigation.navigate('NoticeCreateScreen', { templateData: copyOf(notice), type: 1 });
-  const sign = () => navigation.navigate('SignatureScreen', { noticeId, read: textOf(notice) });
+  const sign = () => navigation.navigate('SignatureScreen', { noticeId, signedText: textOf(notice) });
 
   if (!isOwn && !canSign && !(isOfStaff && type === 1)) return null;
   return (

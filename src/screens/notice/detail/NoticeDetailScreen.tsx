@@ -64,9 +64,9 @@ export function NoticeDetailScreen({ route }: ScreenProps<'NoticeStack', Params>
 /** Reports the notice as read each time the screen is shown, also after a return from another one. */
 function useReading(noticeId: Id) {
   const { send } = useSender();
-  const report = useEffectEvent((read: Id) => {
+  const report = useEffectEvent((id: Id) => {
     reportUMeng('notice_details');
-    if (read !== '') send(() => noticeReadReport(read)).catch(() => {}); // the request client has shown the reason
+    if (id !== '') send(() => noticeReadReport(id)).catch(() => {}); // the request client has shown the reason
   });
   useFocusEffect(useCallback(() => report(noticeId), [noticeId]));
 }

@@ -10,25 +10,25 @@ import { noticeDetail, noticeSignReport } from '#/screens/notice/requests/notice
 import { type Id, webUrl } from '#/services/serviceAddresses';
 import { textOf } from './textOf';
 
-/** `read`: the text that is signed. */
-type Params = { noticeId: Id; read: ReturnType<typeof textOf> };
+/** `signedText`: what the user has read and now signs. */
+type Params = { noticeId: Id; signedText: ReturnType<typeof textOf> };
 
 /** Signs a notice by hand. The web page uploads the signature and posts its URL. A new signature replaces the old one. */
 export function SignatureScreen({ route }: ScreenProps<'NoticeStack', Params>) {
-  const { noticeId = '', read } = route.params ?? {};
+  const { noticeId = '', signedText } = route.params ?? {};
   const page = usePage();
   const { fetchAnswer } = useAnswerCache();
   const sign = async (signUrl: string) => {
-    if (read)
+    if (signedText)
       await checkUnchanged(
-        { data: read, reload: async () => textOf(await fetchAnswer(noticeDetail, noticeId)) },
+        { data: signedText, reload: async () => textOf(await fetchAnswer(noticeDetail, noticeId)) },
         textOf,
       );
     await noticeSignReport(noticeId, { noticeId, signUrl });
   };
   const signing = useAction(sign, { success: '提交成功', closes: true });
 
-  const hear = async ({ url }: Record<string, unknown>) => {
+  const onMessage = async ({ url }: Record<string, unknown>) => {
     if (typeof url !== 'string' || !url) return;
     // After a refusal, goes back to the notice, which shows its current text if it still exists.
     if ((await signing.run(url)) === undefined) page.close();
@@ -36,7 +36,7 @@ export function SignatureScreen({ route }: ScreenProps<'NoticeStack', Params>) {
   return (
     <Container>
       <Landscape>
-        <HostedPage link={webUrl`/notice/signature`} token="header" onMessage={hear} />
+        <HostedPage link={webUrl`/notice/signature`} token="header" onMessage={onMessage} />
       </Landscape>
     </Container>
   );

@@ -24,18 +24,18 @@ export function SummaryBar({ notice }: { notice: NoticeDetail }) {
       </Pressable>
     );
   }
-  const canSeeWho = hasPermission('notice_statistics');
-  const openWho = () => {
+  const canSeeStatistics = hasPermission('notice_statistics');
+  const openDetails = () => {
     Analytics.track('notice_details_viewstats_click');
     openStatistics();
   };
   return (
-    <Pressable disabled={!canSeeWho} onPress={openWho} style={styles.bar}>
+    <Pressable disabled={!canSeeStatistics} onPress={openDetails} style={styles.bar}>
       <Image source={noticeImages.statIcon} style={{ width: px(18), height: px(18) }} />
       <Text variant="p3" style={{ flex: 1 }}>
         {countsText(notice)}
       </Text>
-      {canSeeWho && (
+      {canSeeStatistics && (
         <Text variant="p3" color="accentText">
           点击查看统计详情
         </Text>

@@ -27,7 +27,7 @@ type Params = {
 export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
   const { type, templateData } = route.params ?? {};
   const media = useUploadFile({ module: 'notice' });
-  const { start, form, change, saveDraft, isChanged } = useNoticeForm(
+  const { initialForm, form, change, saveDraft, isChanged } = useNoticeForm(
     type === 2 ? 2 : 1,
     templateData,
     media.isUploading,
@@ -39,7 +39,7 @@ export function NoticeCreateScreen({ route, navigation }: ScreenProps<'NoticeSta
   const preview = () => {
     const problem = problemOf(form);
     if (problem) toast.middle(problem);
-    else navigation.navigate('NoticePreviewScreen', { formData: form, start });
+    else navigation.navigate('NoticePreviewScreen', { formData: form, initialForm });
   };
   return (
     <Container>

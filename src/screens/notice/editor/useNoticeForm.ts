@@ -7,10 +7,10 @@ import { randomStr } from '#/utils/text';
 
 /** The form of a notice, and its draft, which can't be saved while a file is uploading. */
 export function useNoticeForm(type: number, record: Partial<NoticeForm> | undefined, isUploading: boolean) {
-  const [start] = useState(() => startNotice(type, record));
-  const [form, setForm] = useState(start);
+  const [initialForm] = useState(() => startNotice(type, record));
+  const [form, setForm] = useState(initialForm);
   /** The form when it was last saved, or at the start. */
-  const [kept, setKept] = useState(form);
+  const [savedForm, setSavedForm] = useState(form);
   const addDraft = useNoticeStore((store) => store.addDraftItem);
   const [newDraftId] = useState(() => randomStr(8));
   const change = (edit: Partial<NoticeForm>) => setForm((before) => ({ ...before, ...edit }));
@@ -33,10 +33,10 @@ export function useNoticeForm(type: number, record: Partial<NoticeForm> | undefi
     const { draftId = newDraftId } = form;
     if (!(await addDraft(draftOf(form, draftId)))) return refuse('保存失败，请检查手机存储空间');
     change({ draftId });
-    setKept({ ...form, draftId });
+    setSavedForm({ ...form, draftId });
     toast.middle('保存成功');
     return true;
   };
 
-  return { start, form, change, saveDraft, isChanged: !isSameNotice(form, kept) };
+  return { initialForm, form, change, saveDraft, isChanged: !isSameNotice(form, savedForm) };
 }

@@ -6,7 +6,7 @@ import { Empty, FlatList, Icon, Pressable } from '#/kit';
 import { pinned } from '#/screens/notice/noticeForm';
 import { type NoticeDraft, useNoticeStore } from '#/store/useNoticeStore';
 import { px, themeColors } from '#/theme';
-import { aroundCards, NoticeCard } from './NoticeCard';
+import { cardListStyle, NoticeCard } from './NoticeCard';
 
 /** The drafts on this device; a tap opens one in the editor. */
 export function DraftList() {
@@ -17,7 +17,7 @@ export function DraftList() {
       keyExtractor={({ draftId }) => draftId}
       renderItem={({ item }) => <DraftItem draft={item} />}
       ListEmptyComponent={<Empty />}
-      contentContainerStyle={aroundCards}
+      contentContainerStyle={cardListStyle}
     />
   );
 }
@@ -26,13 +26,13 @@ function DraftItem({ draft }: { draft: NoticeDraft }) {
   const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
   const remove = useNoticeStore((store) => store.removeDraftItem);
   const removal = useAction(async () => remove(draft.draftId), { confirms: deletion });
-  const goOn = () => {
+  const openEditor = () => {
     const templateData = { ...draft, ...pinned(draft, draft.isTop === 1) }; // the end of its pinning may have passed
     navigate('NoticeCreateScreen', { templateData, type: draft.type });
   };
   return (
     <View>
-      <NoticeCard notice={draft} onPress={goOn} />
+      <NoticeCard notice={draft} onPress={openEditor} />
       <Pressable aria-label="删除草稿" hitSlop={20} onPress={removal.run} style={styles.deletion}>
         <Icon name="x-circle-fill" size={px(20)} color={themeColors.dangerColor} />
       </Pressable>

@@ -56,7 +56,7 @@ export function NoticeCard({ notice, sender, isPinned, badge, onPress, children 
 }
 
 /** The content style of a list of cards. */
-export const aroundCards = { flexGrow: 1, padding: px(16) };
+export const cardListStyle = { flexGrow: 1, padding: px(16) };
 
 const styles = StyleSheet.create({
   body: { flexDirection: 'row', gap: px(12) },

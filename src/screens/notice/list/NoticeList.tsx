@@ -9,7 +9,7 @@ import {
   noticePaddingList,
 } from '#/screens/notice/requests/notices';
 import type { Id } from '#/services/serviceAddresses';
-import { aroundCards } from './NoticeCard';
+import { cardListStyle } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';
 import { noticeLists } from './noticeStatus';
 
@@ -45,7 +45,7 @@ export function NoticeList({ type, classId }: Props) {
       request={list}
       keyExtractor={({ noticeId }) => String(noticeId)}
       renderItem={({ item }) => card(item)}
-      contentContainerStyle={aroundCards}
+      contentContainerStyle={cardListStyle}
     />
   );
 }

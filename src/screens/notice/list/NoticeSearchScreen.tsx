@@ -5,7 +5,7 @@ import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { noticeList } from '#/screens/notice/requests/notices';
 import { themeColors } from '#/theme';
-import { aroundCards } from './NoticeCard';
+import { cardListStyle } from './NoticeCard';
 import { NoticeListItem } from './NoticeListItem';
 import { noticeLists } from './noticeStatus';
 
@@ -22,7 +22,7 @@ export function NoticeSearchScreen() {
         keyExtractor={({ noticeId }) => String(noticeId)}
         renderItem={({ item }) => <NoticeListItem type={noticeLists.search} item={item} />}
         style={{ backgroundColor: themeColors.background }}
-        contentContainerStyle={aroundCards}
+        contentContainerStyle={cardListStyle}
       />
     </Container>
   );

@@ -32,8 +32,7 @@ export function BackgroundImage() {
   );
 }
 
-function Tile({ id, title = '', thumbnail, ...look }: NoticeBackground) {
-  const { bgColor, headerPic, bottomPic } = look;
+function Tile({ id, title = '', thumbnail, bgColor, headerPic, bottomPic }: NoticeBackground) {
   return (
     <Pressable onPress={() => announceChoice({ backgroundId: id, bgColor, headerPic, bottomPic })} style={styles.tile}>
       <Picture uri={thumbnail} width={px(64)} height={px(85)} radius={px(6)} />

@@ -24,7 +24,7 @@ export function BackgroundMusic() {
   return (
     <Loaded request={categories} isSmall>
       {(list) => (
-        <CategoryTabs categories={list} renderTabBar={Pills}>
+        <CategoryTabs categories={list} renderTabBar={CategoryChips}>
           {(cateId) => <BottomSheetMusicList id={cateId} />}
         </CategoryTabs>
       )}
@@ -32,10 +32,10 @@ export function BackgroundMusic() {
   );
 }
 
-const Pills: CategoryTabsProps['renderTabBar'] = ({ navigationState: { routes, index }, jumpTo }) => (
+const CategoryChips: CategoryTabsProps['renderTabBar'] = ({ navigationState: { routes, index }, jumpTo }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.row}>
-    {routes.map(({ key, title }, place) => (
-      <Chip key={key} text={title} isChosen={place === index} onPress={() => jumpTo(key)} />
+    {routes.map(({ key, title }, tabIndex) => (
+      <Chip key={key} text={title} isChosen={tabIndex === index} onPress={() => jumpTo(key)} />
     ))}
   </ScrollView>
 );

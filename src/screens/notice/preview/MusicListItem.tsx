@@ -16,7 +16,7 @@ export function MusicListItem({ item: { musicId, musicName, musicUrl } }: { item
     announceChoice({ musicId });
   };
   return (
-    <Tile key={String(isPlaying)} name={musicName} width={px(125)} isLit={isPlaying} onPress={choose}>
+    <Tile key={String(isPlaying)} name={musicName} width={px(125)} isHighlighted={isPlaying} onPress={choose}>
       {isPlaying ? (
         <SoundWave isMoving bars={4} width={px(20)} height={px(20)} color={themeColors.white} />
       ) : (
@@ -28,14 +28,14 @@ export function MusicListItem({ item: { musicId, musicName, musicUrl } }: { item
 
 /** The choice of no music. Highlighted while no music is loaded. */
 export function NoMusic() {
-  const isLit = useAudioStore((state) => state.track === '');
+  const isHighlighted = useAudioStore((state) => state.track === '');
   const choose = () => {
     useAudioStore.getState().stop();
     announceChoice({ musicId: '0' });
   };
   return (
-    <Tile name="无音乐" width={px(50)} isLit={isLit} isStacked onPress={choose}>
-      <Icon name="speaker-x" size={px(20)} color={isLit ? themeColors.white : themeColors.gray400} />
+    <Tile name="无音乐" width={px(50)} isHighlighted={isHighlighted} isStacked onPress={choose}>
+      <Icon name="speaker-x" size={px(20)} color={isHighlighted ? themeColors.white : themeColors.gray400} />
     </Tile>
   );
 }
@@ -43,23 +43,28 @@ export function NoMusic() {
 type TileProps = {
   name: string;
   width: number;
-  isLit: boolean;
+  isHighlighted: boolean;
   isStacked?: boolean;
   onPress: () => void;
   children: ReactNode;
 };
 
-function Tile({ name, width, isLit, isStacked = false, onPress, children }: TileProps) {
+function Tile({ name, width, isHighlighted, isStacked = false, onPress, children }: TileProps) {
   return (
     <Pressable
       role="radio"
-      aria-checked={isLit}
+      aria-checked={isHighlighted}
       onPress={onPress}
       style={[styles.tile, { width, backgroundColor: themeColors.gray50 }, isStacked ? styles.stacked : styles.line]}
     >
-      {isLit && <Gradient colors={['rgba(49, 197, 255, 1)', 'rgba(78, 120, 255, 1)']} direction="right" />}
+      {isHighlighted && <Gradient colors={['rgba(49, 197, 255, 1)', 'rgba(78, 120, 255, 1)']} direction="right" />}
       {children}
-      <Text variant={isStacked ? 'p5' : 'p3'} color={isLit ? 'white' : 'gray400'} numberOfLines={1} style={styles.name}>
+      <Text
+        variant={isStacked ? 'p5' : 'p3'}
+        color={isHighlighted ? 'white' : 'gray400'}
+        numberOfLines={1}
+        style={styles.name}
+      >
         {name}
       </Text>
     </Pressable>

@@ -10,18 +10,18 @@ import { BackgroundSetting } from './BackgroundSetting';
 import { type BackgroundChoice, useBackgroundChoice } from './backgroundChoice';
 import { usePublishing } from './usePublishing';
 
-/** `start`: the form when the editor opened. */
-type Params = { formData: NoticeForm; start: NoticeForm };
+/** `initialForm`: the form when the editor opened. */
+type Params = { formData: NoticeForm; initialForm: NoticeForm };
 
 /** Shows a notice as its recipients will see it, lets the user choose background and music, and publishes it. */
 export function NoticePreviewScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
   const [form, setForm] = useState(() => startNotice(1, route.params?.formData));
-  const [backdrop, setBackdrop] = useState<NoticePreviewMessage>({});
+  const [chosenBackground, setChosenBackground] = useState<NoticePreviewMessage>({});
   const choose = (choice: BackgroundChoice) => {
     if ('backgroundId' in choice) {
       const { backgroundId, bgColor, headerPic, bottomPic } = choice;
       setForm((before) => ({ ...before, backgroundId }));
-      setBackdrop({ bgColor, header: headerPic, bottom: bottomPic });
+      setChosenBackground({ bgColor, header: headerPic, bottom: bottomPic });
     } else if (choice.musicId) {
       const { musicId } = choice;
       setForm((before) => ({ ...before, musicId }));
@@ -29,13 +29,13 @@ export function NoticePreviewScreen({ route, navigation }: ScreenProps<'NoticeSt
   };
   useBackgroundChoice(choose);
 
-  const { publish, wasSent } = usePublishing(navigation, route.params?.start);
+  const { publish, wasSent } = usePublishing(navigation, route.params?.initialForm);
   useHeaderButton('完成', () => void publish(form), { disabled: wasSent });
 
   return (
     <Container>
       <NoticePage
-        message={{ ...previewMessage(form), ...backdrop }}
+        message={{ ...previewMessage(form), ...chosenBackground }}
         link={form.type === 2 ? form.content : undefined}
       />
       {form.type === 1 && <BackgroundSetting />}

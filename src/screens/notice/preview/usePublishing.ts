@@ -13,8 +13,8 @@ import { useNoticeStore } from '#/store/useNoticeStore';
 
 const HOME = 'TeacherIndexScreen';
 
-/** Publishes a notice, or changes a published one, and goes to the notices' home. `start`: the form when the editor opened. */
-export function usePublishing(navigation: Navigation<'NoticeStack'>, start?: NoticeForm) {
+/** Publishes a notice, or changes a published one, and goes to the notices' home. `initialForm`: the form when the editor opened. */
+export function usePublishing(navigation: Navigation<'NoticeStack'>, initialForm?: NoticeForm) {
   const removeDraft = useNoticeStore((store) => store.removeDraftItem);
   const { fetchAnswer } = useAnswerCache();
   // Each preview can send the notice once: after a refusal, the user corrects it in the editor.
@@ -28,7 +28,7 @@ export function usePublishing(navigation: Navigation<'NoticeStack'>, start?: Not
   };
   const creating = useAction(create, {
     success: '发布成功',
-    creates: start ?? true, // another preview of the same editor sends the same notice
+    creates: initialForm ?? true, // another preview of the same editor sends the same notice
     closes: () => navigation.reset({ index: 0, routes: [{ name: HOME }] }),
     next: (form) => {
       reportTask('send_notify');
@@ -38,7 +38,7 @@ export function usePublishing(navigation: Navigation<'NoticeStack'>, start?: Not
 
   const edit = async (form: NoticeForm) => {
     const latest = startNotice(form.type, await fetchAnswer(noticeDetail, form.noticeId));
-    const before = start ?? latest;
+    const before = initialForm ?? latest;
     const merged = mergeChanges(before, changesTo(before, form), latest);
     if (merged.conflicts.length > 0 && !(await confirm(overwriteQuestion))) return false;
     setWasSent(true);

@@ -18,7 +18,7 @@ type Notice = {
 };
 
 /** The status of a notice, and what the viewer has to do with it. */
-type Standing = {
+type NoticeState = {
   /** 1 published, 2 awaiting review, 3 rejected. */
   status: number;
   /** 1: the viewer is a recipient. */
@@ -31,7 +31,7 @@ type Standing = {
 };
 
 export type NoticeItem = Notice &
-  Standing & {
+  NoticeState & {
     /** The last change; 0 for none. */
     updateTime: number;
     /** When the viewer read it last; 0: unread. */
@@ -42,10 +42,10 @@ export type NoticeItem = Notice &
   };
 
 /** The colour of a notice's page, and the pictures at its head and its foot. */
-export type NoticeBackdrop = { bgColor: string; head: string; bottom: string };
+export type PageBackground = { bgColor: string; head: string; bottom: string };
 
 export type NoticeDetail = Notice &
-  Standing & {
+  NoticeState & {
     content: string;
     templateId: Id;
     topEndtime: Id;
@@ -54,7 +54,7 @@ export type NoticeDetail = Notice &
     scope: Id[];
     createUser: string;
     createUserId: Id;
-    background?: NoticeBackdrop;
+    background?: PageBackground;
     musicUrl: string;
     unreadNum: number;
     unsignNum: number;
@@ -83,7 +83,7 @@ export type NoticeForm = Notice & {
   /** Only drafts have one. */
   draftId?: string;
   /** Comes with the record of an edited notice. */
-  background?: NoticeBackdrop;
+  background?: PageBackground;
 };
 
 /** An empty `classIds` stands for all classes. */

@@ -7,7 +7,7 @@ import { Container } from '#/components/page/Container';
 import { CheckMark, Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { hairlineWidth, px, themeColors } from '#/theme';
-import { choose, type ScopeOption, scopeOptions } from './scopeOptions';
+import { type ScopeOption, scopeOptions, withResult } from './scopeOptions';
 
 export type ScopeParams = { callback: (scopeType: number, selected: Id[], placeholder: string) => void };
 
@@ -20,9 +20,11 @@ export function ScopeScreen({ route }: ScreenProps<'NoticeStack', ScopeParams>) 
     const current = options.find((option) => option.type === type);
     if (current) route.params?.callback?.(type, current.selected, current.placeholder);
   });
-  const openPicker = ({ type: own, picker }: ScopeOption) => {
-    const callback = (answer: Parameters<typeof choose>[1]) =>
-      setOptions((before) => before.map((option) => (option.type === own ? choose(option, answer) : option)));
+  const openPicker = ({ type: openedType, picker }: ScopeOption) => {
+    const callback = (result: Parameters<typeof withResult>[1]) =>
+      setOptions((before) =>
+        before.map((option) => (option.type === openedType ? withResult(option, result) : option)),
+      );
     if (picker) navigate('CommonStack', { screen: picker, params: { callback } });
   };
 

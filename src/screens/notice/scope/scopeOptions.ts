@@ -43,8 +43,8 @@ export const scopeOptions: ScopeOption[] = [
 type Chosen = { id: Id; name: string }[];
 
 /** Applies the result of a picker: a list, or for students an object with a list. An empty result changes nothing. */
-export function choose(option: ScopeOption, answer: Chosen | { data: Chosen }): ScopeOption {
-  const list = Array.isArray(answer) ? answer : answer.data;
+export function withResult(option: ScopeOption, result: Chosen | { data: Chosen }): ScopeOption {
+  const list = Array.isArray(result) ? result : result.data;
   if (list.length === 0) return option;
   return { ...option, selected: list.map(({ id }) => id), placeholder: list.map(({ name }) => name).join(',') };
 }

@@ -2,17 +2,17 @@ import type { ByReaction, NoticeStatGroup } from '#/screens/notice/requests/stat
 import type { Id } from '#/services/serviceAddresses';
 
 const reactions = [
-  { key: '1', of: 'unread', name: '未读' },
-  { key: '2', of: 'read', name: '已读' },
-  { key: '3', of: 'unsign', name: '未签字' },
-  { key: '4', of: 'sign', name: '已签字' },
+  { key: '1', field: 'unread', name: '未读' },
+  { key: '2', field: 'read', name: '已读' },
+  { key: '3', field: 'unsign', name: '未签字' },
+  { key: '4', field: 'sign', name: '已签字' },
 ] as const;
 
 /** The tabs for recipients who have read or not and, if the notice asks for it, signed or not. */
 export const tabsOf = <Part extends { num: number }>(answer: Partial<ByReaction<Part>> | undefined, isSign: boolean) =>
   reactions
     .slice(0, isSign ? 4 : 2)
-    .map(({ key, of, name }) => ({ key, title: `${name}(${answer?.[of]?.num ?? 0})`, part: answer?.[of] }));
+    .map(({ key, field, name }) => ({ key, title: `${name}(${answer?.[field]?.num ?? 0})`, part: answer?.[field] }));
 
 /** The rows of one tab: the staff, then each class. `type` and `classId` are the params to load the people of a row. */
 export const groupsOf = (group?: Partial<NoticeStatGroup> | null): StatGroup[] => [

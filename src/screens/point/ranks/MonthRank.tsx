@@ -15,12 +15,12 @@ import { RankRow } from './RankRow';
 /** The ranking of the children of a class; at first, of the school's first class. */
 export function StudentRank() {
   const [month, setMonth] = useMonth();
-  const [chosen, setClass] = useState<SelectedClass>({ classId: '', className: '' });
-  const { classId } = chosen;
+  const [chosenClass, setClass] = useState<SelectedClass>({ classId: '', className: '' });
+  const { classId } = chosenClass;
   const ranking = useClassRequest(studentRank, [{ month, classId }], { needsClass: classId === '', none: [] });
   return (
     <MonthRank month={month} onMonth={setMonth} ranking={ranking}>
-      <HeaderClassPicker {...chosen} setClass={setClass} />
+      <HeaderClassPicker {...chosenClass} setClass={setClass} />
     </MonthRank>
   );
 }
@@ -54,7 +54,7 @@ function MonthRank({ month, onMonth, ranking, children }: Props) {
         {() => (
           <PagedList
             request={ranking}
-            keyExtractor={(_, place) => String(place)}
+            keyExtractor={(_, index) => String(index)}
             renderItem={({ item }) => <RankRow {...item} />}
             contentContainerStyle={styles.rows}
           />

@@ -10,19 +10,19 @@ import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { BackgroundPicture, ScrollView } from '#/kit';
 import { getTasks, weekRank } from '#/screens/point/requests';
-import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
+import { useFlowerUpdates } from '#/screens/point/useFlowerUpdates';
 import { BoostBanner } from '#/screens/point/video/BoostBanner';
 import { reportUMeng } from '#/services/host';
 import { px, themeColors } from '#/theme';
-import { OwnPlace } from './OwnPlace';
-import { FOOT, Podium } from './Podium';
+import { OwnRank } from './OwnRank';
+import { COVERED_HEIGHT, Podium } from './Podium';
 import { RankRow } from './RankRow';
 import { RankRules } from './RankRules';
 import { type Week, WeekMenu } from './WeekMenu';
 
 /** The children with the most flowers of a week, and the rank of the parent's own child. */
 export function ParentsIndexScreen() {
-  useFreshFlowers();
+  useFlowerUpdates();
   useEffect(() => reportUMeng('babyStar_index'), []);
   useFocusTime('babyStar_Pageleave');
   const [week, setWeek] = useState<Week>(0);
@@ -49,7 +49,7 @@ export function ParentsIndexScreen() {
           <Loaded request={ranking} isSmall>
             {(rows) => (
               <>
-                <OwnPlace rows={rows} />
+                <OwnRank rows={rows} />
                 {rows.slice(3, 10).map((row, index) => (
                   // biome-ignore lint/suspicious/noArrayIndexKey: the index identifies a row, since two rows may share a rank
                   <RankRow key={index} {...row} />
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
     minHeight: px(260),
-    marginTop: -FOOT,
+    marginTop: -COVERED_HEIGHT,
     padding: px(14),
     borderTopLeftRadius: px(20),
     borderTopRightRadius: px(20),

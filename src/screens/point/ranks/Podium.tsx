@@ -42,8 +42,8 @@ function Place({ leader, frame, ground, isFirst = false }: Props) {
   );
 }
 
-/** How much of the podium the card below covers. */
-export const FOOT = px(24);
+/** The height of the podium's part that the card below covers. */
+export const COVERED_HEIGHT = px(24);
 
 const styles = StyleSheet.create({
   podium: {
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     alignItems: 'center',
     paddingTop: px(16),
-    paddingBottom: FOOT,
+    paddingBottom: COVERED_HEIGHT,
     paddingHorizontal: px(8),
   },
 });

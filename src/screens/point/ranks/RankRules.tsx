@@ -20,7 +20,7 @@ export function RankRules() {
   };
   return (
     <>
-      <Pressable hitSlop={12} onPress={() => setIsOpen(true)} style={styles.way}>
+      <Pressable hitSlop={12} onPress={() => setIsOpen(true)} style={styles.button}>
         <Icon name="warning-circle" size={px(16)} />
         <Text variant="p2">排名规则</Text>
       </Pressable>
@@ -46,6 +46,6 @@ export function RankRules() {
 }
 
 const styles = StyleSheet.create({
-  way: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
+  button: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
   foot: { alignItems: 'center', gap: px(10), paddingVertical: px(14) },
 });

@@ -8,7 +8,7 @@ import { mapped, useRequest } from '#/components/requests/useRequest';
 import { Text } from '#/kit';
 import { MonthPicker } from '#/screens/point/MonthPicker';
 import { getRecords, type PointRecord, totalPoint } from '#/screens/point/requests';
-import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
+import { useFlowerUpdates } from '#/screens/point/useFlowerUpdates';
 import { launch } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
 import { useMonth } from '#/services/useToday';
@@ -20,7 +20,7 @@ import { RelationPicker } from './RelationPicker';
 
 /** The flowers that the user, or a parent's family, has earned in a month, and for which tasks. */
 export function FlowerRecordScreen() {
-  useFreshFlowers();
+  useFlowerUpdates();
   useHeaderButton('规则说明', () =>
     launch(isTeacher ? webUrl`/content/flowerRulesTeacher` : webUrl`/content/flowerRulesParent`),
   );
@@ -29,16 +29,16 @@ export function FlowerRecordScreen() {
   const [parentType, setParentType] = useState('');
   const total = useRequest(totalPoint, []).data;
   const records = useRequest(getRecords, [{ month, parentType }]);
-  const ofMonth = records.data?.totalPointMonth;
+  const monthTotal = records.data?.totalPointMonth;
   const list = records.data?.list ?? [];
   const keys = keysOf(list.map(({ taskName, createTime }) => `${createTime} ${taskName}`));
 
   return (
     <Container backgroundColor={themeColors.gray50}>
       <View style={styles.summary}>
-        {flowers.map((place, index) => (
+        {flowers.map((position, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: they are decoration
-          <Image key={index} source={pointImages.flower} style={[styles.flower, place]} />
+          <Image key={index} source={pointImages.flower} style={[styles.flower, position]} />
         ))}
         {isParent ? (
           <>
@@ -47,7 +47,7 @@ export function FlowerRecordScreen() {
           </>
         ) : (
           <>
-            <Figure count={ofMonth} label="本月获得" />
+            <Figure count={monthTotal} label="本月获得" />
             <Figure count={total?.totalPointUser} label="我的小红花" />
           </>
         )}
@@ -58,7 +58,7 @@ export function FlowerRecordScreen() {
           <>
             <RelationPicker relation={parentType} onConfirm={setParentType} />
             <Text variant="p3" color="gray400" style={styles.month}>
-              本月获取：{ofMonth ?? '--'}
+              本月获取：{monthTotal ?? '--'}
             </Text>
           </>
         )}

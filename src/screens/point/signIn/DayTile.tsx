@@ -8,14 +8,14 @@ import { px } from '#/theme';
 type Props = {
   day: SignInDay;
   /** The day's index in the week, from 0. */
-  place: number;
+  index: number;
   /** The sign-in for this day is in progress. */
   isSigning: boolean;
 };
 
-export function DayTile({ day, place, isSigning }: Props) {
+export function DayTile({ day, index, isSigning }: Props) {
   const isSigned = day.isFinish === 1;
-  const name = day.isSignFlow ? '连续签' : `第${place + 1}天`;
+  const name = day.isSignFlow ? '连续签' : `第${index + 1}天`;
   const flower = !isSigned ? pointImages.flowerGray : day.isSignFlow ? pointImages.gift : pointImages.flower;
   return (
     <View role="listitem" aria-label={`${name}${isSigned ? '已签到' : ''}`} style={styles.day}>

@@ -35,8 +35,8 @@ export function WeekSignIn({ week, isMissed }: Props) {
       <View style={styles.days}>
         <Loaded request={week} isSmall>
           {(days) =>
-            days.map((day, place) => (
-              <DayTile key={day.signNumb ?? place} day={day} place={place} isSigning={day.isToday === 1 && !isMissed} />
+            days.map((day, index) => (
+              <DayTile key={day.signNumb ?? index} day={day} index={index} isSigning={day.isToday === 1 && !isMissed} />
             ))
           }
         </Loaded>

@@ -25,13 +25,13 @@ export function useSignIn() {
   });
 
   const signIn = useEffectEvent(async () => {
-    const due = week.data?.find(({ isToday, isFinish }) => isToday === 1 && isFinish === 0);
+    const dueDay = week.data?.find(({ isToday, isFinish }) => isToday === 1 && isFinish === 0);
     const key = `${account} ${today()}`;
-    if (!due || signed.has(key) || tried.current === key) return;
+    if (!dueDay || signed.has(key) || tried.current === key) return;
     signed.add(key);
     tried.current = key;
     setIsMissed(false);
-    const score = await reportTask('sign', { signNumb: 0, signDays: due.signNumb ?? 0 });
+    const score = await reportTask('sign', { signNumb: 0, signDays: dueDay.signNumb ?? 0 });
     if (!score) signed.delete(key);
     setIsMissed(!score);
   });

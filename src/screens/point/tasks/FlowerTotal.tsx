@@ -24,7 +24,7 @@ export function FlowerTotal({ onOpen }: { onOpen?: () => void }) {
           我的小红花
         </Text>
       </View>
-      <Pressable aria-label="小红花明细" hitSlop={30} onPress={open} style={styles.way}>
+      <Pressable aria-label="小红花明细" hitSlop={30} onPress={open} style={styles.button}>
         <Icon name="caret-right" size={px(14)} />
       </Pressable>
     </View>
@@ -34,7 +34,7 @@ export function FlowerTotal({ onOpen }: { onOpen?: () => void }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingHorizontal: px(8) },
   total: { fontSize: px(34), lineHeight: px(44) },
-  way: {
+  button: {
     alignItems: 'center',
     justifyContent: 'center',
     width: px(24),

@@ -8,7 +8,7 @@ import { ScrollView } from '#/kit';
 import { activityInfo, getTasks } from '#/screens/point/requests';
 import { useSignIn } from '#/screens/point/signIn/useSignIn';
 import { WeekSignIn } from '#/screens/point/signIn/WeekSignIn';
-import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
+import { useFlowerUpdates } from '#/screens/point/useFlowerUpdates';
 import { ladderOf } from '#/screens/point/video/ladder';
 import { VideoAdTask } from '#/screens/point/video/VideoAdTask';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -19,7 +19,7 @@ import { TaskLists } from './TaskLists';
 
 /** All tasks with which a parent earns red flowers. */
 export function ParentsTaskScreen() {
-  useFreshFlowers();
+  useFlowerUpdates();
   usePageTime('task_index');
 
   const daily = useRequest(getTasks, []);

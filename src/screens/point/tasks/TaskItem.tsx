@@ -34,7 +34,7 @@ export function TaskItem({ task }: { task: PointTask }) {
           {desc || '做任务，赚更多小红花'}
         </Text>
       </View>
-      <View style={styles.way}>
+      <View style={styles.action}>
         <Text variant="p5" color="gray300">
           {progressOf(task)}
         </Text>
@@ -61,5 +61,5 @@ function progressOf({ taskId, numbUse, numbBalance }: PointTask) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: px(10), paddingVertical: px(10) },
   texts: { flex: 1, gap: px(2) },
-  way: { alignItems: 'center', gap: px(2) },
+  action: { alignItems: 'center', gap: px(2) },
 });

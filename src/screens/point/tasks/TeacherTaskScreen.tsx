@@ -8,7 +8,7 @@ import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { ScrollView } from '#/kit';
 import { getTasks } from '#/screens/point/requests';
-import { useFreshFlowers } from '#/screens/point/useFreshFlowers';
+import { useFlowerUpdates } from '#/screens/point/useFlowerUpdates';
 import { Analytics } from '#/services/analytics/Analytics';
 import { webUrl } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -17,7 +17,7 @@ import { TaskLists } from './TaskLists';
 
 /** All tasks with which staff earn red flowers. */
 export function TeacherTaskScreen() {
-  useFreshFlowers();
+  useFlowerUpdates();
   useEffect(() => Analytics.track('task_index'), []);
   const daily = useRequest(getTasks, []);
   useHeaderButton('规则', () =>

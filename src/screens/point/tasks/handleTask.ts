@@ -7,19 +7,19 @@ import { queryOf } from '#/utils/address';
 
 /** Opens the page where a task is done; that page reports the task. */
 export function handleTask(taskId: string, user: UserState) {
-  roads[taskId]?.(user);
+  taskPages[taskId]?.(user);
   Analytics.track('task_DailyNew_click', { task_type: taskId });
 }
 
-type Road = (user: UserState) => void;
+type OpenPage = (user: UserState) => void;
 
 const hostPage =
-  (path: string): Road =>
+  (path: string): OpenPage =>
   () =>
     launch(`app://app/${path}`);
 
-/** Where each task is done. */
-const roads: Record<string, Road | undefined> = {
+/** Opens the page where each task is done. */
+const taskPages: Record<string, OpenPage | undefined> = {
   msg_text: hostPage('moment/publish'),
   msg_video: hostPage('moment/publish'),
   msg_share: hostPage('moment/list'),

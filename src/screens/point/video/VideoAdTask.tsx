@@ -12,7 +12,7 @@ import { settings } from '#/settings';
 import { px, themeColors } from '#/theme';
 import { openOnce } from '#/utils/openOnce';
 import { Envelopes } from './Envelopes';
-import { type LadderStep, offerOf } from './ladder';
+import { type LadderStep, rewardTextOf } from './ladder';
 import { useRewardedVideo } from './useRewardedVideo';
 
 const askLottery = openOnce(showLotteryRemindDialog);
@@ -26,7 +26,7 @@ export function VideoAdTask({ steps }: { steps: readonly LadderStep[] }) {
   const claimed = steps.filter(({ isGet }) => isGet).length;
   const isOver = claimed === steps.length;
   const isDone = isOver && claimed > 0;
-  const offer = offerOf(steps, amounts);
+  const rewardText = rewardTextOf(steps, amounts);
 
   const start = async () => {
     if (video.isWaiting) return toast.middle('请求过于频繁,请稍后。。。');
@@ -70,13 +70,13 @@ export function VideoAdTask({ steps }: { steps: readonly LadderStep[] }) {
               今日奖励已全部领完，明日再来～
             </Text>
           )}
-          {offer && (
+          {rewardText && (
             <Text variant="p4" color="gray400">
-              {offer.before}
+              {rewardText.before}
               <Text variant="p4" color="dangerColor">
-                {offer.amount}
+                {rewardText.amount}
               </Text>
-              {offer.after}
+              {rewardText.after}
             </Text>
           )}
         </View>
@@ -112,7 +112,7 @@ export function VideoAdTask({ steps }: { steps: readonly LadderStep[] }) {
 const styles = StyleSheet.create({
   card: { gap: px(10), paddingVertical: px(14), paddingHorizontal: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: px(8), paddingHorizontal: px(14) },
-  texts: { flex: 1, gap: px(4), minHeight: px(46) }, // room for the offer, which may come late
+  texts: { flex: 1, gap: px(4), minHeight: px(46) }, // room for the reward text, which may come late
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   hint: { flexDirection: 'row', alignItems: 'center', gap: px(2) },
   flower: { width: px(14), height: px(14) },

@@ -21,7 +21,7 @@ export const ladderOf = (task?: Pick<PointTask, 'numbUse' | 'numbBalance'>): Lad
 const LARGE = 16;
 
 /** The amount that the next video earns, with the texts around it; undefined if there is no next step. */
-export function offerOf(steps: readonly LadderStep[], amounts: readonly number[]) {
+export function rewardTextOf(steps: readonly LadderStep[], amounts: readonly number[]) {
   const next = steps.findIndex(({ current }) => current);
   const amount = amounts[next];
   if (amount === undefined) return undefined;

@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { giveUpVideo, prepareVideo, showVideo, type VideoWord } from './rewardedVideo';
+import { cancelVideo, prepareVideo, showVideo, type VideoEvent } from './rewardedVideo';
 import { rewardsOf } from './rewardsOf';
 
 const sdk = vi.hoisted(() => ({
@@ -11,16 +11,16 @@ const sdk = vi.hoisted(() => ({
 vi.mock('#/services/native/NativeAdSdk', () => ({ NativeAdSdk: sdk }));
 
 const ad = { spaceId: 'space', sceneId: 'scene', position: 6, settings: {} };
-const says = (...words: VideoWord[]) => {
-  for (const word of words) DeviceEventEmitter.emit('rewarded_video', word);
+const sendEvents = (...events: VideoEvent[]) => {
+  for (const event of events) DeviceEventEmitter.emit('rewarded_video', event);
 };
 
 /** Presses a button that waits for a video. Returns the events that the button gets, and how its search has ended. */
-function press(isWanted = () => true) {
-  const button = { isLoaded: false, heard: [] as VideoWord[], outcome: '' };
+function press(canShow = () => true) {
+  const button = { isLoaded: false, received: [] as VideoEvent[], outcome: '' };
   prepareVideo(button, ad);
-  const hear = (word: VideoWord) => button.heard.push(word);
-  void showVideo(button, ad, { every: 500, questions: 3, isWanted, hear }).then((outcome) => {
+  const onEvent = (event: VideoEvent) => button.received.push(event);
+  void showVideo(button, ad, { interval: 500, maxChecks: 3, canShow, onEvent }).then((outcome) => {
     button.outcome = outcome;
   });
   return button;
@@ -37,28 +37,28 @@ test('a video opens once it has loaded, and its button gets the events until the
   await vi.advanceTimersByTimeAsync(500);
   expect(sdk.loadRewardedVideo).toHaveBeenCalledWith('space', '{}', 6);
   expect(sdk.showRewardedVideo).not.toHaveBeenCalled();
-  says('loaded');
+  sendEvents('loaded');
   await vi.advanceTimersByTimeAsync(500);
   expect(sdk.showRewardedVideo.mock.calls).toEqual([['space', 'scene']]);
   expect(first.outcome).toBe('shown');
 
-  says('playStarted', 'closed');
+  sendEvents('playStarted', 'closed');
   const second = press();
-  says('rewarded', 'loaded');
-  expect(first.heard).toEqual(['playStarted', 'closed', 'rewarded', 'loaded']);
+  sendEvents('rewarded', 'loaded');
+  expect(first.received).toEqual(['playStarted', 'closed', 'rewarded', 'loaded']);
   await vi.advanceTimersByTimeAsync(500);
-  says('rewarded');
-  expect(second.heard).toEqual(['rewarded']);
+  sendEvents('rewarded');
+  expect(second.received).toEqual(['rewarded']);
 });
 
 test.each([
-  ['none', 'no video comes', () => {}],
+  ['none', 'no video is ready', () => {}],
   ['left', 'another button is pressed', () => press()],
-  ['left', 'the button goes', (button: ReturnType<typeof press>) => giveUpVideo(button)],
-])('waiting for a video ends as "%s" when %s', async (outcome, _, happen) => {
+  ['left', 'the button disappears', (button: ReturnType<typeof press>) => cancelVideo(button)],
+])('waiting for a video ends as "%s" when %s', async (outcome, _, interrupt) => {
   sdk.isRewardedVideoReady.mockRejectedValue(new Error('The SDK has not started'));
   const button = press();
-  happen(button);
+  interrupt(button);
   await vi.advanceTimersByTimeAsync(2000);
   expect(button.outcome).toBe(outcome);
   expect(sdk.showRewardedVideo).not.toHaveBeenCalled();
@@ -67,7 +67,7 @@ test.each([
 test('no video opens if another page has opened while the SDK was checking for a video', async () => {
   let isInFront = true;
   const button = press(() => isInFront);
-  says('loaded');
+  sendEvents('loaded');
   sdk.isRewardedVideoReady.mockImplementation(async () => {
     isInFront = false;
     return true;
@@ -85,8 +85,8 @@ test.each([
   ['sign_up', 'rewarded', ''],
   ['sign_up', 'rewarded closed', 'sign_up'],
   ['sign_up', 'closed rewarded closed', 'sign_up'],
-] as const)('in the task %s, the SDK events "%s" finish the tasks "%s"', (taskId, words, tasks) => {
+] as const)('in the task %s, the SDK events "%s" finish the tasks "%s"', (taskId, events, tasks) => {
   const rewardOf = rewardsOf(taskId);
-  const finished = words.split(' ').map((word) => rewardOf(word as VideoWord));
+  const finished = events.split(' ').map((event) => rewardOf(event as VideoEvent));
   expect(finished.filter(Boolean).join(' ')).toBe(tasks);
 });

@@ -2,7 +2,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { NativeAdSdk } from '#/services/native/NativeAdSdk';
 
 /** The SDK's events for a video: see `NativeAdSdk`. */
-export type VideoWord =
+export type VideoEvent =
   | 'loaded'
   | 'loadFailed'
   | 'playStarted'
@@ -16,17 +16,17 @@ export type VideoWord =
 export type VideoAd = { spaceId: string; sceneId: string; position: number; settings: object };
 
 /** A button that shows videos, and whether a video has been loaded for it. */
-export type Listener = { isLoaded: boolean };
+export type VideoButton = { isLoaded: boolean };
 
 type Search = {
   /** The time between two checks whether a video is ready, in ms. */
-  every: number;
+  interval: number;
   /** The number of checks. */
-  questions: number;
-  /** Whether the user still waits for the video. */
-  isWanted: () => boolean;
+  maxChecks: number;
+  /** Whether the page of the button is still in front; otherwise the video doesn't open. */
+  canShow: () => boolean;
   /** Called with the SDK's events once the video is shown. */
-  hear: (word: VideoWord) => void;
+  onEvent: (event: VideoEvent) => void;
 };
 
 /** "left": the user has gone on to something else. */
@@ -34,20 +34,21 @@ type Outcome = 'shown' | 'none' | 'left';
 
 // The SDK's events don't say to which button they belong. Loading events are for the button that was pressed last; events of a
 // playing video are for the button whose video was shown last, even if they come late.
-let pressed: Listener | undefined;
-let hearShown: Search['hear'] | undefined;
-let search: { owner: Listener; end: (outcome: Outcome) => void } | undefined;
+let pressedButton: VideoButton | undefined;
+/** The `onEvent` of the video that was shown last. */
+let onShownVideoEvent: Search['onEvent'] | undefined;
+let currentSearch: { button: VideoButton; end: (outcome: Outcome) => void } | undefined;
 
-DeviceEventEmitter.addListener('rewarded_video', (word: VideoWord) => {
-  if (pressed && word === 'loaded') pressed.isLoaded = true;
-  if (pressed && (word === 'playStarted' || word === 'closed')) pressed.isLoaded = false;
-  hearShown?.(word);
+DeviceEventEmitter.addListener('rewarded_video', (event: VideoEvent) => {
+  if (pressedButton && event === 'loaded') pressedButton.isLoaded = true;
+  if (pressedButton && (event === 'playStarted' || event === 'closed')) pressedButton.isLoaded = false;
+  onShownVideoEvent?.(event);
 });
 
 /** Starts to load a video for a button, and ends the search for another button's video. */
-export function prepareVideo(owner: Listener, ad: VideoAd) {
-  search?.end('left');
-  pressed = owner;
+export function prepareVideo(button: VideoButton, ad: VideoAd) {
+  currentSearch?.end('left');
+  pressedButton = button;
   setTimeout(() => loadVideo(ad), 100);
 }
 
@@ -56,41 +57,41 @@ export const loadVideo = ({ spaceId, settings, position }: VideoAd) =>
 
 /** Shows the video as soon as it is ready. */
 export function showVideo(
-  owner: Listener,
+  button: VideoButton,
   { spaceId, sceneId }: VideoAd,
-  { every, questions, isWanted, hear }: Search,
+  { interval, maxChecks, canShow, onEvent }: Search,
 ) {
-  if (pressed !== owner) return Promise.resolve<Outcome>('left');
+  if (pressedButton !== button) return Promise.resolve<Outcome>('left');
   return new Promise<Outcome>((resolve) => {
-    let asked = 0;
-    const look = async () => {
-      if (!isWanted()) return own.end('left');
-      if (asked === questions) return own.end('none');
-      asked += 1;
+    let checks = 0;
+    const check = async () => {
+      if (!canShow()) return search.end('left');
+      if (checks === maxChecks) return search.end('none');
+      checks += 1;
       const isReady = await attempt(() => NativeAdSdk?.isRewardedVideoReady(spaceId));
-      if (!isReady || !owner.isLoaded || search !== own) return;
-      if (!isWanted()) return own.end('left');
-      hearShown = hear;
+      if (!isReady || !button.isLoaded || currentSearch !== search) return;
+      if (!canShow()) return search.end('left');
+      onShownVideoEvent = onEvent;
       void attempt(() => NativeAdSdk?.showRewardedVideo(spaceId, sceneId));
-      own.end('shown');
+      search.end('shown');
     };
-    const timer = setInterval(look, every);
-    const own = {
-      owner,
+    const timer = setInterval(check, interval);
+    const search = {
+      button,
       end(outcome: Outcome) {
         clearInterval(timer);
-        if (search === own) search = undefined;
+        if (currentSearch === search) currentSearch = undefined;
         resolve(outcome);
       },
     };
-    search = own;
+    currentSearch = search;
   });
 }
 
 /** Ends the search of a button that has unmounted. */
-export function giveUpVideo(owner: Listener) {
-  if (pressed === owner) pressed = undefined;
-  if (search?.owner === owner) search.end('left');
+export function cancelVideo(button: VideoButton) {
+  if (pressedButton === button) pressedButton = undefined;
+  if (currentSearch?.button === button) currentSearch.end('left');
 }
 
 /** Returns undefined if the SDK throws: then there is no video. */

@@ -7,26 +7,26 @@ import { reportTask } from '#/services/reportTask';
 import { AdPosition, getAdId, useAdvertisementStore } from '#/store/useAdvertisementStore';
 import { userStore } from '#/store/userStore';
 import {
-  giveUpVideo,
-  type Listener,
+  cancelVideo,
   loadVideo,
   prepareVideo,
   showVideo,
   type VideoAd,
-  type VideoWord,
+  type VideoButton,
+  type VideoEvent,
 } from './rewardedVideo';
 import { rewardsOf } from './rewardsOf';
 
 /** The tasks that are done by watching a video: the ad's position, and how long to wait until a video is ready. */
 const videos = {
-  video_task: { position: AdPosition.videoTask, every: 400, questions: 150, settings: {} },
-  get_tiktok_coupon: { position: AdPosition.couponTask, every: 400, questions: 150, settings: {} },
-  video_award_rank: { position: AdPosition.flowerTasks, every: 400, questions: 150, settings: {} },
-  sign_up: { position: AdPosition.flowerTasks, every: 200, questions: 300, settings: {} },
+  video_task: { position: AdPosition.videoTask, interval: 400, maxChecks: 150, settings: {} },
+  get_tiktok_coupon: { position: AdPosition.couponTask, interval: 400, maxChecks: 150, settings: {} },
+  video_award_rank: { position: AdPosition.flowerTasks, interval: 400, maxChecks: 150, settings: {} },
+  sign_up: { position: AdPosition.flowerTasks, interval: 200, maxChecks: 300, settings: {} },
   video: {
     position: AdPosition.flowerTasks,
-    every: 500,
-    questions: 11,
+    interval: 500,
+    maxChecks: 11,
     settings: { userIdKey: 'test_user_id', userDataKey: 'test_user_data' },
   },
 };
@@ -41,33 +41,33 @@ const NO_VIDEO = '暂时没有可看的视频，请稍后再试';
 
 /** Finishes a task by a video. `signNumb` is the missed day for which the video makes up. */
 export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
-  const { position, settings, ...pace } = videos[taskId];
+  const { position, settings, ...timing } = videos[taskId];
   const [isWaiting, setIsWaiting] = useState(false);
-  const [listener] = useState<Listener>(() => ({ isLoaded: false }));
+  const [button] = useState<VideoButton>(() => ({ isLoaded: false }));
   useEffect(() => {
     void startAds();
-    return () => giveUpVideo(listener);
-  }, [listener]);
+    return () => cancelVideo(button);
+  }, [button]);
 
   const navigation = useNavigation();
   const root = useRootView();
-  const isWanted = () => navigation.isFocused() && isCurrentRoot(root) && isAnyRootVisible();
+  const canShow = () => navigation.isFocused() && isCurrentRoot(root) && isAnyRootVisible();
   const user = userStore();
 
-  /** `ask` can show a dialog, which the user answers while the video loads. */
+  /** `ask` can show a dialog, which the user answers while the video loads; false stops it. */
   const watch = async (ask = () => pause(HEAD_START)) => {
     if (isWaiting) return;
     // If the host has switched to another child meanwhile, that child would get the flowers.
-    const objection = blockedReason({ url: '', method: 'post' }, { user });
-    if (objection) return toast.middle(objection);
+    const reason = blockedReason({ url: '', method: 'post' }, { user });
+    if (reason) return toast.middle(reason);
     setIsWaiting(true);
-    const agrees = ask();
+    const agreement = ask();
     const ad = await findAd();
-    if (ad) prepareVideo(listener, ad);
-    const outcome = !(await agrees)
+    if (ad) prepareVideo(button, ad);
+    const outcome = !(await agreement)
       ? 'left'
       : ad
-        ? await showVideo(listener, ad, { ...pace, isWanted, hear: earn(ad) })
+        ? await showVideo(button, ad, { ...timing, canShow, onEvent: reportRewards(ad) })
         : 'none';
     setIsWaiting(false);
     if (outcome === 'none') toast.middle(NO_VIDEO);
@@ -79,11 +79,11 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
     return spaceId ? { spaceId, sceneId: sceneId ?? '', position, settings } : undefined;
   };
 
-  const earn = (ad: VideoAd) => {
+  const reportRewards = (ad: VideoAd) => {
     const rewardOf = rewardsOf(taskId);
-    return async (word: VideoWord) => {
-      if (word === 'playFailed') toast.middle(NO_VIDEO);
-      const task = rewardOf(word);
+    return async (event: VideoEvent) => {
+      if (event === 'playFailed') toast.middle(NO_VIDEO);
+      const task = rewardOf(event);
       if (!task) return;
       const score = await reportTask(task, task === taskId ? { signNumb } : {});
       if (score !== undefined) void loadVideo(ad); // preloads the next video

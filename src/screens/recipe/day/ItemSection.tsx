@@ -106,7 +106,7 @@ function DishRow({ dish, color, isUse, onOpen, onRemove }: RowProps) {
     <Pressable aria-label={`${dishName}的食材`} onPress={onOpen} style={styles.dish}>
       <View style={styles.name}>
         {name}
-        <Ingredients {...dish} between="  " />
+        <Ingredients {...dish} separator="  " />
       </View>
       <Image source={commonImages.rightArrowIcon} style={styles.icon} />
     </Pressable>

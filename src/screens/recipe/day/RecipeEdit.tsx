@@ -1,13 +1,13 @@
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
 import { Text } from '#/kit';
 import { recipeDrafts } from '#/screens/recipe/recipeDrafts';
-import { uploads, useRecipeStore, writerOf } from '#/screens/recipe/recipeStore';
+import { editingStoreOf, uploads, useRecipeStore } from '#/screens/recipe/recipeStore';
 import { Analytics } from '#/services/analytics/Analytics';
 import { userStore } from '#/store/userStore';
 
 type Props = { date: string; pictures: readonly string[] };
 
-const MOST = 9;
+const MAX_PICTURES = 9;
 
 /** The pictures of the day that is being edited. */
 export function RecipeEdit({ date, pictures }: Props) {
@@ -19,13 +19,13 @@ export function RecipeEdit({ date, pictures }: Props) {
   const add = (all: readonly { url: string }[]) => {
     Analytics.track('recipe_edit_addimage_click');
     const added = all.slice(pictures.length).map(({ url }) => url);
-    const writer = writerOf(date, recipe)?.getState();
-    if (writer) writer.edit(({ cookPictureList }) => ({ cookPictureList: [...cookPictureList, ...added] }));
+    const store = editingStoreOf(date, recipe)?.getState();
+    if (store) store.edit(({ cookPictureList }) => ({ cookPictureList: [...cookPictureList, ...added] }));
     else void drafts.addPictures(date, added);
   };
-  const count = (isUploading: boolean) =>
+  const countUploads = (isUploading: boolean) =>
     uploads.setState(({ days }) => ({
-      days: isUploading ? [...days, date] : days.filter((_, place) => place !== days.indexOf(date)),
+      days: isUploading ? [...days, date] : days.filter((_, position) => position !== days.indexOf(date)),
     }));
   const remove = (index: number) =>
     edit(({ cookPictureList }) => ({ cookPictureList: cookPictureList.filter((_, other) => other !== index) }));
@@ -37,12 +37,12 @@ export function RecipeEdit({ date, pictures }: Props) {
       </Text>
       <UpLoadImgHW
         module="recipe"
-        maxCount={MOST}
-        pickerOptions={{ maxSelectedAssets: MOST - pictures.length }}
+        maxCount={MAX_PICTURES}
+        pickerOptions={{ maxSelectedAssets: MAX_PICTURES - pictures.length }}
         imageArr={pictures.map((url) => ({ url }))}
         changeHandle={add}
         delImg={remove}
-        onUploading={count}
+        onUploading={countUploads}
       />
     </>
   );

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardScrollView, ScrollView } from '#/kit';
-import type { WrittenDay } from '#/screens/recipe/cookbook';
+import type { EditedDay } from '#/screens/recipe/cookbook';
 import { Analytics } from '#/services/analytics/Analytics';
 import { px, unitWidth } from '#/theme';
 import { RecipeEdit } from './RecipeEdit';
@@ -12,7 +12,7 @@ import { RecipeViewImage } from './RecipeViewImage';
 type Props = {
   /** "YYYY-MM-DD" */
   date: string;
-  day: WrittenDay;
+  day: EditedDay;
   /** Whether the day is being edited. */
   edit: boolean;
   /** Whether the grams of each ingredient are shown. */
@@ -33,7 +33,7 @@ export function RecipeList({ date, day, edit, isUse }: Props) {
     );
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {pictures.length > 0 && <RecipeViewImage pictures={pictures} areAlone={sections.length === 0} />}
+      {pictures.length > 0 && <RecipeViewImage pictures={pictures} hasOnlyPictures={sections.length === 0} />}
       <RecipeViewDish sections={sections} isUse={isUse} />
     </ScrollView>
   );

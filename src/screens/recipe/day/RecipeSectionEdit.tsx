@@ -15,8 +15,8 @@ export function RecipeSectionEdit({ sections, isUse }: Props) {
   };
   return (
     <>
-      {sections.map((section, place) => (
-        <ItemSection key={section.sectionId} itemSection={section} itemSectionIndex={place} isUse={isUse} />
+      {sections.map((section, index) => (
+        <ItemSection key={section.sectionId} itemSection={section} itemSectionIndex={index} isUse={isUse} />
       ))}
       <AddLine title="增加餐段" onPress={add} />
     </>

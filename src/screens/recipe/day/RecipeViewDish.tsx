@@ -13,8 +13,8 @@ type Props = {
 
 /** A day's dishes by meal, read-only. */
 export const RecipeViewDish = ({ sections, isUse }: Props) =>
-  sections.map((section, place) => (
-    <Meal key={section.sectionId} {...section} colour={colourOf(place)} isUse={isUse} />
+  sections.map((section, index) => (
+    <Meal key={section.sectionId} {...section} colour={colourOf(index)} isUse={isUse} />
   ));
 
 function Meal({ mealName, dishList, colour, isUse }: RecipeSection & { colour: string; isUse: boolean }) {
@@ -42,14 +42,14 @@ function Meal({ mealName, dishList, colour, isUse }: RecipeSection & { colour: s
   );
 }
 
-type IngredientsProps = Pick<RecipeDish, 'ingredientList'> & { between?: string };
+type IngredientsProps = Pick<RecipeDish, 'ingredientList'> & { separator?: string };
 
 /** How many grams of each ingredient are in a dish. */
-export function Ingredients({ ingredientList, between = '、' }: IngredientsProps) {
+export function Ingredients({ ingredientList, separator = '、' }: IngredientsProps) {
   if (!ingredientList?.length) return null;
   return (
     <Text selectable variant="p3" color="gray400">
-      {ingredientList.map(({ ingredientName, amount }) => `${ingredientName}${amount || 0}g`).join(between)}
+      {ingredientList.map(({ ingredientName, amount }) => `${ingredientName}${amount || 0}g`).join(separator)}
     </Text>
   );
 }

@@ -9,14 +9,14 @@ type Props = {
   /** Their URLs. */
   pictures: readonly string[];
   /** The day has nothing but pictures: each is shown whole, not cropped. */
-  areAlone: boolean;
+  hasOnlyPictures: boolean;
 };
 
 /** A day's pictures. A tap shows them large. */
-export function RecipeViewImage({ pictures, areAlone }: Props) {
+export function RecipeViewImage({ pictures, hasOnlyPictures }: Props) {
   const images = pictures.map((url) => ({ url }));
   const keys = keysOf(pictures);
-  const columns = areAlone || pictures.length === 1 ? 1 : pictures.length < 5 ? 2 : 3;
+  const columns = hasOnlyPictures || pictures.length === 1 ? 1 : pictures.length < 5 ? 2 : 3;
   const side = Math.floor(WIDTH / columns); // or a rounding error would put the last one on the next line
   return (
     <View style={styles.pictures}>
@@ -26,7 +26,7 @@ export function RecipeViewImage({ pictures, areAlone }: Props) {
           aria-label={`查看图片${index + 1}`}
           onPress={() => ImagePreview.show({ images, currentIndex: index, download: true })}
         >
-          {areAlone ? (
+          {hasOnlyPictures ? (
             <Picture uri={url} width={WIDTH} />
           ) : (
             <Picture uri={imageThumbnail(url, 300, 300)} width={side} height={side} />

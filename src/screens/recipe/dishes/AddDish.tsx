@@ -12,11 +12,11 @@ import { px } from '#/theme';
 type Props = {
   dishName: string;
   /** Saves the ticks so far: the search closes when the new dish is added. */
-  keep: () => void;
+  saveTicks: () => void;
 };
 
 /** Offers to add a dish that the search hasn't found. If recipes show grams, the user then chooses its ingredients. */
-export function AddDish({ dishName, keep }: Props) {
+export function AddDish({ dishName, saveTicks }: Props) {
   const navigation = useNavigation<Navigation<'RecipeStack'>>();
   const recipe = useRecipeStore();
   const isUse = useIsUse();
@@ -34,21 +34,21 @@ export function AddDish({ dishName, keep }: Props) {
       closes: true,
       creates: true,
       next: (dish) => {
-        keep();
+        saveTicks();
         recipe.setState(({ checkedDishListData }) => ({ checkedDishListData: [...checkedDishListData, dish] }));
       },
     },
   );
-  const compose = async () => {
+  const chooseIngredients = async () => {
     if (!(await confirm(question))) return;
     Analytics.track('recipe_edit_dishes_manualadd_confirm');
-    keep();
+    saveTicks();
     recipe.setState({ checkedIngredientListData: [] });
     navigation.navigate('IngredientsTypeListScreen', { dishName });
   };
   const add = () => {
     Analytics.track('recipe_edit_dishes_manualadd_click');
-    void (isUse ? compose() : adding.run());
+    void (isUse ? chooseIngredients() : adding.run());
   };
 
   return (

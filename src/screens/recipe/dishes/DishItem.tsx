@@ -7,33 +7,33 @@ import type { Ticked } from '#/screens/recipe/picking/useTicked';
 import type { RecipeDish } from '#/screens/recipe/requests/dishes';
 import { useIsUse } from '#/screens/recipe/useIsUse';
 import { px } from '#/theme';
-import { askWeights } from './IngredientsWeightAlert';
+import { askGrams } from './IngredientsWeightAlert';
 
 type Props = Omit<ComponentProps<typeof TickList<RecipeDish>>, 'renderItem'> & { ticked: Ticked<RecipeDish> };
 
 /** A list of dishes to tick. If recipes show grams, a tick asks for them. */
 export function DishItem({ ticked, ...list }: Props) {
   const isUse = useIsUse();
-  return <TickList {...list} renderItem={({ item }) => <DishRow dish={item} ticked={ticked} isWeighed={isUse} />} />;
+  return <TickList {...list} renderItem={({ item }) => <DishRow dish={item} ticked={ticked} usesGrams={isUse} />} />;
 }
 
-type RowProps = { dish: RecipeDish; ticked: Ticked<RecipeDish>; isWeighed: boolean };
+type RowProps = { dish: RecipeDish; ticked: Ticked<RecipeDish>; usesGrams: boolean };
 
-const DishRow = memo(function DishRow({ dish, ticked, isWeighed }: RowProps) {
+const DishRow = memo(function DishRow({ dish, ticked, usesGrams }: RowProps) {
   const { id, dishName, ingredientList } = dish;
   const chosen = useStore(ticked, ({ items }) => items.find((one) => one.id === id));
 
   const others = () => ticked.getState().items.filter((one) => one.id !== id);
   const untick = () => ticked.setState({ items: others() });
-  const tick = (weighed: RecipeDish) => ticked.setState({ items: [...others(), weighed] });
-  const weigh = async (given: RecipeDish) => {
-    const weighed = await askWeights(given);
-    if (weighed) tick(weighed);
+  const tick = (edited: RecipeDish) => ticked.setState({ items: [...others(), edited] });
+  const editGrams = async (before: RecipeDish) => {
+    const edited = await askGrams(before);
+    if (edited) tick(edited);
   };
-  const hasGrams = Boolean(ingredientList?.length);
+  const hasIngredients = Boolean(ingredientList?.length);
   const toggle = () => {
     if (chosen) untick();
-    else if (isWeighed && hasGrams) void weigh(dish);
+    else if (usesGrams && hasIngredients) void editGrams(dish);
     else tick(dish);
   };
 
@@ -41,8 +41,8 @@ const DishRow = memo(function DishRow({ dish, ticked, isWeighed }: RowProps) {
     <View style={styles.row}>
       <CheckMark isChecked={chosen !== undefined} aria-label={dishName} size={px(20)} onPress={toggle} />
       <Pressable
-        aria-label={chosen && hasGrams ? `${dishName}的食材` : `选择${dishName}`}
-        onPress={() => (chosen && hasGrams ? weigh(chosen) : toggle())}
+        aria-label={chosen && hasIngredients ? `${dishName}的食材` : `选择${dishName}`}
+        onPress={() => (chosen && hasIngredients ? editGrams(chosen) : toggle())}
         style={styles.name}
       >
         <Text variant="p1">{dishName}</Text>

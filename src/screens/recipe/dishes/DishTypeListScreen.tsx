@@ -14,13 +14,15 @@ export function DishTypeListScreen({ route, navigation }: ScreenProps<'RecipeSta
   const { id } = route.params ?? {};
   const recipe = useRecipeStore();
   const chosen = recipeStore((state) => state.checkedDishListData);
-  const served = recipeStore((state) => state.recipeSectionList.find(({ sectionId }) => sectionId === id)?.dishList);
+  const mealDishes = recipeStore(
+    (state) => state.recipeSectionList.find(({ sectionId }) => sectionId === id)?.dishList,
+  );
   const types = useRequest(getDishesTypesList, []);
-  const isChanged = served !== undefined && chosen !== served;
+  const isChanged = mealDishes !== undefined && chosen !== mealDishes;
   useUnsavedChanges(isChanged, '菜肴尚未确认');
   useFocusTime('recipe_edit_selectdishes_view');
 
-  const serve = useReturnResult(() => {
+  const adding = useReturnResult(() => {
     if (id === undefined || !isChanged) return;
     recipe.getState().edit(({ recipeSectionList }) => ({
       recipeSectionList: changeSection(recipeSectionList, id, () => ({ dishList: [...chosen] })),
@@ -39,7 +41,7 @@ export function DishTypeListScreen({ route, navigation }: ScreenProps<'RecipeSta
       types={mapped(types, (all) => all.map(({ id, typeName }) => ({ id, title: typeName })))}
       onSearch={search}
       onOpen={(typeId) => navigation.navigate('DishListScreen', { id: typeId })}
-      onConfirm={serve.run}
+      onConfirm={adding.run}
     />
   );
 }

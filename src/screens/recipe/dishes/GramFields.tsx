@@ -12,16 +12,16 @@ type Props = Pick<ReturnType<typeof useGrams>, 'names' | 'grams' | 'change'> & {
 /** Input fields for the grams of each ingredient in a dish. */
 export function GramFields({ names, grams, change, autoFocus = false }: Props) {
   const keys = keysOf(names);
-  return names.map((name, place) => (
-    <View key={keys[place]} style={styles.row}>
+  return names.map((name, index) => (
+    <View key={keys[index]} style={styles.row}>
       <Text variant="p1" style={styles.name}>
         {name}
       </Text>
       <GramField
         name={name}
-        value={grams[place] ?? ''}
-        onChange={(text) => change(place, text)}
-        autoFocus={autoFocus && place === 0}
+        value={grams[index] ?? ''}
+        onChange={(text) => change(index, text)}
+        autoFocus={autoFocus && index === 0}
       />
     </View>
   ));

@@ -27,7 +27,7 @@ export function IngredientsDetailScreen({ route }: ScreenProps<'RecipeStack', Pa
       .find(({ sectionId }) => sectionId === id)
       ?.dishList.find((one) => one.id === dishId && one.dishName === dishName),
   );
-  const { weighed, isChanged, ...fields } = useGrams(dish ?? { id: '', dishName });
+  const { getDish, isChanged, ...fields } = useGrams(dish ?? { id: '', dishName });
   useTitle(dishName);
   useUnsavedChanges(isChanged, '用量尚未保存');
 
@@ -45,7 +45,7 @@ export function IngredientsDetailScreen({ route }: ScreenProps<'RecipeStack', Pa
   useHeaderButton(dish && '删除', removing.run, { icon: commonImages.deleteIcon });
 
   const save = () => {
-    const changed = weighed();
+    const changed = getDish();
     if (changed) void saving.run(changed);
   };
   if (fields.names.length === 0) return <Empty emptyText="暂无数据食材" />;

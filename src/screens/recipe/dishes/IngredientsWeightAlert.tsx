@@ -5,11 +5,11 @@ import { GramFields } from './GramFields';
 import { useGrams } from './useGrams';
 
 /** Asks for the grams of each ingredient in a dish. Returns the dish with these grams, or undefined on "取消". */
-export const askWeights = (dish: RecipeDish) =>
+export const askGrams = (dish: RecipeDish) =>
   new Promise<RecipeDish | undefined>((resolve) => {
-    const answer = (weighed?: RecipeDish) => {
+    const answer = (edited?: RecipeDish) => {
       modal.close();
-      resolve(weighed);
+      resolve(edited);
     };
     const modal = openModal({
       position: 'bottom',
@@ -17,12 +17,12 @@ export const askWeights = (dish: RecipeDish) =>
     });
   });
 
-type Props = { dishData: RecipeDish; onAnswer: (weighed?: RecipeDish) => void };
+type Props = { dishData: RecipeDish; onAnswer: (edited?: RecipeDish) => void };
 
 function IngredientsWeightAlert({ dishData, onAnswer }: Props) {
-  const { weighed, ...fields } = useGrams(dishData);
+  const { getDish, ...fields } = useGrams(dishData);
   const confirm = () => {
-    const dish = weighed();
+    const dish = getDish();
     if (dish) onAnswer(dish);
   };
   return (

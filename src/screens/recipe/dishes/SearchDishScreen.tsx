@@ -18,17 +18,17 @@ import { DishItem } from './DishItem';
 export function SearchDishScreen() {
   const search = useSearchText();
   const { keyword } = search;
-  const [wanted, setWanted] = useState('');
-  if (wanted !== '' && wanted !== keyword) setWanted(''); // after more typing, the search is no longer exact
-  const isExact = wanted !== '';
-  const { ticked, keep, confirm } = useTicked('checkedDishListData');
+  const [exactName, setExactName] = useState('');
+  if (exactName !== '' && exactName !== keyword) setExactName(''); // after more typing, the search is no longer exact
+  const isExact = exactName !== '';
+  const { ticked, save, confirm } = useTicked('checkedDishListData');
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search is counted
   useEffect(() => Analytics.track('recipe_edit_dishes_searchresult_view'), [keyword]);
 
   const similar = useRequest(getDishesList, [{ page: 1, perPage: 100, dishName: keyword }], {
     when: keyword !== '' && !isExact,
   });
-  const exact = useRequest(getDishesSearch, [{ name: wanted }], { when: isExact });
+  const exact = useRequest(getDishesSearch, [{ name: exactName }], { when: isExact });
   const found = isExact ? exact : similar;
 
   const finish = () => {
@@ -45,7 +45,7 @@ export function SearchDishScreen() {
         onChangeText={search.type}
         onSearch={(name) => {
           search.submit(name);
-          setWanted(name);
+          setExactName(name);
         }}
       />
       {keyword === '' ? (
@@ -56,7 +56,7 @@ export function SearchDishScreen() {
             dishes.length > 0 ? (
               <DishItem request={found} ticked={ticked} onConfirm={finish} />
             ) : (
-              <AddDish dishName={keyword} keep={keep} />
+              <AddDish dishName={keyword} saveTicks={save} />
             )
           }
         </Loaded>

@@ -19,7 +19,7 @@ export function CopySheet({ ref, date, isFilled, onCopyDay, onCopyWeek }: Props)
     { title: `复制前一天食谱${isFilled ? '（将会覆盖当天内容）' : ''}`, copy: onCopyDay },
     { title: '复制前一周食谱（将会覆盖当前周内容）', copy: onCopyWeek },
   ];
-  const [chosen, choose] = useState(0);
+  const [chosen, setChosen] = useState(0);
   const close = () => ref.current?.close();
   const confirm = () => {
     close();
@@ -29,19 +29,19 @@ export function CopySheet({ ref, date, isFilled, onCopyDay, onCopyWeek }: Props)
     // The key closes the sheet when midnight changes `date`: nobody meant to overwrite the new day.
     <Sheet key={date} ref={ref}>
       <SheetHeader onCancel={close} onConfirm={confirm} />
-      {options.map(({ title }, place) => (
+      {options.map(({ title }, index) => (
         <Pressable
           key={title}
           role="radio"
           aria-label={title}
-          aria-checked={place === chosen}
-          onPress={() => choose(place)}
+          aria-checked={index === chosen}
+          onPress={() => setChosen(index)}
           style={styles.option}
         >
           <Text variant="p1" style={styles.title}>
             {title}
           </Text>
-          <CheckMark shape="flat" size={px(20)} isChecked={place === chosen} />
+          <CheckMark shape="flat" size={px(20)} isChecked={index === chosen} />
         </Pressable>
       ))}
     </Sheet>

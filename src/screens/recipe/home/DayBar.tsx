@@ -6,14 +6,14 @@ import type { usePermissions } from './usePermissions';
 
 type Props = {
   may: ReturnType<typeof usePermissions>;
-  isWriting: boolean;
+  isEditing: boolean;
   isPublishing: boolean;
   on: Record<'publish' | 'edit' | 'remove' | 'copy' | 'share', () => void>;
 };
 
 /** The staff's buttons below a day. While it is edited there is only "发布"; staff who may not publish keep the other buttons. */
-export function DayBar({ may, isWriting, isPublishing, on }: Props) {
-  if (isWriting && may.publish)
+export function DayBar({ may, isEditing, isPublishing, on }: Props) {
+  if (isEditing && may.publish)
     return (
       <BottomBar>
         <Button title="发布" disabled={isPublishing} onPress={on.publish} />

@@ -9,7 +9,7 @@ import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import type { SheetHandle } from '#/kit';
-import { dayIn, isFilled, weekOf, writtenDay, zerosOf } from '#/screens/recipe/cookbook';
+import { dayIn, editedDay, isFilled, weekOf, zerosOf } from '#/screens/recipe/cookbook';
 import { RecipeList } from '#/screens/recipe/day/RecipeList';
 import { calculateAllNutrition } from '#/screens/recipe/nutrition';
 import { getCookbooksInfo, getNutritionStandard } from '#/screens/recipe/requests/cookbooks';
@@ -23,18 +23,18 @@ import { DayTabs } from './DayTabs';
 import { EmptyDay } from './EmptyDay';
 import { NutritionTable } from './NutritionTable';
 import { useDayActions } from './useDayActions';
+import { useDayEditing } from './useDayEditing';
 import { useDayLink } from './useDayLink';
 import { usePermissions } from './usePermissions';
 import { usePublishing } from './usePublishing';
-import { useWriting } from './useWriting';
 
 /** The school's daily menu. The kitchen edits and publishes it here; everybody else reads it. */
 export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { date: string }>) {
   const may = usePermissions();
-  const writing = useWriting();
-  const isWriting = writing.cookDate !== '';
+  const editing = useDayEditing();
+  const isEditing = editing.cookDate !== '';
   const [date, setDate] = useDay(route.params?.date);
-  if (isWriting && date !== writing.cookDate) setDate(writing.cookDate); // the edited day stays on the page past midnight
+  if (isEditing && date !== editing.cookDate) setDate(editing.cookDate); // the edited day stays on the page past midnight
   useEffect(() => reportUMeng('recipe_homepage'), []);
 
   const isUse = useIsUse();
@@ -45,7 +45,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
   const dayOf = (each: string) => dayIn(week.data ?? [], each);
   const isPublished = isFilled(dayOf(date));
 
-  const { publish, isPublishing } = usePublishing(writing, zeros);
+  const { publish, isPublishing } = usePublishing(editing, zeros);
   const { remove, copyDay, copyWeek } = useDayActions(date, week, zeros);
   const share = useDayLink(date, isUse);
   const copySheet = useRef<SheetHandle>(null);
@@ -54,25 +54,25 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
     copySheet.current?.show();
   };
   /** Ends the editing, then runs `next`; does nothing if the user chooses to go on editing. */
-  const leaveFor = (next: () => unknown) => async () => {
-    if (await writing.leave()) next();
+  const afterEditing = (next: () => unknown) => async () => {
+    if (await editing.leave()) next();
   };
-  const edit = () => writing.begin(date);
+  const edit = () => editing.begin(date);
 
   useHeaderButton(may.staff ? '食谱设置' : '分享', may.staff ? () => navigation.navigate('SetRecipeScreen') : share, {
     icon: may.staff ? commonImages.setIcon : commonImages.shareIcon,
   });
 
-  const draw = () => {
-    if (!isWriting && !isPublished)
+  const renderDay = () => {
+    if (!isEditing && !isPublished)
       return <EmptyDay publishing={may.publish ? { onBegin: edit, onCopy: copy } : undefined} />;
-    const day = isWriting ? writing : writtenDay(dayOf(date));
-    const meals = <RecipeList key={date} date={date} day={day} edit={isWriting} isUse={isUse} />;
+    const day = isEditing ? editing : editedDay(dayOf(date));
+    const meals = <RecipeList key={date} date={date} day={day} edit={isEditing} isUse={isUse} />;
     if (!isUse) return meals;
     const total = calculateAllNutrition(day.recipeSectionList);
     // The key brings back the tab with the meals when editing starts.
     return (
-      <DayTabs key={String(isWriting)} meals={meals} nutrition={<NutritionTable standard={standard} total={total} />} />
+      <DayTabs key={String(isEditing)} meals={meals} nutrition={<NutritionTable standard={standard} total={total} />} />
     );
   };
   return (
@@ -80,16 +80,16 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
       <WeekStrip
         selectedDate={date}
         title={`${date.slice(0, 4)}年${date.slice(5, 7)}月`}
-        onChangeDate={(day) => leaveFor(() => setDate(day))()}
+        onChangeDate={(day) => afterEditing(() => setDate(day))()}
         renderMark={(each) => isFilled(dayOf(each)) && <MealMark />}
       />
-      <View style={{ flex: 1 }}>{isWriting ? draw() : <Loaded request={week}>{draw}</Loaded>}</View>
-      {may.staff && (isWriting || isPublished) && (
+      <View style={{ flex: 1 }}>{isEditing ? renderDay() : <Loaded request={week}>{renderDay}</Loaded>}</View>
+      {may.staff && (isEditing || isPublished) && (
         <DayBar
           may={may}
-          isWriting={isWriting}
+          isEditing={isEditing}
           isPublishing={isPublishing}
-          on={{ publish, edit: leaveFor(edit), remove: leaveFor(remove), copy: leaveFor(copy), share }}
+          on={{ publish, edit: afterEditing(edit), remove: afterEditing(remove), copy: afterEditing(copy), share }}
         />
       )}
       <CopySheet ref={copySheet} date={date} isFilled={isPublished} onCopyDay={copyDay} onCopyWeek={copyWeek} />

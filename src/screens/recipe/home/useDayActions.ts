@@ -4,7 +4,7 @@ import { useAction } from '#/components/requests/useAction';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { useRequest } from '#/components/requests/useRequest';
 import { confirm } from '#/kit';
-import { dayIn, isFilled, readableOf, weekOf } from '#/screens/recipe/cookbook';
+import { dayIn, isFilled, visiblePartOf, weekOf } from '#/screens/recipe/cookbook';
 import {
   copyLastDay,
   copyLastWeek,
@@ -19,21 +19,21 @@ import { useShownDay } from './useShownDay';
 
 type Week = ReturnType<typeof useRequest<unknown[], DayCookbook[]>>;
 
-const clearing = { title: '提示', content: '没有可复制的食谱，继续将清空当前内容，确定吗？' };
+const clearQuestion = { title: '提示', content: '没有可复制的食谱，继续将清空当前内容，确定吗？' };
 
 /** The actions for a published day: delete it, or copy other meals to it. `week` is the request for its week. */
 export function useDayActions(cookDate: string, week: Week, zeros: NutritionValues) {
   const { fetchAnswer } = useAnswerCache();
   const show = useShownDay();
-  const shown = week.data ?? [];
+  const shownDays = week.data ?? [];
 
   // These stop an action if a colleague has published something that the user hasn't seen yet.
-  const checkDay = () => checkUnchanged(week, (days) => readableOf(dayIn(days, cookDate)));
-  const checkWeek = () => checkUnchanged(week, (days) => days.map((day) => readableOf(dayIn([day], day.cookDate))));
+  const checkDay = () => checkUnchanged(week, (days) => visiblePartOf(dayIn(days, cookDate)));
+  const checkWeek = () => checkUnchanged(week, (days) => days.map((day) => visiblePartOf(dayIn([day], day.cookDate))));
 
   /** If there is nothing to copy, asks before published meals are cleared. */
-  const mayReplace = async (meant: DayCookbook[], source: DayCookbook[]) =>
-    source.some(isFilled) || !meant.some(isFilled) || confirm(clearing);
+  const confirmReplacing = async (target: DayCookbook[], source: DayCookbook[]) =>
+    source.some(isFilled) || !target.some(isFilled) || confirm(clearQuestion);
 
   const removing = useAction(
     async () => {
@@ -48,9 +48,9 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
   const copyingDay = useAction(
     async () => {
       await checkDay();
-      const before = dayjs(cookDate).subtract(1, 'day').format('YYYY-MM-DD');
-      const source = dayIn(await fetchAnswer(getCookbooksInfo, weekOf(before)), before);
-      if (!(await mayReplace([dayIn(shown, cookDate)], [source]))) return false;
+      const dayBefore = dayjs(cookDate).subtract(1, 'day').format('YYYY-MM-DD');
+      const source = dayIn(await fetchAnswer(getCookbooksInfo, weekOf(dayBefore)), dayBefore);
+      if (!(await confirmReplacing([dayIn(shownDays, cookDate)], [source]))) return false;
       const { date, weekNo, weekDay } = getDateInfo(cookDate);
       return copyLastDay({ date, weekNo, weekDay });
     },
@@ -68,7 +68,7 @@ export function useDayActions(cookDate: string, week: Week, zeros: NutritionValu
       await checkWeek();
       const { date, weekNo, lastWeekDate, lastWeekNo } = getDateInfo(cookDate);
       const source = await fetchAnswer(getCookbooksInfo, { date: lastWeekDate, weekNo: lastWeekNo });
-      if (!(await mayReplace(shown, source))) return false;
+      if (!(await confirmReplacing(shownDays, source))) return false;
       await copyLastWeek({ date, weekNo, lastWeekDate, lastWeekNo });
       reportUMeng('recipe_weekBefore_copy');
       await fetchAnswer(getCookbooksInfo, weekOf(cookDate)).catch(() => {}); // the copy has succeeded even if this fails

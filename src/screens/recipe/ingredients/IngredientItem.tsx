@@ -33,7 +33,7 @@ const IngredientRow = memo(function IngredientRow({ food, ticked, unticked }: Ro
         : [...items, { ingredientId: id, id, amount: grams, ingredientName: name, diet }],
     }));
   };
-  const weigh = (amount: string) => {
+  const changeGrams = (amount: string) => {
     setTyped(amount);
     if (!chosen) {
       if (amount) unticked.set(id, name);
@@ -49,7 +49,7 @@ const IngredientRow = memo(function IngredientRow({ food, ticked, unticked }: Ro
       <Pressable aria-label={`选择${name}`} onPress={toggle} style={styles.name}>
         <Text variant="p1">{name}</Text>
       </Pressable>
-      <GramField name={name} value={grams} onChange={weigh} />
+      <GramField name={name} value={grams} onChange={changeGrams} />
     </View>
   );
 });

@@ -4,7 +4,7 @@ import { colourOf } from '#/screens/recipe/sections';
 import { px, readableColor } from '#/theme';
 import { keysOf } from '#/utils/keysOf';
 
-type Props = { names: readonly string[]; onRemove: (place: number) => void };
+type Props = { names: readonly string[]; onRemove: (index: number) => void };
 
 /** The items chosen so far, each with a button to remove it. */
 export function TagList({ names, onRemove }: Props) {
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   line: { flexGrow: 0, flexShrink: 0 },
   tags: { alignItems: 'center', paddingHorizontal: px(16), paddingTop: px(4), paddingBottom: px(8) },
   label: { paddingTop: px(8) }, // level with the tags
-  // Large enough for the badge too: outside its parent's box, a view may not receive touches.
+  // Large enough for the badge too: touches outside the box of a view's parent can get lost.
   place: { paddingTop: px(8), paddingRight: px(14) },
   tag: { maxWidth: px(180), paddingVertical: px(5), paddingHorizontal: px(10), borderWidth: 1, borderRadius: px(4) },
   badge: {

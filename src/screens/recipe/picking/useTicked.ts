@@ -12,19 +12,19 @@ type Lists = { checkedDishListData: RecipeDish; checkedIngredientListData: Recip
 
 /**
  * The ticks of a page that adds to the chosen items. They are saved when the user confirms: `confirm` then closes the page,
- * `keep` leaves it open.
+ * `save` leaves it open.
  */
 export function useTicked<List extends keyof Lists>(list: List) {
   const recipe = useRecipeStore();
-  const [kept, setKept] = useState(() => recipe.getState()[list] as readonly Lists[List][]);
-  const [ticked] = useState<Ticked<Lists[List]>>(() => createStore(() => ({ items: kept })));
-  const isChanged = useStore(ticked, ({ items }) => items !== kept);
+  const [savedItems, setSavedItems] = useState(() => recipe.getState()[list] as readonly Lists[List][]);
+  const [ticked] = useState<Ticked<Lists[List]>>(() => createStore(() => ({ items: savedItems })));
+  const isChanged = useStore(ticked, ({ items }) => items !== savedItems);
   useUnsavedChanges(isChanged, '选择尚未确认');
 
-  const keep = () => {
+  const save = () => {
     const { items } = ticked.getState();
-    setKept(items);
+    setSavedItems(items);
     recipe.setState({ [list]: items });
   };
-  return { ticked, keep, confirm: useReturnResult(keep).run };
+  return { ticked, save, confirm: useReturnResult(save).run };
 }

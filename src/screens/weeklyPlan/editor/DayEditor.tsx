@@ -13,17 +13,19 @@ type Props = {
   onChange: (change: (activities: PlanActivity[]) => PlanActivity[]) => void;
 };
 
-const MOST = 10;
+const MAX_ACTIVITIES = 10;
 
 /** The editor for the activities of one day. */
 export function DayEditor({ activities, onChange }: Props) {
   const change = useCallback(
     (index: number, edit?: Partial<PlanActivity>) =>
-      onChange((before) => before.flatMap((one, place) => (place !== index ? one : edit ? { ...one, ...edit } : []))),
+      onChange((before) =>
+        before.flatMap((activity, other) => (other !== index ? activity : edit ? { ...activity, ...edit } : [])),
+      ),
     [onChange],
   );
   const add = async () => {
-    if (activities.length >= MOST) return toast.middle(`最多只能添加${MOST}个活动`);
+    if (activities.length >= MAX_ACTIVITIES) return toast.middle(`最多只能添加${MAX_ACTIVITIES}个活动`);
     const name = await askName('添加活动项目');
     if (name) onChange((before) => [...before, { name, content: '' }]);
   };

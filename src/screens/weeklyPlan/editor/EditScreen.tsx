@@ -14,15 +14,15 @@ import { overwriteQuestion } from '#/components/requests/useRecordForm';
 import { Card, confirm, Empty, KeyboardScrollView, toast } from '#/kit';
 import { changeDay, editPlan, formOf, isFilled, mergePlans, type Plan, problemOf } from '#/screens/weeklyPlan/plan';
 import { getWeeklyPlan, type PlanActivity, updateWeeklyPlan } from '#/screens/weeklyPlan/requests';
-import { placeOf, weekLabel } from '#/screens/weeklyPlan/week';
+import { positionInWeek, weekLabel } from '#/screens/weeklyPlan/week';
 import { Analytics } from '#/services/analytics/Analytics';
 import { openingDay } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 import { askToReplace } from './askToReplace';
 import { DayEditor } from './DayEditor';
 import { SaveBar } from './SaveBar';
+import { usePlanEditing } from './usePlanEditing';
 import { usePlanMenu } from './usePlanMenu';
-import { useWrittenPlan } from './useWrittenPlan';
 
 type Params = { currentDate: string };
 
@@ -30,20 +30,20 @@ type Params = { currentDate: string };
 export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
   const { currentDate } = route.params ?? {};
   const [date, setDate] = useState(() => openingDay(currentDate));
-  const { startDate, dayIndex } = placeOf(date);
+  const { startDate, dayIndex } = positionInWeek(date);
   const pictures = usePictureEditing({ module: 'weeklyPlan', max: 9 }, (edit) =>
-    inHand.update((now) => ({ ...now, pictures: edit(now.pictures) })),
+    editing.update((now) => ({ ...now, pictures: edit(now.pictures) })),
   );
   const { isUploading } = pictures;
-  const inHand = useWrittenPlan(startDate, { isUploading });
-  const { classId, stored, plan, version, isChanged, isChangedElsewhere, update, setSaved } = inHand;
-  usePlanMenu(inHand, date);
+  const editing = usePlanEditing(startDate, { isUploading });
+  const { classId, stored, plan, version, isChanged, isChangedElsewhere, update, setSaved } = editing;
+  usePlanMenu(editing, date);
   useUnsavedChanges(isChanged || isUploading, '活动尚未保存');
 
   const { fetchAnswer } = useAnswerCache();
-  const send = async (written: Plan, nextDay?: string) => {
+  const send = async (edited: Plan, nextDay?: string) => {
     const latest = editPlan(await fetchAnswer(getWeeklyPlan, { startDate, classId }));
-    const { plan: merged, hasConflicts } = mergePlans(written, inHand.saved ?? written, latest);
+    const { plan: merged, hasConflicts } = mergePlans(edited, editing.saved ?? edited, latest);
     if (hasConflicts && !(await confirm(overwriteQuestion))) return false;
     await updateWeeklyPlan(formOf(merged, { classId, startDate }));
     setSaved(merged);
@@ -64,7 +64,7 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
     if (problem) toast.middle(problem);
     else void saving.run(plan, nextDay);
   };
-  const saveAndGoOn = () => {
+  const saveAndShowNextDay = () => {
     Analytics.track('activity_saveandnext_click');
     save(dayjs(date).add(1, 'day').format('YYYY-MM-DD'));
   };
@@ -106,7 +106,7 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
           isSaving={saving.isBusy}
           onSave={() => save()}
           onCopyDay={copyDay}
-          onSaveAndGoOn={saveAndGoOn}
+          onSaveAndNext={saveAndShowNextDay}
         />
       )}
     </Container>

@@ -11,11 +11,11 @@ type Props = {
   isSaving: boolean;
   onSave: () => void;
   onCopyDay: () => void;
-  onSaveAndGoOn: () => void;
+  onSaveAndNext: () => void;
 };
 
 /** The bar at the bottom of the editor, with the buttons for the plan. */
-export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAndGoOn }: Props) {
+export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAndNext }: Props) {
   const isText = !plan || plan.type === 1;
   const hasDayBefore = dayIndex > 0 && (!plan || Boolean(plan.days[dayIndex - 1]?.length));
   return (
@@ -33,7 +33,7 @@ export function SaveBar({ plan, dayIndex, isSaving, onSave, onCopyDay, onSaveAnd
           onPress={plan && onSave}
         />
         {isText && dayIndex < 6 && (
-          <Button type="secondary" title="保存并跳转下一天" style={styles.button} onPress={plan && onSaveAndGoOn} />
+          <Button type="secondary" title="保存并跳转下一天" style={styles.button} onPress={plan && onSaveAndNext} />
         )}
       </View>
     </BottomBar>

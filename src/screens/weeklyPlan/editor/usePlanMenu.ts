@@ -5,20 +5,20 @@ import { useAction } from '#/components/requests/useAction';
 import { actionSheet, toast } from '#/kit';
 import { isFilled, readPlan, switchType } from '#/screens/weeklyPlan/plan';
 import { getWeeklyPlan } from '#/screens/weeklyPlan/requests';
-import { placeOf } from '#/screens/weeklyPlan/week';
+import { positionInWeek } from '#/screens/weeklyPlan/week';
 import { Analytics } from '#/services/analytics/Analytics';
 import { askToReplace } from './askToReplace';
-import type { useWrittenPlan } from './useWrittenPlan';
+import type { usePlanEditing } from './usePlanEditing';
 
 /** The menu at the right of the editor's header: switches between text and pictures, and copies last week's plan. */
-export function usePlanMenu({ plan, classId, update, copy }: ReturnType<typeof useWrittenPlan>, date: string) {
+export function usePlanMenu({ plan, classId, update, copy }: ReturnType<typeof usePlanEditing>, date: string) {
   const isText = plan?.type === 1;
   const changeType = () => {
     Analytics.track('activity_switchpub_click', { publishMethod: isText ? '图片版本' : '文字版本' });
     update(switchType);
   };
 
-  const { startDate } = placeOf(dayjs(date).subtract(1, 'week').toDate());
+  const { startDate } = positionInWeek(dayjs(date).subtract(1, 'week').toDate());
   const copying = useAction(() => getWeeklyPlan({ startDate, classId }), {
     blocksPage: true, // blocks typing, since the copy would replace what is typed meanwhile
     next: async (answer) => {

@@ -26,14 +26,14 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'WorkflowStack',
   const page = usePage();
   useEffect(() => Analytics.track('examination_initiateDetails'), []);
 
-  const hear = ({ goBack }: Record<string, unknown>) => {
+  const onMessage = ({ goBack }: Record<string, unknown>) => {
     if (!goBack) return;
     page.close(() => navigation.popTo('HomeTabStack', { screen: 'ApprovalCenterScreen', params: { activeTab: 3 } }));
     reportUMeng('examination_initiate_details_submit');
   };
   return (
     <Container>
-      <FormPage link={webUrl`/workflow/submit?modelId=${modelId}`} unsaved="申请可能尚未提交" onMessage={hear} />
+      <FormPage link={webUrl`/workflow/submit?modelId=${modelId}`} unsaved="申请可能尚未提交" onMessage={onMessage} />
     </Container>
   );
 }

@@ -7,8 +7,8 @@ const detail = {
   operationPerm: { agree: { show: true, alias: '通过' }, refuse: { show: true, alias: '' } },
   settings: { allowCancel: true, sign: true },
 };
-const titlesOf = (...given: Parameters<typeof operationsOf>) => {
-  const { cancel, refuse, agree } = operationsOf(...given);
+const titlesOf = (...args: Parameters<typeof operationsOf>) => {
+  const { cancel, refuse, agree } = operationsOf(...args);
   return [cancel, refuse, agree].filter(Boolean).join();
 };
 

@@ -3,13 +3,13 @@ import type { ApprovalInstanceDetail } from '#/screens/workflow/requests/applica
 import type { Id } from '#/services/serviceAddresses';
 
 /** `taskId`: null or 0 in some lists if the user has no task; `type`: the list from which it was opened, 0 for elsewhere. */
-type Opening = { taskId: Id | null; type: number };
+type Context = { taskId: Id | null; type: number };
 
 /**
  * What the user may do with an application: the title of each button, undefined if it isn't allowed. `isSignature` and
  * `nodeType` say how to decide.
  */
-export function operationsOf(detail: ApprovalInstanceDetail, { taskId, type }: Opening) {
+export function operationsOf(detail: ApprovalInstanceDetail, { taskId, type }: Context) {
   const { agree, refuse, allowCancel, sign } = { ...detail.operationPerm, ...detail.settings };
   const isOpen = detail.status === 1 && Boolean(taskId);
   const mayDecide = isOpen && (type === 0 || type === approvalLists.toDo);

@@ -14,24 +14,24 @@ import { ApprovalFilterSheet } from './ApprovalFilterSheet';
 /** The user's applications in four lists: to do, done, copied to them, and their own. One filter applies to all of them. */
 export function ApprovalCenterScreen({ route, navigation }: ScreenProps<'WorkflowStack', { activeTab: number }>) {
   const { activeTab = 0 } = route.params ?? {};
-  const [choice, setChoice] = useState<ApprovalFilter>({});
+  const [filter, setFilter] = useState<ApprovalFilter>({});
   const [typed, setTyped] = useState('');
   const [userName, setUserName] = useState('');
   const [toDo, setToDo] = useState(0);
   useEffect(() => reportUMeng('examination_manage'), []);
 
-  const type = (name: string) => {
+  const onType = (name: string) => {
     setTyped(name);
     if (name === '') setUserName('');
   };
   const sheet = useRef<SheetHandle>(null);
-  const narrow = (filter: ApprovalFilter) => {
-    setChoice(filter);
+  const applyFilter = (filter: ApprovalFilter) => {
+    setFilter(filter);
     sheet.current?.close();
   };
   const reset = () => {
-    narrow({});
-    type('');
+    applyFilter({});
+    onType('');
   };
   const tabs = [
     { key: '0', type: approvalLists.toDo, title: toDo ? `待办(${toDo})` : '待办' },
@@ -43,10 +43,10 @@ export function ApprovalCenterScreen({ route, navigation }: ScreenProps<'Workflo
     <Container inTab backgroundColor={themeColors.background}>
       <ListTools
         filter="筛选"
-        isFiltered={!Object.values(choice).every(isEmpty)}
+        isFiltered={!Object.values(filter).every(isEmpty)}
         onFilter={() => sheet.current?.show()}
       >
-        <SearchBar value={typed} onChangeText={type} onSearch={setUserName} placeholder="按发起人搜索" />
+        <SearchBar value={typed} onChangeText={onType} onSearch={setUserName} placeholder="按发起人搜索" />
       </ListTools>
       <TabView
         routes={tabs}
@@ -55,14 +55,14 @@ export function ApprovalCenterScreen({ route, navigation }: ScreenProps<'Workflo
         swipeEnabled={false}
         renderScene={({ type: list }) => (
           <ApprovalList
-            {...choice}
+            {...filter}
             type={list}
             userName={userName}
             onLoad={list === approvalLists.toDo ? setToDo : undefined}
           />
         )}
       />
-      <ApprovalFilterSheet ref={sheet} onConfirm={narrow} onReset={reset} />
+      <ApprovalFilterSheet ref={sheet} onConfirm={applyFilter} onReset={reset} />
     </Container>
   );
 }

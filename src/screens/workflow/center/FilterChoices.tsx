@@ -38,11 +38,13 @@ const kinds = [
 const { unifiedLists, unifiedModelOptions } = approvalCapabilities;
 
 type Model = Pick<ApprovalModel, 'modelId' | 'modelName' | 'processId'>;
-const askModels: Question<[ModelKind?], readonly Model[]> = unifiedModelOptions ? getApprovalModelOptions : getApproval;
+const modelsQuestion: Question<[ModelKind?], readonly Model[]> = unifiedModelOptions
+  ? getApprovalModelOptions
+  : getApproval;
 
 /** The filter by what was applied for. */
 export function Models({ draft, onChange }: Props) {
-  const models = useRequest(askModels, [draft.modelKind]);
+  const models = useRequest(modelsQuestion, [draft.modelKind]);
   const isChosen = (modelId: string, processId?: string) =>
     unifiedLists ? modelId === draft.modelId : Boolean(processId) && processId === draft.processId;
   return (

@@ -15,19 +15,19 @@ export function TimeSpan({ startTime, endTime, onChange }: Props) {
   const start = startTime ? new Date(startTime * 1000) : undefined;
   const end = endTime ? new Date(endTime * 1000) : undefined;
 
-  const bounds = () => {
+  const limits = () => {
     const now = dayjs(platformTime());
     return { minimum: now.subtract(2, 'year').toDate(), maximum: now.toDate() };
   };
   const pickStart = async () => {
-    const day = await pickDate({ title: '开始时间', value: start ?? end, ...bounds(), ...(end && { maximum: end }) });
+    const day = await pickDate({ title: '开始时间', value: start ?? end, ...limits(), ...(end && { maximum: end }) });
     if (day) onChange({ startTime: dayjs(day).startOf('day').unix() });
   };
   const pickEnd = async () => {
     const day = await pickDate({
       title: '结束时间',
       value: end ?? start,
-      ...bounds(),
+      ...limits(),
       ...(start && { minimum: start }),
     });
     if (day) onChange({ endTime: dayjs(day).endOf('day').unix() });

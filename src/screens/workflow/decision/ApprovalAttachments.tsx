@@ -17,13 +17,13 @@ type Props = Pick<Decision, 'pictures' | 'files'> & {
   change: (edit: (form: Decision) => Partial<Decision>) => void;
 };
 
-const MOST_PICTURES = 9;
-const MOST_FILES = 20;
+const MAX_PICTURES = 9;
+const MAX_FILES = 20;
 
 /** The pictures and the files that an approver adds. */
 export function ApprovalAttachments({ pictures, files, upload, change }: Props) {
   const addPictures = () =>
-    upload.handleImagePicker(MOST_PICTURES - pictures.length, (picture) =>
+    upload.handleImagePicker(MAX_PICTURES - pictures.length, (picture) =>
       change((form) => ({ pictures: [...form.pictures, picture] })),
     );
   const addFile = () => upload.handleFilePicker((file) => change((form) => ({ files: [...form.files, file] })));
@@ -36,7 +36,7 @@ export function ApprovalAttachments({ pictures, files, upload, change }: Props) 
   return (
     <View>
       <View style={styles.tiles}>
-        {pictures.length < MOST_PICTURES && (
+        {pictures.length < MAX_PICTURES && (
           <AddTile
             title="上传图片"
             icon={commonImages.uploadImgIcon}
@@ -45,7 +45,7 @@ export function ApprovalAttachments({ pictures, files, upload, change }: Props) 
             onPress={addPictures}
           />
         )}
-        {files.length < MOST_FILES && (
+        {files.length < MAX_FILES && (
           <AddTile
             title="文件"
             icon={commonImages.uploadFileIcon}
@@ -60,13 +60,13 @@ export function ApprovalAttachments({ pictures, files, upload, change }: Props) 
         canSave
         onRemove={({ url }) => removePicture(url)}
       />
-      {files.map((file, place) => (
-        <View key={keys[place]} style={styles.file}>
+      {files.map((file, index) => (
+        <View key={keys[index]} style={styles.file}>
           <Image source={getFileIcon(file.type)} style={styles.fileIcon} />
           <Text variant="p2" numberOfLines={1} style={{ flex: 1 }}>
             {file.name}
           </Text>
-          <Pressable aria-label={`删除文件${place + 1}`} hitSlop={12} onPress={() => removeFile(file)}>
+          <Pressable aria-label={`删除文件${index + 1}`} hitSlop={12} onPress={() => removeFile(file)}>
             <Icon name="trash" size={px(20)} color={themeColors.dangerColor} />
           </Pressable>
         </View>

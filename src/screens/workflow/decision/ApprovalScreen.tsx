@@ -33,12 +33,13 @@ type Params = {
 /** Where an approver agrees to an application or refuses it, with a comment, attachments and a signature. */
 export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack', Params>) {
   const { instanceId = '', taskId = '', type, isSignature, nodeType } = route.params ?? {};
-  const deed = nodeType === 'TASK' ? '办理' : '审批';
+  const action = nodeType === 'TASK' ? '办理' : '审批';
   useTitle(type !== 'agree' ? '拒绝' : nodeType === 'TASK' ? '办理' : '同意');
 
   const page = usePage();
   const detail = useRequest(getApprovalDetail, [instanceId, taskId], { when: instanceId !== '' });
-  const showOutcome = () => navigation.replace('SubmitDetailScreen', { instanceId, taskId, type: approvalLists.done });
+  const showApplication = () =>
+    navigation.replace('SubmitDetailScreen', { instanceId, taskId, type: approvalLists.done });
   // The application may have been withdrawn or decided meanwhile, even by an attempt whose answer was lost: then leave.
   const { agree, refuse } = detail.data ? operationsOf(detail.data, { taskId, type: approvalLists.toDo }) : {};
   const isDecided = detail.data !== undefined && !agree && !refuse;
@@ -49,17 +50,17 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
     save: (decision) => (type === 'agree' ? agreeApproval : rejectApproval)(bodyOf(decision, taskId)),
     success: '操作成功',
     creates: false, // sending it twice is harmless: an application is decided only once
-    closes: showOutcome,
+    closes: showApplication,
   });
   useUnsavedChanges(isChanged || upload.isUploading, '审批尚未提交');
-  const leave = useEffectEvent(() => page.close(showOutcome));
+  const leave = useEffectEvent(() => page.close(showApplication));
   const isInFront = useInFront();
   useEffect(() => {
     if (isDecided && !isBusy && isInFront) leave();
   }, [isDecided, isBusy, isInFront]);
   const [isScrolling, setIsScrolling] = useState(true);
 
-  const { missing, isIncomplete } = form.signature;
+  const { pending, isIncomplete } = form.signature;
   const send = async () => {
     if (!isIncomplete || (await confirm(incompleteSignature))) submit();
   };
@@ -68,11 +69,11 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
     <Container>
       <KeyboardScrollView scrollEnabled={isScrolling} contentContainerStyle={styles.page}>
         <View style={styles.opinion}>
-          <Text variant="h2">{deed}意见</Text>
+          <Text variant="h2">{action}意见</Text>
           <TextArea
             value={form.comment}
             onChangeText={(comment) => change({ comment })}
-            placeholder={`请输入${deed}意见(非必填)`}
+            placeholder={`请输入${action}意见(非必填)`}
             maxLength={500}
             counter
             boxed
@@ -88,7 +89,7 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
         )}
       </KeyboardScrollView>
       <BottomBar>
-        <Button size="large" title="提交" loading={isBusy || upload.isUploading || missing > 0} onPress={send} />
+        <Button size="large" title="提交" loading={isBusy || upload.isUploading || pending > 0} onPress={send} />
       </BottomBar>
     </Container>
   );

@@ -4,7 +4,7 @@ import { HostedPage } from '#/components/page/HostedPage';
 import { Text } from '#/kit';
 import { webUrl } from '#/services/serviceAddresses';
 import { px } from '#/theme';
-import { type Signature, unsigned, withoutRest, withPicture, withStroke } from './signature';
+import { type Signature, unsigned, withoutPending, withPicture, withStroke } from './signature';
 
 type Props = {
   signature: Signature;
@@ -14,18 +14,18 @@ type Props = {
 };
 
 /** How long to wait for the next picture of the signature, in ms. */
-const PATIENCE = 15_000;
+const MAX_WAIT = 15_000;
 
 /** A field to sign by hand, inside a page. */
-export function SignatureField({ signature: { missing }, change, onScrollable }: Props) {
-  const giveUp = useEffectEvent(() => change(withoutRest));
+export function SignatureField({ signature: { pending }, change, onScrollable }: Props) {
+  const stopWaiting = useEffectEvent(() => change(withoutPending));
   useEffect(() => {
-    if (missing === 0) return;
-    const patience = setTimeout(() => giveUp(), PATIENCE);
-    return () => clearTimeout(patience);
-  }, [missing]);
+    if (pending === 0) return;
+    const timer = setTimeout(() => stopWaiting(), MAX_WAIT);
+    return () => clearTimeout(timer);
+  }, [pending]);
 
-  const hear = ({ url, scrollEnabled }: Record<string, unknown>) => {
+  const onMessage = ({ url, scrollEnabled }: Record<string, unknown>) => {
     if (scrollEnabled === false) change(withStroke);
     if (typeof url === 'string') change((signature) => withPicture(signature, url));
     if (typeof scrollEnabled === 'boolean') onScrollable(scrollEnabled);
@@ -36,7 +36,12 @@ export function SignatureField({ signature: { missing }, change, onScrollable }:
         请在下面签名：
       </Text>
       <View style={{ height: 180 }}>
-        <HostedPage link={webUrl`/signature`} token="header" onMessage={hear} onRetry={() => change(() => unsigned)} />
+        <HostedPage
+          link={webUrl`/signature`}
+          token="header"
+          onMessage={onMessage}
+          onRetry={() => change(() => unsigned)}
+        />
       </View>
     </View>
   );

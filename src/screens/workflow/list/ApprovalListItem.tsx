@@ -23,7 +23,7 @@ type Props = { type: ApprovalListType; item: ApprovalItem };
 export const ApprovalListItem = memo(function ApprovalListItem({ type, item }: Props) {
   const { instanceId, taskId } = item;
   const hasBadge = type !== approvalLists.toDo;
-  const place = getCurrentHandlerText(item);
+  const currentStep = getCurrentHandlerText(item);
   // Not `useNavigation`: the review inbox also shows this list, outside this feature's stack.
   const open = () => navigate('WorkflowStack', { screen: 'SubmitDetailScreen', params: { instanceId, taskId, type } });
 
@@ -36,9 +36,9 @@ export const ApprovalListItem = memo(function ApprovalListItem({ type, item }: P
         {getApprovalListModelKind(item) === 'BUSINESS' && <Tag text="业务" kind="success" />}
       </View>
       <Summary item={item} />
-      {place && (
+      {currentStep && (
         <Text variant="p3" color="gray300" numberOfLines={1}>
-          {place}
+          {currentStep}
         </Text>
       )}
       <AuthorLine avatar={item.avatar || noAvatar} userName={item.userName || '未知发起人'} time={item.createTime} />

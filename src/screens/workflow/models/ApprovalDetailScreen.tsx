@@ -13,7 +13,7 @@ type Params = { modelId: Id; status: number };
 /** The preview of an approval that the school has designed, with buttons to edit, switch off or delete it. */
 export function ApprovalDetailScreen({ route, navigation }: ScreenProps<'WorkflowStack', Params>) {
   const { modelId = '' } = route.params ?? {};
-  const { design, ...standing } = useDesign(getApproval, [], {
+  const { design, ...state } = useDesign(getApproval, [], {
     isShown: (model) => String(model.modelId) === String(modelId),
     initial: route.params,
   });
@@ -23,7 +23,7 @@ export function ApprovalDetailScreen({ route, navigation }: ScreenProps<'Workflo
       <DesignedForm
         link={webUrl`/workflow/preview?modelId=${modelId}`}
         status={design.status}
-        {...standing}
+        {...state}
         edit={() => navigation.navigate('ApprovalDesignScreen', { modelId })}
         enable={() => enableApproval(modelId)}
         disable={() => disableApproval(modelId)}

@@ -13,7 +13,7 @@ export function BusinessProcessScreen({ route }: ScreenProps<'WorkflowStack', { 
   useUnsavedChanges(isChanged, (signal) =>
     confirm({ title: '确认离开？', content: '当前修改尚未保存，离开后将丢失。', signal }),
   );
-  const hear = ({ businessProcessDirty }: Record<string, unknown>) => {
+  const onMessage = ({ businessProcessDirty }: Record<string, unknown>) => {
     if (typeof businessProcessDirty === 'boolean') setIsChanged(businessProcessDirty);
   };
   return (
@@ -23,7 +23,7 @@ export function BusinessProcessScreen({ route }: ScreenProps<'WorkflowStack', { 
           link={webUrl`/workflow/business-process?modelId=${modelId}`}
           token="address"
           failure="业务流程页面加载失败"
-          onMessage={hear}
+          onMessage={onMessage}
         />
       </KeyboardArea>
     </Container>

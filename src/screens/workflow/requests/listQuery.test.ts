@@ -12,7 +12,7 @@ test.each([
   ],
   [model, false, { processId: 'p1' }],
   [model, true, { includeBusiness: true, modelId: 'm1', modelKind: 'CUSTOM' }],
-])('the filter %o, with unified lists: %s, sends the query %o', (filter, unifiedLists, asked) => {
+])('the filter %o, with unified lists: %s, sends the query %o', (filter, unifiedLists, fields) => {
   const query = buildApprovalListQuery(filter, 2, { ...approvalCapabilities, unifiedLists });
-  expect(query).toEqual({ page: 2, perPage: 10, ...asked });
+  expect(query).toEqual({ page: 2, perPage: 10, ...fields });
 });

@@ -8,13 +8,13 @@ import { useSummaryPart } from './useSummaryPart';
 
 export function ChapterItem({ item, meetingId, isOwn, edits }: MinutesTab & { item: Chapter }) {
   const { id: chapterId, title, summaryText } = item;
-  const { loadLatest, lay } = useSummaryPart(meetingId, 'chapters', chapterId);
+  const { loadLatest, showChange } = useSummaryPart(meetingId, 'chapters', chapterId);
   const edit = useCardEdit(edits, `chapter ${chapterId}`, {
     stored: { title, summaryText },
     loadLatest,
     async save(fields) {
       await updateMeetRecodeChapter({ meetingId, chapterId, ...fields });
-      lay(fields);
+      showChange(fields);
     },
     success: '编辑完成',
   });

@@ -11,7 +11,7 @@ import { useSummaryPart } from './useSummaryPart';
 /** `index`: its position in the list, which is part of its title. */
 export function TodoItemRender({ item, index, meetingId, isOwn, edits }: MinutesTab & { item: Todo; index: number }) {
   const { id: todoId, description } = item;
-  const { loadLatest, lay } = useSummaryPart(meetingId, 'todos', todoId);
+  const { loadLatest, showChange } = useSummaryPart(meetingId, 'todos', todoId);
   const key = `todo ${todoId}`;
   const edit = useCardEdit(edits, key, {
     stored: { description },
@@ -19,7 +19,7 @@ export function TodoItemRender({ item, index, meetingId, isOwn, edits }: Minutes
     loadLatest,
     async save(fields) {
       await updateMeetingTodo({ meetingId, todoId, ...fields });
-      lay(fields);
+      showChange(fields);
     },
   });
   const deleting = useAction(() => deleteMeetingTodo({ meetingId, todoId }), {

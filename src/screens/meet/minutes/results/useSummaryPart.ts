@@ -4,14 +4,14 @@ import type { Id } from '#/services/serviceAddresses';
 
 type Lists = Required<Pick<MeetingSummary, 'chapters' | 'todos'>>;
 
-/** For one chapter or to-do of a meeting: `reloadAll` loads it again, and `lay` shows a saved change on all pages. */
+/** For one chapter or to-do of a meeting: `loadLatest` loads it again, and `showChange` shows a saved change on all pages. */
 export function useSummaryPart<Name extends keyof Lists>(meetingId: Id, name: Name, id: Id) {
   type Row = Lists[Name][number];
   const { fetchAnswer, updateCache } = useAnswerCache();
   const rowsOf = (summary: MeetingSummary) => (summary[name] ?? []) as Row[];
   return {
     loadLatest: async () => rowsOf(await fetchAnswer(getMeetingSummary, { meetingId })).find((row) => row.id === id),
-    lay: (part: Partial<Row>) =>
+    showChange: (part: Partial<Row>) =>
       updateCache(
         getMeetingSummary,
         (summary) => ({

@@ -4,21 +4,21 @@ import { SimpleRichTextEditor } from './SimpleRichTextEditor';
 
 type Props = {
   text: string;
-  /** `start`: the text when the editor opened. What is stored may have changed since. */
-  onChange: (text: string, start: string) => void;
+  /** `initialText`: the text when the editor opened. What is stored may have changed since. */
+  onChange: (text: string, initialText: string) => void;
 };
 
 /** Edits a Markdown text as formatted text. The editor keeps what is typed: a new `text` doesn't change it. */
 export function MarkdownEditor({ text, onChange }: Props) {
-  const [{ start, attempt }, setOpened] = useState({ start: text, attempt: 0 });
+  const [{ initialText, attempt }, setEditor] = useState({ initialText: text, attempt: 0 });
   return (
     <SimpleRichTextEditor
       key={attempt}
       placeholder="输入内容"
-      initialContentHTML={markdownToHtml(start)}
-      onChange={(html, first) => onChange(htmlToMarkdown(html, start, first), start)}
+      initialContentHTML={markdownToHtml(initialText)}
+      onChange={(html, initialHtml) => onChange(htmlToMarkdown(html, initialText, initialHtml), initialText)}
       // The system has ended the editor's web page: a new editor starts with all that was typed.
-      onFail={() => setOpened({ start: text, attempt: attempt + 1 })}
+      onFail={() => setEditor({ initialText: text, attempt: attempt + 1 })}
     />
   );
 }

@@ -39,7 +39,7 @@ function SummaryCard({ summaryContent, meetingId, isOwn, edits }: MinutesTab & P
       {edit.isEditing ? (
         <MarkdownEditor
           text={text}
-          onChange={(typed, start) => edit.change({ summaryContent: typed }, { summaryContent: start })}
+          onChange={(typed, initialText) => edit.change({ summaryContent: typed }, { summaryContent: initialText })}
         />
       ) : (
         <SummaryPage text={text} />

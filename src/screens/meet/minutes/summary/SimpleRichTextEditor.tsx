@@ -12,8 +12,8 @@ type Props = {
   placeholder?: string;
   /** The text at the start. */
   initialContentHTML?: string;
-  /** Called after each change with the whole text. `first`: the text before all changes, as the editor writes it. */
-  onChange: (html: string, first: string) => void;
+  /** Called after each change with the whole text. `initialHtml`: the text before all changes, as the editor writes it. */
+  onChange: (html: string, initialHtml: string) => void;
   onFail: () => void;
 };
 
@@ -25,16 +25,16 @@ export function SimpleRichTextEditor({
   onFail,
 }: Props) {
   const page = useRef<WebViewHandle>(null);
-  const first = useRef<string>(undefined);
+  const initialHtml = useRef<string>(undefined);
   const [source] = useState(() => ({
     html: `${summaryStyle}${editorStyle}${html`<main contenteditable enterkeyhint="done" role="textbox" aria-label="会议总结" data-placeholder="${placeholder}">`}${initialContentHTML}</main>`,
     script,
   }));
-  const hear = (message: string) => {
+  const onMessage = (message: string) => {
     const { text } = readRecord(message) ?? {};
     if (typeof text !== 'string') return;
-    if (first.current === undefined) first.current = text;
-    else onChange(text, first.current);
+    if (initialHtml.current === undefined) initialHtml.current = text;
+    else onChange(text, initialHtml.current);
   };
   return (
     <>
@@ -51,7 +51,7 @@ export function SimpleRichTextEditor({
           </Pressable>
         ))}
       </View>
-      <WebView ref={page} source={source} onMessage={hear} onFail={onFail} isEditor />
+      <WebView ref={page} source={source} onMessage={onMessage} onFail={onFail} isEditor />
     </>
   );
 }
@@ -72,30 +72,30 @@ const editorStyle = `<style>
 /** Depending on the system, the app's messages arrive at the window or at the document. */
 const script = `
   const text = document.querySelector('main');
-  const place = () => {
+  const cursorPosition = () => {
     const { focusNode, focusOffset } = getSelection();
     const before = document.createRange();
     before.selectNodeContents(text);
     if (focusNode) before.setEnd(focusNode, focusOffset);
     return String(before).length;
   };
-  const tell = () => ReactNativeWebView.postMessage(JSON.stringify({ text: text.innerHTML }));
-  const obey = ({ data }) => {
+  const sendText = () => ReactNativeWebView.postMessage(JSON.stringify({ text: text.innerHTML }));
+  const onMessage = ({ data }) => {
     if (data === 'blur') return text.blur();
     text.focus();
-    const written = place();
+    const position = cursorPosition();
     document.execCommand(data);
-    // Chromium puts the cursor before the first word of a line that becomes an item.
-    for (let left = written - place(); left > 0; left--) getSelection().modify('move', 'forward', 'character');
+    // Workaround: when a line becomes a list item, Chromium moves the cursor to its start. Remove the loop when it no longer does.
+    for (let steps = position - cursorPosition(); steps > 0; steps--) getSelection().modify('move', 'forward', 'character');
   };
-  addEventListener('message', obey);
-  document.addEventListener('message', obey);
-  text.addEventListener('input', tell);
+  addEventListener('message', onMessage);
+  document.addEventListener('message', onMessage);
+  text.addEventListener('input', sendText);
   text.addEventListener('paste', (event) => {
     event.preventDefault();
     document.execCommand('insertText', false, event.clipboardData.getData('text/plain'));
   });
-  tell();`;
+  sendText();`;
 
 const styles = StyleSheet.create({
   tools: {

@@ -55,16 +55,16 @@ describe('the editor’s HTML as Markdown', () => {
   it.each([
     ['bold and italic, by whatever tag', '<div><b>重点 </b>和<i>细节</i></div>', '**重点** 和*细节*'],
     [
-      'a mark in halves',
+      'a word that is bold in two parts',
       '<div><strong>重</strong><b>点</b>和<i>细</i><em style="color:red">节</em></div>',
       '**重点**和*细节*',
     ],
     ['lines', 'a<div>b</div><div><br></div><div>c<br></div>', 'a\nb\n\nc'],
     ['lists', '<ul><li>a</li><li>b</li></ul><ol><li>c</li><li>d</li></ol>', '- a\n- b\n1. c\n2. d'],
-    ['a heading and an item without words', '<h2><br></h2><div>a</div><ul><li><br></li></ul>', '\na\n'],
-    ['a mark over two lines', '<div><b>a<br>b</b></div>', '**a**\n**b**'],
+    ['an empty heading and an empty item', '<h2><br></h2><div>a</div><ul><li><br></li></ul>', '\na\n'],
+    ['bold text over two lines', '<div><b>a<br>b</b></div>', '**a**\n**b**'],
     ['a text that looks like a tag', '<div>&lt;b&gt; 3 &lt; 5 &amp;&nbsp;&amp;lt;</div>', '&lt;b> 3 < 5 & &amp;lt;'],
-    ['looks of its own', '<div><span style="font-size:16px">a</span></div>', 'a'],
+    ['formatting that Markdown lacks', '<div><span style="font-size:16px">a</span></div>', 'a'],
   ])('%s', (_, html, markdown) => expect(htmlToMarkdown(html)).toBe(markdown));
 
   it('renumbers a list when an item is added or removed', () => {

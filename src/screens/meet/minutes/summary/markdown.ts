@@ -8,50 +8,50 @@ import { type Line, linesOf } from './lines';
 export function markdownToHtml(markdown?: string) {
   if (!markdown) return '';
   let list = '';
-  const parts = markdown.split('\n').map((source, place) => {
-    const { kind, begin, text } = read(source);
+  const parts = markdown.split('\n').map((source, index) => {
+    const { kind, prefix, text } = read(source);
     const isItem = kind === 'ul' || kind === 'ol';
     const end = list && kind !== list ? `</${list}>` : '';
     const start =
-      isItem && kind !== list ? `<${kind}${kind === 'ol' ? ` start="${Number.parseInt(begin, 10)}"` : ''}>` : '';
+      isItem && kind !== list ? `<${kind}${kind === 'ol' ? ` start="${Number.parseInt(prefix, 10)}"` : ''}>` : '';
     list = isItem ? kind : '';
     const tag = isItem ? 'li' : kind === 'text' ? 'div' : kind;
-    const depth = isItem ? ` style="margin-left:${Math.min(begin.search(/\S/), 8) / 2}em"` : '';
-    return `${end}${start}<${tag} data-line="${place}"${depth}>${content(text)}</${tag}>`;
+    const depth = isItem ? ` style="margin-left:${Math.min(prefix.search(/\S/), 8) / 2}em"` : '';
+    return `${end}${start}<${tag} data-line="${index}"${depth}>${content(text)}</${tag}>`;
   });
   return parts.join('') + (list && `</${list}>`);
 }
 
 /**
  * Converts an edited summary back to Markdown. A line that wasn't edited stays exactly as it was stored; in the others only the
- * changed words are replaced. `first`: the HTML before the editing, as the editor itself writes it.
+ * changed words are replaced. `initialHtml`: the HTML before the editing, as the editor itself writes it.
  */
-export function htmlToMarkdown(html: string, stored = '', first = markdownToHtml(stored)) {
+export function htmlToMarkdown(html: string, stored = '', initialHtml = markdownToHtml(stored)) {
   const sources = stored.split('\n');
-  const keeps = (tag: string) => first.includes(tag);
-  const untouched = new Map(linesOf(first, keeps).map((line) => [line.place, line]));
+  const isOriginal = (tag: string) => initialHtml.includes(tag);
+  const initialLines = new Map(linesOf(initialHtml, isOriginal).map((line) => [line.index, line]));
   const write = (line: Line) => {
-    const source = sources[line.place ?? -1] ?? '';
-    const was = untouched.get(line.place);
-    untouched.delete(line.place); // another line with the same `place` was split off from this one
-    const { begin, text, end } = read(source);
-    const isBegunAlike = line.kind === was?.kind && line.number === was.number;
-    if (isBegunAlike && line.text === was.text) return source;
+    const source = sources[line.index ?? -1] ?? '';
+    const before = initialLines.get(line.index);
+    initialLines.delete(line.index); // another line with the same `index` was split off from this one
+    const { prefix, text, suffix } = read(source);
+    const hasSamePrefix = line.kind === before?.kind && line.number === before.number;
+    if (hasSamePrefix && line.text === before.text) return source;
     if (!line.text) return ''; // an item or a heading whose words were deleted
-    if (!was) return beginOf(line, source) + line.text;
-    return (isBegunAlike ? begin : beginOf(line, source)) + corrected(text, was.text, line.text) + end;
+    if (!before) return prefixOf(line, source) + line.text;
+    return (hasSamePrefix ? prefix : prefixOf(line, source)) + corrected(text, before.text, line.text) + suffix;
   };
-  return linesOf(html, keeps).map(write).join('\n');
+  return linesOf(html, isOriginal).map(write).join('\n');
 }
 
 /**
- * Splits a stored line into its start (spaces and sign), its text, and the spaces at its end. Tags that would split the line
+ * Splits a stored line into its prefix (spaces and sign), its text, and the spaces at its end. Tags that would split the line
  * are removed.
  */
-function read(source: string): Pick<Line, 'kind' | 'text'> & { begin: string; end: string } {
-  const [, begin = '', sign = '', text = '', end = ''] =
+function read(source: string): Pick<Line, 'kind' | 'text'> & { prefix: string; suffix: string } {
+  const [, prefix = '', sign = '', text = '', suffix = ''] =
     source.replace(blockTags, '').match(/^(\s*(?:(#{1,6}|[-*]|\d+\.)\s+)?)(.*?)(\s*)$/s) ?? [];
-  return { kind: kindOf(sign), begin, text, end };
+  return { kind: kindOf(sign), prefix, text, suffix };
 }
 
 const kindOf = (sign: string) => {
@@ -61,30 +61,30 @@ const kindOf = (sign: string) => {
 
 const blockTags = /<\/?(?:h[1-6]|div|p|ul|ol|li|blockquote|section|article|pre|table|tbody|thead|tr|td|th)\b[^>]*>/gi;
 
-/** The start of a line that is new or has changed its kind. A list item starts like `source`, if both are of one kind. */
-function beginOf({ kind, number }: Line, source: string) {
-  const like = read(source);
-  const begin = like.kind === kind ? like.begin : '- ';
+/** The prefix of a line that is new or has changed its kind. It is that of `source`, if both are list items of one kind. */
+function prefixOf({ kind, number }: Line, source: string) {
+  const stored = read(source);
+  const prefix = stored.kind === kind ? stored.prefix : '- ';
   if (kind === 'text') return '';
-  if (kind === 'ul') return begin;
-  if (kind === 'ol') return like.kind === kind ? begin.replace(/\d+/, String(number)) : `${number}. `;
+  if (kind === 'ul') return prefix;
+  if (kind === 'ol') return stored.kind === kind ? prefix.replace(/\d+/, String(number)) : `${number}. `;
   return `${'#'.repeat(Number(kind.slice(1)))} `;
 }
 
 /** Replaces only the changed words of a stored text. The editor has shown it as `before`, and returned `after`. */
 function corrected(text: string, before: string, after: string) {
   if (text === before) return after;
-  const least = Math.min(before.length, after.length);
+  const maxLength = Math.min(before.length, after.length);
   let start = 0;
-  while (start < least && before[start] === after[start]) start++;
+  while (start < maxLength && before[start] === after[start]) start++;
   let end = 0;
-  while (end < least - start && before.at(-1 - end) === after.at(-1 - end)) end++;
+  while (end < maxLength - start && before.at(-1 - end) === after.at(-1 - end)) end++;
   // Adds more and more of the neighbouring text, until the old words are found exactly once.
-  for (let room = 0; room < before.length; room++) {
+  for (let context = 0; context < before.length; context++) {
     for (const [left, right] of [
-      [room, room],
-      [room, 0],
-      [0, room],
+      [context, context],
+      [context, 0],
+      [0, context],
     ] as const) {
       const from = Math.max(start - left, 0);
       const rest = Math.max(end - right, 0);

@@ -4,15 +4,15 @@ import { usePaging } from '#/components/requests/usePaging';
 import { KeyboardArea } from '#/kit';
 import { Hint } from '#/screens/meet/minutes/Hint';
 import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
-import { type ListedSegment, listedTranscript, PAGE } from './listedTranscript';
+import { type ListedSegment, listedTranscript, PAGE_SIZE } from './listedTranscript';
 import { RenderItem } from './RenderItem';
 
 /** What was said, sentence by sentence; a tap on one plays it. */
 export function MeetRecords({ meetingId, isOwn, edits, jumpAudio }: MinutesTab) {
   const transcript = usePaging(
     listedTranscript,
-    ({ cursor = '-1' }) => [{ meetingId, pageToken: cursor, perPage: PAGE }],
-    { pageSize: PAGE },
+    ({ cursor = '-1' }) => [{ meetingId, pageToken: cursor, perPage: PAGE_SIZE }],
+    { pageSize: PAGE_SIZE },
   );
 
   const renderItem = useCallback(

@@ -29,8 +29,8 @@ export function MeetSpeakers(props: MinutesTab) {
           const keys = keysOf(rows.map(({ speakerLabel }) => speakerLabel));
           return (
             <KeyboardScrollView contentContainerStyle={styles.page}>
-              {rows.map(({ speakerLabel }, place) => (
-                <SpeakerItem key={keys[place]} {...props} speaker={speakerLabel} />
+              {rows.map(({ speakerLabel }, index) => (
+                <SpeakerItem key={keys[index]} {...props} speaker={speakerLabel} />
               ))}
             </KeyboardScrollView>
           );

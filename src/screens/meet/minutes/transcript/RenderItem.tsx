@@ -8,13 +8,13 @@ import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { updateMeetRecodeTranscript, updateMeetRecodeTranscriptSpeaker } from '#/screens/meet/requests/transcript';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { formatTime } from '#/utils/formatTime';
-import { type ListedSegment, listedTranscript, PAGE, useSegments } from './listedTranscript';
+import { type ListedSegment, listedTranscript, PAGE_SIZE, useUpdateSegments } from './listedTranscript';
 
 /** One passage of the transcript, spoken by one person. The organiser can correct the text and the speaker. */
 export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: MinutesTab & { item: ListedSegment }) {
   const { id: segmentId, speakerLabel, transcriptText, startOffset, pageToken } = item;
   const { fetchAnswer } = useAnswerCache();
-  const mendSegments = useSegments(meetingId);
+  const updateSegments = useUpdateSegments(meetingId);
   const start = (startOffset ?? 0) / 1000;
 
   const edit = useCardEdit(edits, `segment ${segmentId}`, {
@@ -24,24 +24,24 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
       return isNamed && fields.transcriptText.trim() ? undefined : '不能为空';
     },
     async loadLatest() {
-      const page = await fetchAnswer(listedTranscript, { meetingId, pageToken, perPage: PAGE });
+      const page = await fetchAnswer(listedTranscript, { meetingId, pageToken, perPage: PAGE_SIZE });
       return page.rows.find(({ id }) => id === segmentId);
     },
     async save({ speakerLabel, transcriptText }, before) {
-      const lay = (part: Partial<ListedSegment>) =>
-        mendSegments((row) => (row.id === segmentId ? { ...row, ...part } : row));
-      lay(before); // shows what others have corrected meanwhile
+      const showChange = (part: Partial<ListedSegment>) =>
+        updateSegments((row) => (row.id === segmentId ? { ...row, ...part } : row));
+      showChange(before); // shows what others have corrected meanwhile
       if (speakerLabel !== before.speakerLabel) {
         await updateMeetRecodeTranscriptSpeaker({ meetingId, segmentId, speakerLabel });
-        lay({ speakerLabel });
+        showChange({ speakerLabel });
       }
       if (transcriptText !== before.transcriptText) {
         await updateMeetRecodeTranscript({ meetingId, segmentId, transcriptText });
-        lay({ transcriptText });
+        showChange({ transcriptText });
       }
     },
   });
-  const words = <EditableText {...edit.text('transcriptText')} aria-label="发言内容" multiline />;
+  const text = <EditableText {...edit.text('transcriptText')} aria-label="发言内容" multiline />;
   return (
     <Card style={styles.row}>
       <Text variant="p3" color="gray300" style={styles.time}>
@@ -51,8 +51,8 @@ export function RenderItem({ item, meetingId, isOwn, edits, jumpAudio }: Minutes
         head={<EditableText {...edit.text('speakerLabel')} aria-label="发言人" maxLength={15} style={styles.speaker} />}
         edit={isOwn ? edit : undefined}
       >
-        {/* Only the words can be pressed: a tap that misses "编辑" plays nothing. */}
-        {edit.isEditing ? words : <Pressable onPress={() => jumpAudio(start)}>{words}</Pressable>}
+        {/* Only the text can be pressed: a tap that misses "编辑" plays nothing. */}
+        {edit.isEditing ? text : <Pressable onPress={() => jumpAudio(start)}>{text}</Pressable>}
       </EditCard>
     </Card>
   );

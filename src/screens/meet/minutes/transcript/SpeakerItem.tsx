@@ -4,14 +4,14 @@ import { useCardEdit } from '#/components/editing/useCardEdit';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { MinutesTab } from '#/screens/meet/minutes/minutesTab';
 import { getMeetingSpeakerStatistics, updateMeetRecodeTranscriptAllSpeaker } from '#/screens/meet/requests/transcript';
-import { useSegments } from './listedTranscript';
+import { useUpdateSegments } from './listedTranscript';
 
 export const draftOf = (speaker: string) => `speaker ${speaker}`;
 
 /** A speaker. The organiser can rename them in the whole transcript. */
 export function SpeakerItem({ speaker, meetingId, isOwn, edits }: MinutesTab & { speaker: string }) {
   const { fetchAnswer, updateCache } = useAnswerCache();
-  const mendSegments = useSegments(meetingId);
+  const updateSegments = useUpdateSegments(meetingId);
   const edit = useCardEdit(edits, draftOf(speaker), {
     stored: { speakerLabel: speaker },
     check: ({ speakerLabel }) => (speakerLabel.trim() ? undefined : '不能为空'),
@@ -24,7 +24,7 @@ export function SpeakerItem({ speaker, meetingId, isOwn, edits }: MinutesTab & {
       await updateMeetRecodeTranscriptAllSpeaker({ meetingId, ...names });
       const rename = <Row extends { speakerLabel: string }>(row: Row) =>
         row.speakerLabel === speaker ? { ...row, speakerLabel } : row;
-      mendSegments(rename);
+      updateSegments(rename);
       updateCache(getMeetingSpeakerStatistics, rename, { meetingId });
       // Loads the list again: the new name may have made one speaker of two.
       void fetchAnswer(getMeetingSpeakerStatistics, { meetingId });

@@ -15,10 +15,10 @@ export const listedTranscript = Object.assign(
   { id: getMeetingTranscript.id },
 );
 
-export const PAGE = 20;
+export const PAGE_SIZE = 20;
 
 /** Changes the segments of one meeting on all pages that show them. */
-export function useSegments(meetingId: Id) {
+export function useUpdateSegments(meetingId: Id) {
   const { updateCache } = useAnswerCache();
   return (edit: (segment: ListedSegment) => ListedSegment) => updateCache(listedTranscript, edit, { meetingId });
 }

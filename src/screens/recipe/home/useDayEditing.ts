@@ -13,10 +13,10 @@ import { defaultSectionValue, mergeSameMeal, type RecipeSection } from '#/screen
 import { userStore } from '#/store/userStore';
 
 /** The day that is being edited on this page: starts and ends the editing, and saves drafts. */
-export function useWriting() {
+export function useDayEditing() {
   const recipe = useRecipeStore();
-  const writing = useStore(recipe);
-  const { cookDate, saveDraft, stop } = writing;
+  const state = useStore(recipe);
+  const { cookDate, saveDraft, stop } = state;
   const isUploading = useStore(uploads, ({ days }) => days.includes(cookDate));
   const drafts = recipeDrafts(userStore());
   const { fetchAnswer } = useAnswerCache();
@@ -45,19 +45,19 @@ export function useWriting() {
     },
   );
 
-  const keep = async () => {
+  const storeDraft = async () => {
     const { recipeSectionList, cookPictureList, published } = recipe.getState(); // pictures may have been added meanwhile
-    const isKept = await drafts.save(cookDate, { recipeSectionData: recipeSectionList, cookPictureList, published });
-    toast.middle(isKept ? '保存成功' : '保存失败，请检查手机存储空间');
-    return isKept;
+    const isStored = await drafts.save(cookDate, { recipeSectionData: recipeSectionList, cookPictureList, published });
+    toast.middle(isStored ? '保存成功' : '保存失败，请检查手机存储空间');
+    return isStored;
   };
   const isUnsaved = cookDate !== '' && (saveDraft || isUploading);
   const askToLeave = () =>
-    askToSaveDraft(keep, { question: '是否保存草稿?', discard: () => void drafts.remove(cookDate) });
+    askToSaveDraft(storeDraft, { question: '是否保存草稿?', discard: () => void drafts.remove(cookDate) });
   useUnsavedChanges(isUnsaved, askToLeave);
 
   return {
-    ...writing,
+    ...state,
     /** Whether some of its pictures are still uploading. */
     isUploading,
     begin: beginning.run,

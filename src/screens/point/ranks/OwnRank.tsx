@@ -13,7 +13,7 @@ import { encouragement } from './encouragement';
 const nobody: WeekRankRow = { rank: 0, name: '', avatar: '', totalScore: 0, diffScore: 0, isSelf: 1 };
 
 /** The rank of the parent's own child in the week, with two buttons to earn more flowers. */
-export function OwnPlace({ rows }: { rows: readonly WeekRankRow[] }) {
+export function OwnRank({ rows }: { rows: readonly WeekRankRow[] }) {
   const navigation = useNavigation<Navigation<'PointStack'>>();
   const own = rows.find(({ isSelf }) => isSelf === 1) ?? nobody;
   const earn = () => {
@@ -43,14 +43,14 @@ export function OwnPlace({ rows }: { rows: readonly WeekRankRow[] }) {
         <Flowers count={own.totalScore} />
       </View>
       <View style={styles.buttons}>
-        <Button title="赚更多小红花" {...look} onPress={earn} />
-        <Button title="邀请亲友助力" {...look} onPress={invite} />
+        <Button title="赚更多小红花" {...buttonStyle} onPress={earn} />
+        <Button title="邀请亲友助力" {...buttonStyle} onPress={invite} />
       </View>
     </View>
   );
 }
 
-const look = { width: px(120), height: px(32), textStyle: { fontSize: px(14), color: '#333' } };
+const buttonStyle = { width: px(120), height: px(32), textStyle: { fontSize: px(14), color: '#333' } };
 
 const styles = StyleSheet.create({
   card: { gap: px(14), padding: px(12), borderRadius: px(12), backgroundColor: '#fff9ea' },
