@@ -2,7 +2,8 @@ import { listOf, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-// What parents send for a registration is `isForAnyChild`: its id names the child, whichever child the host follows.
+// What parents send for a registration is `isForAnyChild`: its id says for which child it is, even if the host has switched to
+// another child.
 
 /** Who has created a registration: the other side has to agree to it. */
 export const creatorRoles = { staff: 1, parent: 3 } as const;

@@ -9,6 +9,6 @@ const types = { image: 1, video: 2, audio: 3 };
  */
 export function materialOf(file: UploadedFile): NewMaterial {
   const { type: kind } = fileIconFilter(extensionOf(file.url));
-  const [, word = kind] = file.type?.match(/(audio|video|image)/) ?? [];
-  return { name: file.name, url: file.url, type: types[word as keyof typeof types] ?? 4 };
+  const [, mediaType = kind] = file.type?.match(/(audio|video|image)/) ?? [];
+  return { name: file.name, url: file.url, type: types[mediaType as keyof typeof types] ?? 4 };
 }

@@ -17,7 +17,7 @@ import { StatisticsUserScreen } from './statistics/StatisticsUserScreen';
 import { TemplateDetailScreen } from './templates/TemplateDetailScreen';
 import { TemplateIndexScreen } from './templates/TemplateIndexScreen';
 
-/** The school's notices. Staff land on the first screen, parents on the second. */
+/** The school's notices. Staff start on the first screen, parents on the second. */
 export const NoticeStack = featureStack({
   screens: {
     TeacherIndexScreen: { title: '校园通知', screen: () => TeacherIndexScreen },

@@ -13,7 +13,7 @@ import { SearchIngredientsScreen } from './ingredients/SearchIngredientsScreen';
 import { getCookbooksInfo, getRecipeSet } from './requests/cookbooks';
 import { SetRecipeScreen } from './SetRecipeScreen';
 
-/** Requests the week and the setting for grams ahead of the screen: a day needs both to render. */
+/** Requests the week and the setting for grams while the screen is still loading: a day needs both to render. */
 const prefetchDay =
   ({ date }: { date?: string }): Prefetch =>
   async (cache, sender) => {

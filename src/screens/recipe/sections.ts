@@ -47,4 +47,4 @@ export const changeSection = (
 const colours = ['#F7984C', '#67DBF0', '#A1EC5E', '#F87682', '#E884F7'] as const;
 
 /** The colour of a meal or a chosen item, by its position: the colours repeat. */
-export const colourOf = (place: number) => colours[place % colours.length] ?? colours[0];
+export const colourOf = (index: number) => colours[index % colours.length] ?? colours[0];

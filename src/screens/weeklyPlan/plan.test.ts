@@ -23,10 +23,10 @@ it.each([
   ['a plan without an id', { ...text, id: 0 }, 0, 1],
   ['a text plan without texts', { ...text, content: [] }, 0, 1],
   ['a picture plan without pictures', { ...picture, img: '' }, 0, 0],
-])('the type in which a plan is shown and edited: %s', (_, answer, shown, edited) => {
-  expect(readPlan(answer).type).toBe(shown);
-  expect(editPlan(answer).type).toBe(edited);
-  expect(editPlan(answer).days).toHaveLength(edited === 1 ? 7 : 0);
+])('the type in which a plan is shown and edited: %s', (_, answer, shownType, editedType) => {
+  expect(readPlan(answer).type).toBe(shownType);
+  expect(editPlan(answer).type).toBe(editedType);
+  expect(editPlan(answer).days).toHaveLength(editedType === 1 ? 7 : 0);
 });
 
 it('saves a week that has texts or pictures', () => {

@@ -50,7 +50,7 @@ export function mergePlans(edited: Plan, saved: Plan, latest: Plan) {
   return { plan: { type, pictures, days: Object.values(days) } as Plan, hasConflicts: conflicts.length > 0 };
 }
 
-/** A record in which each day is a field of its own. */
+/** Converts a plan to a record with one field for each day, so that each day can be merged. */
 const partsOf = ({ days, ...rest }: Plan): Record<string, unknown> => ({ ...rest, ...days });
 
 /** The request body to save a plan. A plan of pictures keeps the texts that were written before. */

@@ -17,7 +17,7 @@ import { useBatchReview } from './useBatchReview';
 type Params = {
   /** The status of the registrations: 1 to accept or refuse those of parents, 2 to record that they were given. */
   tabIndex: number;
-  /** One class, several with commas, or none for the whole school. */
+  /** The ids of the classes, joined by ","; empty for the whole school. */
   curClassId: string;
 };
 

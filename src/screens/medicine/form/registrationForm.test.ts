@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { emptyForm, problemOf, takeOver } from './registrationForm';
+import { copyRegistration, emptyForm, problemOf } from './registrationForm';
 
 const soon = Math.floor(Date.now() / 1000) + 600;
 const complete = { ...emptyForm, studentId: 511, doseTime: soon, describe: '半包', imageList: ['a.png'] };
@@ -19,14 +19,14 @@ test('parents don’t have to choose a child', () => {
   expect(problemOf({ ...complete, studentId: '' }, false)).toBeUndefined();
 });
 
-test('copying an earlier medicine keeps the fields that the user changed while it was loading', () => {
+test('copying an earlier registration keeps the fields that the user changed while it was loading', () => {
   const last = {
     ...{ id: 1, status: 3, userRole: 3, signUrl: 's.png', reason: '', record: null, logs: [] },
     ...{ student: { id: 511, name: '李沐辰', avatar: '' }, doseTime: 1_700_000_000 },
     ...{ describe: '一包', imageList: ['b.png'], remark: '谢谢老师' },
   };
   const now = { ...complete, imageList: ['a.png', 'c.png'], remark: '' };
-  expect({ ...now, ...takeOver(last, complete, now) }).toEqual({
+  expect({ ...now, ...copyRegistration(last, complete, now) }).toEqual({
     ...complete,
     ...{ doseTime: 1_700_000_000, describe: '一包', imageList: ['a.png', 'c.png'], remark: '谢谢老师' },
   });

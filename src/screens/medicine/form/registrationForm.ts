@@ -41,7 +41,7 @@ const medicineOf = ({ doseTime, describe, imageList, remark }: Omit<DoseRegistra
 });
 
 /** Copies an earlier registration into the form, except for the fields that the user changed while it was loading. */
-export const takeOver = (last: DoseRegistration, before: RegistrationForm, now: RegistrationForm) => ({
+export const copyRegistration = (last: DoseRegistration, before: RegistrationForm, now: RegistrationForm) => ({
   ...medicineOf(last),
   ...changesTo(before, now),
 });

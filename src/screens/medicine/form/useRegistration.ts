@@ -14,7 +14,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { useTime } from '#/services/useTime';
 import { isStaff, userStore } from '#/store/userStore';
 import { isTeacher } from '#/utils/build';
-import { emptyForm, formOf, problemOf, type RegistrationForm, takeOver } from './registrationForm';
+import { copyRegistration, emptyForm, formOf, problemOf, type RegistrationForm } from './registrationForm';
 
 /** The form to create a registration or, with `id`, to change it. Staff send it at once, parents sign it first. */
 export function useRegistration(id?: Id) {
@@ -27,11 +27,11 @@ export function useRegistration(id?: Id) {
     if (id) return updateMedicineApi({ ...dose, registrationId: id });
     return createMedicineApi(isOfStaff ? dose : { ...dose, studentId: childId });
   };
-  const sign = async (form: RegistrationForm) => {
+  const askForSignature = async (form: RegistrationForm) => {
     // Checked first, so that the parent doesn't sign for nothing.
     if (form.status !== doseStatus.waiting) throwChanged('该登记已处理，不能再修改');
     Analytics.track('takemedicine_submit_click');
-    const update = (signUrl: string) => void signed.run(form, signUrl);
+    const update = (signUrl: string) => void sending.run(form, signUrl);
     navigate('CommonStack', { screen: 'SignatureScreen', params: { title: '家长签名', update } });
     return false as const;
   };
@@ -41,19 +41,19 @@ export function useRegistration(id?: Id) {
     empty: emptyForm,
     record: id ? { question: medicineDetailApi, args: [{ registrationId: id }], read: formOf } : undefined,
     check: (form) => problemOf(form, isOfStaff),
-    save: isOfStaff ? send : sign,
+    save: isOfStaff ? send : askForSignature,
   });
-  const signing = async (form: RegistrationForm, signUrl: string) => {
+  const sendSigned = async (form: RegistrationForm, signUrl: string) => {
     if (id) await checkUnchanged(); // it may have changed while the parent was signing
     await send(form, signUrl);
   };
-  const signed = useAction(signing, { ...done, creates: !id });
+  const sending = useAction(sendSigned, { ...done, creates: !id });
 
   const { form, change, isChanged } = registration;
   const fetchLast = async () => {
     if (!isTeacher) Analytics.track('takemedicine_importLast_click');
     const { last } = await latestMedicineApi({ studentId: childId });
-    if (last) change((now) => takeOver(last, form, now));
+    if (last) change((now) => copyRegistration(last, form, now));
     return { last };
   };
   const importing = useAction(fetchLast, {
@@ -64,7 +64,7 @@ export function useRegistration(id?: Id) {
   return {
     ...registration,
     isOfStaff,
-    isBusy: registration.isBusy || signed.isBusy,
+    isBusy: registration.isBusy || sending.isBusy,
     importLast: () => importing.run(),
   };
 }

@@ -14,7 +14,7 @@ const pagesOf =
   (status: number) =>
   ({ pageSize, cursor = '-1' }: Page): [MeetingQuery] => [{ status, pageToken: cursor, perPage: pageSize }];
 
-/** The request of the first tab, which is sent ahead of the screen. */
+/** Sends the request of the first tab while the screen is still loading. */
 export const prefetchMeetings = () => prefetchPaging(getMeetRecodeList, pagesOf(0), PAGE_SIZE);
 
 /** One tab of the list; `type` is what `getMeetRecodeList` calls `status`. */

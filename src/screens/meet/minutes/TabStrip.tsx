@@ -8,7 +8,7 @@ const EDGE = px(12);
 
 type Props<Tab> = { tabs: readonly Tab[]; current: Tab; onChoose: (tab: Tab) => void };
 
-/** Tabs in a row that scrolls, by itself too: the current tab stays visible, with those beside it. */
+/** Tabs in a row that the user can scroll. It also scrolls by itself, to show the current tab and the tabs beside it. */
 export function TabStrip<Tab extends { title: string }>({ tabs, current, onChoose }: Props<Tab>) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const positions = useRef<Record<string, number>>({});

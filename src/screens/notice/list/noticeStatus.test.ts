@@ -24,9 +24,9 @@ it('shows how many people still have to read a notice, or have signed it', () =>
 });
 
 it('asks only the recipients of a notice to sign it', () => {
-  const asked = { ...item, isSign: 1, isScope: 1, signUrl: '' };
-  expect(signatureMark(asked)).toBe('去签字>>');
-  expect(signatureMark({ ...asked, signUrl: 'a.png' })).toBe('已签字');
-  expect(signatureMark({ ...asked, isScope: 0 })).toBeUndefined();
-  expect(signatureMark({ ...asked, isSign: 0 })).toBeUndefined();
+  const unsigned = { ...item, isSign: 1, isScope: 1, signUrl: '' };
+  expect(signatureMark(unsigned)).toBe('去签字>>');
+  expect(signatureMark({ ...unsigned, signUrl: 'a.png' })).toBe('已签字');
+  expect(signatureMark({ ...unsigned, isScope: 0 })).toBeUndefined();
+  expect(signatureMark({ ...unsigned, isSign: 0 })).toBeUndefined();
 });

@@ -4,7 +4,13 @@ import { Avatar, Text } from '#/kit';
 import { Flowers } from '#/screens/point/Flowers';
 import { px } from '#/theme';
 
-type Props = { rank?: number; name: string; totalScore: number /** A class has no avatar. */; avatar?: string };
+type Props = {
+  rank?: number;
+  name: string;
+  totalScore: number;
+  /** Missing for a class. */
+  avatar?: string;
+};
 
 /** One row of a ranking. */
 export function RankRow({ rank = 0, name, avatar, totalScore }: Props) {

@@ -65,7 +65,7 @@ export function FlowerRecordScreen() {
       </View>
       <PagedList
         request={mapped(records, () => list)}
-        keyExtractor={(_, place) => keys[place] ?? ''}
+        keyExtractor={(_, index) => keys[index] ?? ''}
         renderItem={renderRecord}
         contentContainerStyle={styles.records}
       />

@@ -13,7 +13,7 @@ export function ReminderSwitch() {
     await setNotification({ isOpenSign });
     if (isOpenSign) void offerNotifications();
   });
-  const [wanted = setting.data?.isOpenSign] = change.sentArgs(setting.answeredAt) ?? [];
+  const [isOpenSign = setting.data?.isOpenSign] = change.sentArgs(setting.answeredAt) ?? [];
   return (
     <View style={styles.reminder}>
       <Text variant="p4" color="gray400">
@@ -22,7 +22,7 @@ export function ReminderSwitch() {
       <Switch
         aria-label="签到提醒"
         disabled={!setting.data}
-        value={wanted === 1}
+        value={isOpenSign === 1}
         onChange={(isOn) => {
           reportUMeng('task_push');
           void change.run(isOn ? 1 : 0);

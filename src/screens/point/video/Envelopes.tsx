@@ -15,19 +15,19 @@ export function Envelopes({ steps, amounts, onPress }: Props) {
       <View style={styles.track} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
         {claimed > 0 && <Envelope isLarge label="已领" foot={`${claimed}次`} />}
-        {isDone && steps.map(({ place }) => <Tomorrow key={place} isFirst={place === 1} />)}
+        {isDone && steps.map(({ number }) => <Tomorrow key={number} isFirst={number === 1} />)}
         {steps.map((step) => {
-          const { place, isGet, current } = step;
+          const { number, isGet, current } = step;
           if (isGet) return null;
-          const isNext = current && place > 1;
+          const isNext = current && number > 1;
           const isLarge = isLargeStep(step);
-          const amount = amounts[place - 1];
+          const amount = amounts[number - 1];
           return (
             <Envelope
-              key={place}
+              key={number}
               isLarge={isLarge}
               amount={(isNext || isLarge) && amount !== undefined ? `+${amount}` : undefined}
-              foot={isNext ? '本次可领' : isLarge ? (place === 1 ? '首次' : `${place}次`) : undefined}
+              foot={isNext ? '本次可领' : isLarge ? (number === 1 ? '首次' : `${number}次`) : undefined}
               isNext={isNext}
               onPress={onPress}
             />

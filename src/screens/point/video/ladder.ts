@@ -2,7 +2,7 @@ import type { PointTask } from '#/screens/point/requests';
 
 export type LadderStep = {
   /** Counted from 1. */
-  place: number;
+  number: number;
   /** Already earned today. */
   isGet: boolean;
   /** Next to be earned. */
@@ -12,7 +12,7 @@ export type LadderStep = {
 /** The steps of the task "video", the earned ones first. */
 export const ladderOf = (task?: Pick<PointTask, 'numbUse' | 'numbBalance'>): LadderStep[] =>
   Array.from({ length: task ? task.numbUse + task.numbBalance : 0 }, (_, step) => ({
-    place: step + 1,
+    number: step + 1,
     isGet: step < (task?.numbUse ?? 0),
     current: step === task?.numbUse,
   }));
@@ -30,4 +30,4 @@ export function rewardTextOf(steps: readonly LadderStep[], amounts: readonly num
 }
 
 /** The 1st, 4th, 7th and 10th step are the large ones. */
-export const isLargeStep = ({ place }: LadderStep) => place % 3 === 1;
+export const isLargeStep = ({ number }: LadderStep) => number % 3 === 1;

@@ -34,9 +34,9 @@ const videos = {
 export type VideoTaskId = keyof typeof videos;
 
 /** How long the SDK may load a video before the first check whether it is ready, in ms. */
-const HEAD_START = 500;
+const LOADING_TIME = 500;
 /** How long the SDK may take to start, in ms. */
-const START_TIME = 5000;
+const SDK_START_TIME = 5000;
 const NO_VIDEO = '暂时没有可看的视频，请稍后再试';
 
 /** Finishes a task by a video. `signNumb` is the missed day for which the video makes up. */
@@ -55,7 +55,7 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   const user = userStore();
 
   /** `ask` can show a dialog, which the user answers while the video loads; false stops it. */
-  const watch = async (ask = () => pause(HEAD_START)) => {
+  const watch = async (ask = () => pause(LOADING_TIME)) => {
     if (isWaiting) return;
     // If the host has switched to another child meanwhile, that child would get the flowers.
     const reason = blockedReason({ url: '', method: 'post' }, { user });
@@ -74,7 +74,7 @@ export function useRewardedVideo(taskId: VideoTaskId, signNumb?: number) {
   };
 
   const findAd = async (): Promise<VideoAd | undefined> => {
-    await Promise.race([startAds(), pause(START_TIME)]);
+    await Promise.race([startAds(), pause(SDK_START_TIME)]);
     const { spaceId, sceneId } = getAdId(position);
     return spaceId ? { spaceId, sceneId: sceneId ?? '', position, settings } : undefined;
   };

@@ -36,7 +36,7 @@ export function DishTypeListScreen({ route, navigation }: ScreenProps<'RecipeSta
     <TypeList
       chosen={{
         names: chosen.map(({ dishName }) => dishName),
-        onRemove: (place) => recipe.setState({ checkedDishListData: chosen.filter((_, other) => other !== place) }),
+        onRemove: (index) => recipe.setState({ checkedDishListData: chosen.filter((_, other) => other !== index) }),
       }}
       types={mapped(types, (all) => all.map(({ id, typeName }) => ({ id, title: typeName })))}
       onSearch={search}

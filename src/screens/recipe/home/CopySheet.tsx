@@ -26,7 +26,7 @@ export function CopySheet({ ref, date, isFilled, onCopyDay, onCopyWeek }: Props)
     options[chosen]?.copy();
   };
   return (
-    // The key closes the sheet when midnight changes `date`: nobody meant to overwrite the new day.
+    // The key closes the sheet when `date` changes at midnight: the user didn't choose to overwrite the new day.
     <Sheet key={date} ref={ref}>
       <SheetHeader onCancel={close} onConfirm={confirm} />
       {options.map(({ title }, index) => (

@@ -39,8 +39,8 @@ export function IngredientsTypeListScreen({ route, navigation }: ScreenProps<'Re
     <TypeList
       chosen={{
         names: chosen.map(({ ingredientName }) => ingredientName),
-        onRemove: (place) =>
-          recipe.setState({ checkedIngredientListData: chosen.filter((_, other) => other !== place) }),
+        onRemove: (index) =>
+          recipe.setState({ checkedIngredientListData: chosen.filter((_, other) => other !== index) }),
       }}
       types={mapped(types, (all) => all.map(({ id, name }) => ({ id, title: name })))}
       onSearch={search}

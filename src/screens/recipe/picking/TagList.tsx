@@ -20,10 +20,10 @@ export function TagList({ names, onRemove }: Props) {
       <Text variant="p2" style={styles.label}>
         已添加：
       </Text>
-      {names.map((name, place) => {
-        const color = readableColor(colourOf(place));
+      {names.map((name, index) => {
+        const color = readableColor(colourOf(index));
         return (
-          <View key={keys[place]} style={styles.place}>
+          <View key={keys[index]} style={styles.tagBox}>
             <View style={[styles.tag, { borderColor: color }]}>
               <Text variant="p2" numberOfLines={1} style={{ color }}>
                 {name}
@@ -32,7 +32,7 @@ export function TagList({ names, onRemove }: Props) {
             <Pressable
               aria-label={`移除${name}`}
               hitSlop={px(12)}
-              onPress={() => onRemove(place)}
+              onPress={() => onRemove(index)}
               style={[styles.badge, { backgroundColor: color }]}
             >
               <Icon name="x" size={px(10)} color="#fff" />
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   tags: { alignItems: 'center', paddingHorizontal: px(16), paddingTop: px(4), paddingBottom: px(8) },
   label: { paddingTop: px(8) }, // level with the tags
   // Large enough for the badge too: touches outside the box of a view's parent can get lost.
-  place: { paddingTop: px(8), paddingRight: px(14) },
+  tagBox: { paddingTop: px(8), paddingRight: px(14) },
   tag: { maxWidth: px(180), paddingVertical: px(5), paddingHorizontal: px(10), borderWidth: 1, borderRadius: px(4) },
   badge: {
     position: 'absolute',

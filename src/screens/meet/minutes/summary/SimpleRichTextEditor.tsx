@@ -17,7 +17,7 @@ type Props = {
   onFail: () => void;
 };
 
-/** An editor for text with bold and italic words and lists. */
+/** An editor for text with lists, and with bold and italic words. */
 export function SimpleRichTextEditor({
   placeholder = '请输入内容...',
   initialContentHTML = '',
@@ -85,7 +85,8 @@ const script = `
     text.focus();
     const position = cursorPosition();
     document.execCommand(data);
-    // Workaround: when a line becomes a list item, Chromium moves the cursor to its start. Remove the loop when it no longer does.
+    // Workaround: Chromium moves the cursor to the start of a line that becomes a list item. Remove it when the cursor stays
+    // where it was.
     for (let steps = position - cursorPosition(); steps > 0; steps--) getSelection().modify('move', 'forward', 'character');
   };
   addEventListener('message', onMessage);

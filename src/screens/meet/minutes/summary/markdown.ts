@@ -79,7 +79,7 @@ function corrected(text: string, before: string, after: string) {
   while (start < maxLength && before[start] === after[start]) start++;
   let end = 0;
   while (end < maxLength - start && before.at(-1 - end) === after.at(-1 - end)) end++;
-  // Adds more and more of the neighbouring text, until the old words are found exactly once.
+  // Adds more and more of the neighbouring text, until the old text is found exactly once.
   for (let context = 0; context < before.length; context++) {
     for (const [left, right] of [
       [context, context],
