@@ -37,7 +37,7 @@ export function randomApplications(world: World) {
 
   for (const { hasAccount, ...applicant } of applicantsOf(world)) {
     const random = randomFrom('attendance applications', applicant.userId);
-    // Applicant with an account have no pending ones, and can apply for any day.
+    // Applicants with an account have no pending ones, and can apply for any day.
     const [leave, fillCard] = hasAccount
       ? [datedLeavePlans[0], datedFillCardPlans[0]]
       : [datedLeavePlans[random.below(PLAN_CHOICES)], datedFillCardPlans[random.below(PLAN_CHOICES)]];
