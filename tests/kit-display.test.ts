@@ -7,7 +7,7 @@ const openPage = (name: string) => ({ open: `ExampleStack?initialRoute=${name}` 
 
 test('a tap on a row presses the row, except on the control inside it', async ({ page, world }) => {
   await world.open(openPage('ListsPage'));
-  const heard = (what: string) => expect(page.getByText(/^听到：/)).toHaveText(`听到：${what}`);
+  const heard = (what: string) => expect(page.getByText(/^按了：/)).toHaveText(`按了：${what}`);
   const isOn = () => expect(page.getByRole('switch')).toHaveAttribute('aria-checked', 'true');
 
   await page.getByText('班级').click();
@@ -140,9 +140,9 @@ test("a row stays open when it is swiped by more than half the width of its butt
   await expect.poll(moved).toBe(0);
   await drag(page, { x: 300, y }, -100, 0);
   await expect.poll(moved).toBe(-160);
-  await expect(page.getByText(/^听到：/)).toHaveText('听到：');
+  await expect(page.getByText(/^按了：/)).toHaveText('按了：');
   await press(page, '删除');
-  await expect(page.getByText(/^听到：/)).toHaveText('听到：删除');
+  await expect(page.getByText(/^按了：/)).toHaveText('按了：删除');
   await expect.poll(moved).toBe(0);
 });
 

@@ -128,10 +128,10 @@ test('the text page returns the text without spaces around it, and refuses an em
 
 test('the app and its web pages exchange messages, and scripts in foreign HTML do not run', async ({ page, world }) => {
   await world.open(opening);
-  await expect(page.getByText('听到：记录{"loaded":true}', { exact: true })).toBeVisible();
+  await expect(page.getByText('收到：记录{"loaded":true}', { exact: true })).toBeVisible();
   await press(page, '发送记录');
   await press(page, '发送文字');
-  await expect(page.getByText('听到：记录{"loaded":true}、记录{"title":"你好"}、文字你好')).toBeVisible();
+  await expect(page.getByText('收到：记录{"loaded":true}、记录{"title":"你好"}、文字你好')).toBeVisible();
   await expect(page.getByText(/^网页高度：[\d ]*[1-9]\d*$/)).toBeVisible();
   await page.context().route('https://example.com/', (route) => route.fulfill({ body: '' }));
   const browser = page.waitForEvent('popup');

@@ -6,8 +6,8 @@ import { keysOf } from '#/utils/keysOf';
 
 /** The part of `SortableGrid` that needs the gesture libraries. */
 export function SortableItems<Item>({ items, idOf, columns = 1, gap = 0, onSort, children }: SortableGridProps<Item>) {
-  // The order from the start of a drag until the item is back in the grid. Workaround: in react-native-sortables an item gets
-  // stuck if the order of `data` changes meanwhile. Remove it when that is allowed.
+  // Workaround: in react-native-sortables, an item gets stuck if the order of `data` changes while it is dragged or moves to its new
+  // place, so this keeps the order until then. Remove it when a new order no longer does any harm.
   const [dragOrder, setDragOrder] = useState<readonly Item[]>();
   const shown = dragOrder ?? items;
   const keys = keysOf(shown.map(idOf));

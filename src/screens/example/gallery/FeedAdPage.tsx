@@ -28,7 +28,7 @@ export function FeedAdPage() {
           onSizeChange={(height) => logEvent(`高度${height}`)()}
         />
       </Example>
-      <Example name="听到">
+      <Example name="事件">
         <Text>{events.join(' ')}</Text>
         <Button title="重新加载" type="secondary" onPress={() => ad.current?.reLoadAd()} />
         <Button title="换个位置" type="secondary" onPress={() => setPosition(position + 1)} />

@@ -34,7 +34,7 @@ export function ListsPage() {
         close={{ label: '不再提醒', onPress: showPress('不再提醒') }}
       />
       <GalleryPage>
-        <Text variant="p3" color="gray400" textAlign="center" marginTop="x3">{`听到：${pressed}`}</Text>
+        <Text variant="p3" color="gray400" textAlign="center" marginTop="x3">{`按了：${pressed}`}</Text>
         <ListSection title="表单行">
           <ListRow title="班级" isRequired value="小一班" onPress={showPress('班级')} />
           <ListRow title="请假类型" placeholder="请选择" onPress={showPress('请假类型')} />

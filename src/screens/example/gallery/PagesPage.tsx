@@ -82,7 +82,7 @@ function Conversation() {
           onText={(text) => add(`文字${text}`)}
         />
       </View>
-      <Text color="black">{`听到：${messages.join('、')}`}</Text>
+      <Text color="black">{`收到：${messages.join('、')}`}</Text>
       <Button title="发送记录" onPress={() => page.current?.post({ title: '你好' })} />
       <Button title="发送文字" onPress={() => page.current?.post('你好')} />
     </>
