@@ -8,6 +8,7 @@ test('videos and sounds play over the page, and a video that cannot be loaded sh
   await world.open({ as: 'teacher', open: 'ExampleStack?initialRoute=FilesPage' });
   await tap(page, '声音');
   await sees(page, /^0:0[1-9] \/ 1:15$/);
+  await page.locator('video').click(); // on a busy machine the controls may have disappeared by now
   await press(page, '暂停');
   await page.getByRole('slider', { name: '播放进度' }).last().click();
   await sees(page, /^0:3[0-9] \/ 1:15$/);

@@ -1,6 +1,7 @@
-import { type ComponentProps, useRef, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { openModal } from '#/kit/modal/openModal';
+import { type OnConfirm, useConfirmOnce } from '#/kit/modal/useConfirmOnce';
 import { TextArea } from '#/kit/TextArea';
 import { TextInput } from '#/kit/TextInput';
 import { DialogCard, type DialogContent } from './DialogCard';
@@ -9,7 +10,7 @@ type Question = DialogContent & {
   confirmText?: string;
   cancelText?: string;
   /** Called when the user confirms. The dialog closes when it has finished, and stays open if it fails or returns false. */
-  onConfirm?: (text: string) => unknown;
+  onConfirm?: OnConfirm<string>;
   /** Closes the dialog when it is aborted, as if the user had pressed "取消". */
   signal?: AbortSignal;
 };
@@ -51,37 +52,14 @@ type Props = Omit<Question, 'signal'> & { field?: Field; onAnswer: (text?: strin
 function QuestionCard({ confirmText = '确定', cancelText = '取消', field, onConfirm, onAnswer, ...card }: Props) {
   const { text: start = '', ...input } = field ?? {};
   const [text, setText] = useState(start);
-  const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false); // a second tap can come before the first one has re-rendered the dialog
-
-  const keepOpen = () => {
-    isRunning.current = false;
-    setIsBusy(false);
-  };
-  const onConfirmPress = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    try {
-      let result = onConfirm?.(text);
-      if (result instanceof Promise) {
-        setIsBusy(true);
-        result = await result;
-      }
-      if (result === false) keepOpen();
-      else onAnswer(text);
-    } catch (error) {
-      keepOpen();
-      throw error;
-    }
-  };
-
+  const { isBusy, confirm } = useConfirmOnce(onConfirm, onAnswer);
   const Input = field?.rows ? TextArea : TextInput;
   return (
     <DialogCard
       {...card}
       actions={[
         { text: cancelText, isQuiet: true, isDisabled: isBusy, onPress: () => onAnswer() },
-        { text: confirmText, isBusy, onPress: onConfirmPress },
+        { text: confirmText, isBusy, onPress: () => confirm(text) },
       ]}
     >
       {field && <Input {...input} boxed autoFocus value={text} onChangeText={setText} style={styles.field} />}

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { openModal } from '#/kit/modal/openModal';
+import { type OnConfirm, useConfirmOnce } from '#/kit/modal/useConfirmOnce';
 import { SheetHeader } from '#/kit/sheet/SheetHeader';
 import { platformTime } from '#/utils/platformTime';
 import { DateWheel } from './DateWheel';
@@ -12,7 +13,7 @@ type DateQuestion = Texts & DateBounds & { mode?: DateMode; value?: Date };
 type OptionQuestion<Option> = Texts &
   Confirmable<Option[]> & { options: readonly Option[]; value?: readonly WheelValue[] };
 /** The sheet closes when `onConfirm` has finished, and stays open if it fails or returns false. */
-type Confirmable<Value> = { onConfirm?: (value: Value) => unknown };
+type Confirmable<Value> = { onConfirm?: OnConfirm<Value> };
 
 /** Asks for a date on wheels. Returns undefined unless the user taps "确定". */
 export function pickDate({ value = new Date(platformTime()), mode, minimum, maximum, ...texts }: DateQuestion) {
@@ -53,19 +54,10 @@ type PickerProps<Value> = Texts &
 
 function Picker<Value>({ start, renderWheels, onAnswer, onConfirm, ...texts }: PickerProps<Value>) {
   const [value, setValue] = useState(start);
-  const [isBusy, setIsBusy] = useState(false);
-  const confirm = async () => {
-    if (!onConfirm) return onAnswer(value);
-    setIsBusy(true);
-    try {
-      if ((await onConfirm(value)) !== false) onAnswer(value);
-    } finally {
-      setIsBusy(false);
-    }
-  };
+  const { isBusy, confirm } = useConfirmOnce(onConfirm, onAnswer);
   return (
     <>
-      <SheetHeader {...texts} isDisabled={isBusy} onCancel={() => onAnswer()} onConfirm={confirm} />
+      <SheetHeader {...texts} isDisabled={isBusy} onCancel={() => onAnswer()} onConfirm={() => confirm(value)} />
       {renderWheels(value, setValue)}
     </>
   );
