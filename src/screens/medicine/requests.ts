@@ -50,7 +50,7 @@ export type DoseListItem = {
   instruction: string;
 };
 
-/** The registrations for the child that the parent follows. */
+/** The registrations for the child for whom the page was opened. */
 export const getMedicineListApi = question(
   (params: { page: number; perPage: number; beginYear?: number }) => ({
     url: eduUrl`/v1/affairs/dose/list/parent`,

@@ -86,12 +86,12 @@ function ChosenChild({ form, onChange }: { form: Child; onChange: (child: Child)
   return <ListRow title="服药学生" value={form.studentName} placeholder="请选择学生" onPress={choose} />;
 }
 
-/** `name`: the child of a registration that is being changed. A new one is for the child that the parent follows. */
+/** `name`: the child of a registration that is being changed. A new one is for the child for whom the page was opened. */
 function OwnChild({ name, onImport }: { name: string; onImport?: () => void }) {
-  const followed = userStore((user) => user.studentName);
+  const currentName = userStore((user) => user.studentName);
   return (
     <ListRow
-      title={`服药学生 : ${name || followed}`}
+      title={`服药学生 : ${name || currentName}`}
       right={
         onImport && (
           <Pressable hitSlop={12} onPress={onImport}>

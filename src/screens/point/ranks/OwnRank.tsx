@@ -16,7 +16,7 @@ const nobody: WeekRankRow = { rank: 0, name: '', avatar: '', totalScore: 0, diff
 export function OwnRank({ rows }: { rows: readonly WeekRankRow[] }) {
   const navigation = useNavigation<Navigation<'PointStack'>>();
   const own = rows.find(({ isSelf }) => isSelf === 1) ?? nobody;
-  const earn = () => {
+  const openTasks = () => {
     reportUMeng('babyStar_earnFlowers');
     navigation.navigate('ParentsTaskScreen');
   };
@@ -43,7 +43,7 @@ export function OwnRank({ rows }: { rows: readonly WeekRankRow[] }) {
         <Flowers count={own.totalScore} />
       </View>
       <View style={styles.buttons}>
-        <Button title="赚更多小红花" {...buttonStyle} onPress={earn} />
+        <Button title="赚更多小红花" {...buttonStyle} onPress={openTasks} />
         <Button title="邀请亲友助力" {...buttonStyle} onPress={invite} />
       </View>
     </View>
