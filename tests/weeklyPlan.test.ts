@@ -7,6 +7,8 @@ import { chooseOption, press } from './userActions';
 /** Wednesday of a week that begins in the year before; no class has a plan for it. */
 const link = 'WeeklyPlanStack?date=2025-01-01';
 const monday = '2024-12-30';
+/** A Monday: at the weekend there are no activities. */
+const schoolDay = '2026-11-30 18:00';
 
 const activity = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const saved = async (world: World) => (await world.requests('/weekPlans', 'POST')).map(({ body }) => body);
@@ -100,6 +102,7 @@ test('a plan is never saved for the wrong class, and keeps its text during a cla
 });
 
 test('a saved plan is loaded again before it can be edited', async ({ page, world }) => {
+  await world.time(schoolDay);
   await world.open({ as: 'principal', open: 'WeeklyPlanStack' });
   await expect(page.getByText('上午').first()).toBeVisible();
   await world.faults({ method: 'GET', path: '*/weekPlans', status: 500 });
@@ -160,6 +163,7 @@ test('saving the pictures of one week keeps the unsaved text of another week', a
 });
 
 test('a user who may not edit plans sees no buttons for it', async ({ page, world }) => {
+  await world.time(schoolDay);
   await world.open({ as: 'nurse', open: 'WeeklyPlanStack' });
   await expect(page.getByText('上午').first()).toBeVisible();
   await expect(page.getByText(/^(编辑|删除)$/)).toHaveCount(0);
