@@ -187,13 +187,13 @@ test('a second purchase has to wait until the state of the first order is known,
 }) => {
   await world.open({ ...renewal, ahead: 10 });
   await agree(page);
-  const answer = await holdRequests(page, '**/order/vip/create');
+  const createOrder = await holdRequests(page, '**/order/vip/create');
   await startPaying(page);
   await host(page, 'open', 'rn://MemberStack?initialRoute=RenewScreen');
   await agree(front(page));
   await startPaying(front(page));
   await sees(page, DOUBT);
-  answer();
+  createOrder();
   await finishPayment(page, '取消');
   expect(await orders(world)).toBe(1);
 
@@ -249,7 +249,7 @@ async function startWaiting(page: Page, world: World) {
   await startPaying(page);
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
   return (isPaid: boolean) =>
-    page.evaluate((told) => (window as unknown as { answer(isPaid: boolean): void }).answer(told), isPaid);
+    page.evaluate((result) => (window as unknown as { answer(isPaid: boolean): void }).answer(result), isPaid);
 }
 
 test('a user who returns from paying without an answer from the host sees the state of the order, not an error', async ({

@@ -72,10 +72,10 @@ test('a father is asked on every page before he pays for the video that the moth
   await finishPayment(mother, '确认支付');
   await sees(mother, '已支付');
 
-  const news = '视频服务已开通： 李志远至2026-12-30 仍要支付吗？';
+  const question = '视频服务已开通： 李志远至2026-12-30 仍要支付吗？';
   await page.bringToFront();
   await press(page, '立即付款');
-  await sees(page, news);
+  await sees(page, question);
   await press(page, '取消');
   await expect(cashier(page)).toHaveCount(0);
 
@@ -83,7 +83,7 @@ test('a father is asked on every page before he pays for the video that the moth
   await press(page, '返回');
   await expect(page.getByRole('checkbox', { name: /李志远.*到期日期/ })).toBeChecked();
   await press(page, '立即支付开通');
-  await sees(page, news);
+  await sees(page, question);
   await press(page, '继续支付');
   expect(await finishPayment(page, '支付后到账较慢')).toBe(order);
 

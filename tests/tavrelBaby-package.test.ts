@@ -44,11 +44,11 @@ test('a principal buys a camera package from the wallet, signs the contract, and
     await press(page, '返回');
 
     // Analytics is also told of a tap on a link in a text.
-    const isHeard = page.evaluate(
-      () => new Promise((hear) => Object.assign(window, { __ombriSensorsClick: () => hear(true) })),
+    const isTracked = page.evaluate(
+      () => new Promise((resolve) => Object.assign(window, { __ombriSensorsClick: () => resolve(true) })),
     );
     await page.getByRole('link', { name: /包年服务协议/ }).click();
-    expect(await isHeard).toBe(true);
+    expect(await isTracked).toBe(true);
     await press(page, '返回');
   });
 
@@ -288,13 +288,13 @@ test('with free access, the principal pays only from the wallet and confirms the
   await other.post('/v1/base/order/balance/pay', { orderId: order.orderId });
   await press(page, '确认支付');
   await press(page, '继续支付');
-  const news = /^园所的服务已开通至\S+\s仍要支付吗？$/;
-  await sees(page, news);
+  const question = /^园所的服务已开通至\S+\s仍要支付吗？$/;
+  await sees(page, question);
   await press(page, '取消');
   expect(await world.requests('/base/order/open', 'POST')).toHaveLength(0);
   await press(page, '确认支付');
   await press(page, '继续支付');
-  await sees(page, news);
+  await sees(page, question);
   await press(page, '继续支付');
   await sees(page, '合同签署');
 

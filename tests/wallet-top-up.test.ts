@@ -49,6 +49,12 @@ test('a cancelled top-up can be paid later from its record; a bank transfer coun
   await expect(button(page, '查看付款凭证2')).toBeVisible();
   await press(page, '返回');
   await sees(page, `可用余额 ¥ ${yuan(balance + 20_050)}`);
+  // The same amount isn't paid online as well without a question, until somebody has reviewed the transfer.
+  await press(page, '充值');
+  await page.getByPlaceholder('请输入充值金额').fill('300');
+  await press(page, '确认');
+  await sees(page, '上一笔转账尚未审核 仍要支付吗？');
+  await press(page, '取消');
   const [, transfer] = await world.requests('/balance/recharge', 'POST');
   expect(transfer?.body).toMatchObject({ payMethod: 3, payMode: 1, amount: 30_000, remark: '' });
 
@@ -104,18 +110,18 @@ test('the user is asked before a new top-up while an earlier paid one hasn’t a
     await page.getByPlaceholder('请输入充值金额').fill(amount);
     await press(page, '确认');
   };
-  const late = '上一笔订单已支付，尚未到账 仍要支付吗？';
+  const question = '上一笔订单已支付，尚未到账 仍要支付吗？';
   await topUp('100');
   await sees(page, '充值单号：');
   await topUp('200');
-  await sees(page, late);
+  await sees(page, question);
   await press(page, '继续支付');
   await sees(page, '充值单号：');
   const [next] = await world.hostCalls('pay');
   await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: next?.args[1] } });
   await expect(page.getByText('支付时间：')).toBeVisible();
   await topUp('100');
-  await sees(page, late);
+  await sees(page, question);
 });
 
 test('the user is asked before repeating a top-up whose result nobody has reported, even after another top-up', async ({

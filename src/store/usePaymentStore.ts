@@ -30,6 +30,8 @@ export type PaymentAttempt = Pick<OpenPayment, 'orderId' | 'things'> & {
   paidAt?: number;
   /** Whether the platform knows of the payment. */
   hasArrived?: boolean;
+  /** An offline transfer, which somebody has to review before the order counts as paid. */
+  isTransfer?: boolean;
 };
 
 type PaymentState = {

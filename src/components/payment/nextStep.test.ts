@@ -57,6 +57,14 @@ test.each([
   },
 );
 
+test.each([
+  ['unpaid', '上一笔转账尚未审核'],
+  ['paid', undefined],
+  ['closed', undefined],
+] as const)('the question about a transfer whose order the platform calls %s: %s', (status, question) => {
+  expect(attemptWarning({ isTransfer: true }, status)).toBe(question);
+});
+
 test('an order that the host has called paid is shown as paid, even if it has expired on the platform, until it is refunded', () => {
   expect([0, 1, 2, 3].map((code) => shownStatus(code, true))).toEqual([1, 1, 2, 1]);
   expect([0, 1, 2, 3].map((code) => shownStatus(code, false))).toEqual([0, 1, 2, 3]);

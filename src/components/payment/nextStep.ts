@@ -69,8 +69,12 @@ export function nextStep(payment: OpenPayment, status: PaymentStatus | undefined
  * What to ask before something is bought, because of an earlier attempt to pay another order. `status` is the status of that
  * order on the platform, undefined if the platform can't tell.
  */
-export function attemptWarning({ paidAt }: Pick<PaymentAttempt, 'paidAt'>, status: PaymentStatus | undefined) {
+export function attemptWarning(
+  { paidAt, isTransfer }: Pick<PaymentAttempt, 'paidAt' | 'isTransfer'>,
+  status: PaymentStatus | undefined,
+) {
   if (status === undefined) return UNKNOWN;
+  if (isTransfer) return status === 'unpaid' ? '上一笔转账尚未审核' : undefined;
   if (paidAt !== undefined)
     return status === 'unpaid' || status === 'closed' ? '上一笔订单已支付，尚未到账' : undefined;
   if (status === 'paid') return '上一笔订单已支付';

@@ -15,7 +15,7 @@ import type { NewOrder, OrderSource, Purchase } from './usePayment';
 /** Finds or creates the order for a purchase. One purchase has one order, even if the app was closed in between. */
 export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
   const child = userStore((user) => user.studentId);
-  const { openOf, setOpen } = usePaymentStore();
+  const { openOf, setOpen, addAttempt } = usePaymentStore();
   const answers = useAnswerCache();
 
   /** Fingerprints that tell one purchase from another. For an existing order, its id stands for the things that are bought. */
@@ -88,6 +88,14 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
       const made = toOpenPayment(order, purchase, create);
       void setOpen(kind, made); // whatever fails from here on, the next press pays this one
       return made;
+    },
+    /** Creates an order whose money the user has transferred. */
+    async makeTransferred(create: NewOrder, purchase: Purchase) {
+      const order = await create();
+      if (order === false || !order.orderId) return order;
+      const { things } = fingerprintsOf(purchase, create);
+      void addAttempt({ kind, orderId: order.orderId, things, askedAt: platformTime(), isTransfer: true });
+      return order;
     },
   };
 }

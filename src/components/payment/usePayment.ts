@@ -110,10 +110,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   };
   // An empty `updatesCache`, so that nothing reloads: a new order changes nothing on show, only its payment does.
   const paying = useAction(attemptAlone, { updatesCache: () => {} });
-  const transferring = useAction((create: NewOrder) => create(), {
-    ...transfer,
-    creates: transferOf(kind),
-  });
+  const transferring = useAction(orders.makeTransferred, { ...transfer, creates: transferOf(kind) });
 
   return {
     /** Returns whether the payment has started. `onPaid` and `onUnpaid` report its result. */
@@ -127,7 +124,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
       let isBegun: boolean | undefined;
       do isBegun = await paying.run(purchase, source, consent);
       while (!isBegun && (await consent.askUser()));
-      return isBegun && isTransfer(purchase, source) ? transferring.run(source) : isBegun;
+      return isBegun && isTransfer(purchase, source) ? transferring.run(source, purchase) : isBegun;
     },
     isBusy: paying.isBusy || transferring.isBusy,
     /** Whether the host has taken the money for an order, which the platform may not know yet. */
