@@ -178,6 +178,12 @@ test('after a cancelled payment the same order can be paid; a bank transfer star
   expect(transfer).toMatchObject({ payMethod: 3, payMode: 1 });
   expect(JSON.parse(transfer?.payProofUrl ?? '')).toEqual([expect.stringMatching(/^http/)]);
   expect(await endsFor(world, '董安然')).toEqual([0]);
+  await world.open({ as: 'principal', open: home });
+  await tick(page, '董安然');
+  await press(page, '下一步');
+  await buy();
+  await sees(page, '上一笔转账尚未审核 仍要支付吗？');
+  await press(page, '取消');
   await world.open({ as: 'principal', open: 'TavrelStack?initialRoute=OrderListScreen' });
   await page.getByText('宝贝在线视频服务费').first().click();
   await sees(page, '待审核');

@@ -29,7 +29,7 @@ export function useProxyOrder(getWarning: GetWarning) {
     isBusy: payment.isBusy || finishing.isBusy,
     /** `price`: for all, in fen. */
     order(data: ProxyOrder, price: number) {
-      const { payMethod, ...contents } = data;
+      const { payMethod, payMode, payProofUrl, ...contents } = data;
       void payment.pay({ contents, price, payMethod, getWarning }, () => proxyOpenVideoService(data));
     },
   };
