@@ -232,10 +232,17 @@ test("a teacher reorders themes by dragging, and can't add more of them than all
   expect(await order()).toEqual([second, third, first, ...others, '我爱春天']);
 
   await waitForNoToast(page);
+  await world.faults({ path: '*subjectList', status: 500 }); // the new order is saved, but the page can't reload
+  await carryFirst();
+  await sees(page, '系统错误，请稍后再试');
+  await waitForNoToast(page);
+  expect(await order()).toEqual([second, first, third, ...others, '我爱春天']);
+  await world.faults();
+
   await press(page, '添加主题');
   await sees(page, '主题不能超过7个');
   await press(page, '删除我爱春天');
   await press(page, '确定');
   await sees(page, '删除成功');
-  await expect.poll(order).toEqual([second, third, first, ...others]);
+  await expect.poll(order).toEqual([second, first, third, ...others]);
 });

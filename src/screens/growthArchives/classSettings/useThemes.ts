@@ -11,23 +11,25 @@ export function useThemes(classKey: ClassKey) {
   const themes = useRequest(subjectList, [classKey]);
   const { send } = useSender();
   const [enqueue] = useState(createQueue);
-  /** The order that the user chose last, shown until the themes have been reloaded. */
-  const [sorted, setSorted] = useState<readonly ArchiveTheme[]>();
-  const latestOrder = useRef(sorted);
+  /** The order that the user chose last. It is shown in place of the loaded themes `replaced`, until newer ones have loaded. */
+  const [sorted, setSorted] = useState<{ order: readonly ArchiveTheme[]; replaced: typeof themes.data }>();
+  const latestOrder = useRef<readonly ArchiveTheme[]>(undefined);
 
   const sort = (order: readonly ArchiveTheme[]) => {
     latestOrder.current = order;
-    setSorted(order);
+    setSorted({ order, replaced: themes.data });
     void enqueue(async () => {
       toast.hide(); // the message about the previous change would hide the one about this change
-      await send(() => subjectSort({ subIds: order.map(({ id }) => id) })).then(
-        () => toast.middle('重新排序成功'),
-        () => {}, // the request client has shown the error
+      const isSaved = await send(() => subjectSort({ subIds: order.map(({ id }) => id) })).then(
+        () => true,
+        () => false, // the request client has shown the error
       );
+      if (isSaved) toast.middle('重新排序成功');
       if (latestOrder.current !== order) return;
       await themes.reload();
-      if (latestOrder.current === order) setSorted(undefined);
+      if (!isSaved && latestOrder.current === order) setSorted(undefined);
     });
   };
-  return { themes: { ...themes, data: themes.data && (sorted ?? themes.data) }, sort };
+  const data = themes.data && themes.data === sorted?.replaced ? sorted.order : themes.data;
+  return { themes: { ...themes, data }, sort };
 }
