@@ -272,7 +272,7 @@ test('after several quick taps on the like button the last one counts, on the pl
     .poll(async () => (await world.requests('/like')).slice(length).map(({ body }) => body))
     .toEqual([1, 0].map((likeStatus) => ({ contentId: String(contentId), likeStatus })));
 
-  await world.faults({ path: '*/like', status: 500, delay: 500 });
+  await world.faults({ path: '*/like', status: 500, delay: 2000 });
   await heart.click();
   await expect(heart).toHaveAttribute('aria-checked', 'true');
   await expect(heart).toHaveAttribute('aria-checked', 'false'); // back to the platform's value

@@ -69,7 +69,7 @@ export function ColumnItem({ navId, navName, showAll = false, coinEnabled }: Pro
       keyOf={({ contentId }) => String(contentId)}
       heightOf={heightOf}
       // Ads stay mounted: a new mount would load another ad.
-      isKept={isAd}
+      staysMounted={isAd}
       renderItem={renderItem}
       onPull={reload}
       header={hasHeader && <FeedHeader banners={banners} links={links} coinEnabled={coinEnabled} />}

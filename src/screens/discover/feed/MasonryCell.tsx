@@ -12,15 +12,15 @@ type Props<Item> = {
   renderItem: (item: Item, index: number) => ReactElement;
   renderedPart: StoreApi<RenderedPart>;
   /** Stays mounted once it has been rendered. */
-  isKept: boolean;
+  staysMounted: boolean;
 };
 
 /** Renders its item only near the visible part of the list; elsewhere it is an empty box of the same height. */
-function Cell<Item>({ item, index, renderItem, renderedPart, isKept }: Props<Item>) {
+function Cell<Item>({ item, index, renderItem, renderedPart, staysMounted }: Props<Item>) {
   const [box, setBox] = useState<{ y: number; height: number }>();
   const isNear = useStore(
     renderedPart,
-    ({ top, bottom }) => isKept || !box || (box.y < bottom && box.y + box.height > top),
+    ({ top, bottom }) => staysMounted || !box || (box.y < bottom && box.y + box.height > top),
   );
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width === 0) return; // browsers measure late: a page that is covered by then has the size 0

@@ -18,7 +18,7 @@ type Props<Item> = {
   /** Pass a stable function: a new one re-renders every item. */
   renderItem: (item: Item, index: number) => ReactElement;
   /** Whether an item stays mounted when it is scrolled far away. */
-  isKept?: (item: Item) => boolean;
+  staysMounted?: (item: Item) => boolean;
   header?: ReactNode;
   empty: ReactElement;
   /** Shown below the last item, when all pages are loaded. */
@@ -39,7 +39,7 @@ export function MasonryList<Item>({
   bottomInset = 0,
   ...props
 }: Props<Item>) {
-  const { keyOf, heightOf, renderItem, isKept, onPull } = props;
+  const { keyOf, heightOf, renderItem, staysMounted, onPull } = props;
   const { isLoading, hasFailed, hasMore, isLoadingMore, loadMore } = request;
   const columns = useMemo(() => placeInColumns(items, heightOf), [items, heightOf]);
   const [renderedPart] = useState(() => createStore<RenderedPart>(() => renderedPartAt(0)));
@@ -90,7 +90,7 @@ export function MasonryList<Item>({
                   index={index}
                   renderItem={renderItem}
                   renderedPart={renderedPart}
-                  isKept={isKept?.(item) ?? false}
+                  staysMounted={staysMounted?.(item) ?? false}
                 />
               ))}
             </View>

@@ -34,7 +34,7 @@ export const Playlist = ({ files, current, isFilm, onChoose }: Props) =>
             style={styles.frame}
           >
             {isCurrent && (
-              <View style={styles.veil}>
+              <View style={styles.shade}>
                 <Text variant="p4" color="white">
                   正在播放
                 </Text>
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     paddingVertical: px(6),
   },
   frame: { borderWidth: 1, borderColor: '#CDEBF5' },
-  veil: {
+  shade: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

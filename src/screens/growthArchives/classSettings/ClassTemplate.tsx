@@ -15,7 +15,7 @@ type Props = { form: ReturnType<typeof useClassPageForm>; classId: Id };
 /** Turns one page of the graduation season on or off, and edits it. */
 export function ClassTemplate({ form, classId }: Props) {
   const { page, record, change, submit, isBusy } = form;
-  const hosted = useRef<HostedPageHandle>(null);
+  const hostedPage = useRef<HostedPageHandle>(null);
   const isWall = page.name === 'photoWall';
   const faces = useRequest(getStudentFaceListByClass, [{ classId }], { when: isWall });
 
@@ -25,11 +25,11 @@ export function ClassTemplate({ form, classId }: Props) {
     const data = { title, type, status: isOn ? 1 : 0, template, data: content, extendData };
     const reset = async () => {
       const isBlank = Object.keys(content).length === 0;
-      if (isBlank || (await confirm(resetQuestion))) hosted.current?.post({ ...data, data: {} });
+      if (isBlank || (await confirm(resetQuestion))) hostedPage.current?.post({ ...data, data: {} });
     };
     return (
       <TemplateEditor
-        page={hosted}
+        page={hostedPage}
         link={webUrl`/album/pageEdit`}
         data={data}
         loadedAt={record.answeredAt}

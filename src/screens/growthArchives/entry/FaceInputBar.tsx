@@ -11,7 +11,7 @@ import { px, readableColor, themeColors } from '#/theme';
 /** Shows how many children have no registered face, by which they are found on photos, and has a button to add faces. */
 export function FaceInputBar({ classId, className }: SelectedClass) {
   const faces = useRequest(getStudentFaceListByClass, [{ classId }]);
-  const collect = () => {
+  const openFaceList = () => {
     useClassPickerStore.getState().setClass({ classId, className });
     navigate('FaceStack', { screen: 'ParentFaceListScreen' });
   };
@@ -22,7 +22,7 @@ export function FaceInputBar({ classId, className }: SelectedClass) {
         未采集人脸人数:{' '}
         <Text style={styles.count}>{faces.data?.filter(({ hasFace }) => hasFace === 0).length ?? '--'}</Text>
       </Text>
-      {hasPermission('parent_face') && <Button size="small" title="快速采集" onPress={collect} />}
+      {hasPermission('parent_face') && <Button size="small" title="快速采集" onPress={openFaceList} />}
     </View>
   );
 }

@@ -18,7 +18,7 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'GrowthArchivesSt
   const semesters = useSemesters();
   const { semesterId = '' } = semesters.semester ?? {};
   const summary = useRequest(schDeptArchivesSummary, [{ semesterId }], { when: semesterId !== '' });
-  const isInCharge = userStore(isPrincipal);
+  const canEditSettings = userStore(isPrincipal);
   const openSettings = () => navigation.navigate('SchoolArchivesSettingScreen');
   useEffect(() => Analytics.track('growth_teacherIndex'), []);
 
@@ -34,7 +34,7 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'GrowthArchivesSt
             _ListHeaderComponent={
               <ListHead
                 semesters={semesters}
-                settings={isInCharge ? { title: '学校档案设置', open: openSettings } : undefined}
+                settings={canEditSettings ? { title: '学校档案设置', open: openSettings } : undefined}
               >
                 <Figure
                   value={summary.data?.allReachNum}

@@ -25,7 +25,7 @@ type Agreement = {
   getWarning: GetWarning;
 };
 
-/** Orders devices and has them paid. Then the order's page replaces the shop. */
+/** Orders devices and lets the user pay for them. Then the order's page replaces the shop. */
 export function useDeviceOrder(
   ordered: HardwareOrderBody['products'],
   onPricesChanged: (changed: ChangedPrice[]) => void,

@@ -59,7 +59,7 @@ export function QuantitySheet({ ref, product, purpose }: Props) {
         <Button
           size="large"
           title={purpose}
-          loading={purpose === '加入购物车' && adding.isBusy} // the last piece may still be on its way
+          loading={purpose === '加入购物车' && adding.isBusy} // an earlier request may still be running
           onPress={actionHandel}
         />
       </View>

@@ -20,7 +20,7 @@ export function About({ listeningId, record, edits, isOwn }: Props) {
   const { listening, materials, summaryContents = '', todos } = record;
   const { studentInfo, deptName, startTime, staffInfo, status } = listening;
   const { text, note, readTitle } = statusInfoOf(status);
-  const isWritten = status === 5 || Boolean(summaryContents && !isBeingMade(listening));
+  const hasReport = status === 5 || Boolean(summaryContents && !isBeingMade(listening));
   return (
     <View style={styles.parts}>
       <Card style={styles.card}>
@@ -34,7 +34,7 @@ export function About({ listeningId, record, edits, isOwn }: Props) {
         />
         <Pictures urls={(materials ?? []).map(({ url }) => url)} />
       </Card>
-      {isWritten ? (
+      {hasReport ? (
         <Report listeningId={listeningId} summaryContents={summaryContents} edits={edits} isOwn={isOwn} />
       ) : (
         <Card style={styles.card}>

@@ -16,7 +16,7 @@ const MAX_PERCENT = 95;
 
 const FAILED = '导出失败，请稍后再试';
 
-/** Has the platform make a PDF of an album, and offers it once it is finished. `percent` is undefined if none is being made. */
+/** Lets the platform make a PDF of an album, and offers it once it is finished. `percent` is undefined if none is being made. */
 export function usePdfExport(archivesId: Id, name: string) {
   const user = userStore();
   const [progress] = useState(() => exportProgress(user, archivesId));
