@@ -23,9 +23,9 @@ export type StatisticsProps = {
 
 /** How many children came, by class; for principals also in the whole school. */
 export function StudentStatistics({ dateType, currDateText, isStable, changeDate }: StatisticsProps) {
-  const seesSchool = userStore(isPrincipal);
+  const showsSchool = userStore(isPrincipal);
   const school = useRequest(getHomeStatistic, [{ date: currDateText, isDay: dateType === 1 ? 1 : 0 }], {
-    when: seesSchool,
+    when: showsSchool,
     isWaiting: !isStable,
   });
   const kind = dateType === 1 ? ('peopleDay' as const) : ('peopleMonth' as const);
@@ -34,7 +34,7 @@ export function StudentStatistics({ dateType, currDateText, isStable, changeDate
     (page) => [kind, { date: currDateText, statisRole: 2 as const, ...page }],
     { isWaiting: !isStable },
   );
-  const reload = () => Promise.all([classes.reload(), seesSchool && school.reload()]);
+  const reload = () => Promise.all([classes.reload(), showsSchool && school.reload()]);
 
   return (
     <>
@@ -44,7 +44,7 @@ export function StudentStatistics({ dateType, currDateText, isStable, changeDate
         keyExtractor={({ classId }) => String(classId)}
         renderItem={({ item }) => <ClassStatisticsItem row={item} dateType={dateType} date={currDateText} />}
         ListHeaderComponent={
-          seesSchool ? (
+          showsSchool ? (
             <SchoolBlock
               type={2}
               dateType={dateType}

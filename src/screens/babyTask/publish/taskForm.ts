@@ -40,7 +40,7 @@ export const taskToEdit = ({ deptIds, ...task }: BabyTask, now: number): TaskFor
   templateCate: task.templateCate,
 });
 
-/** The form values to publish a task again: its period and its classes are chosen anew. */
+/** The form values to publish a task again: the user chooses its period and its classes again. */
 export const taskToRepublish = (task: BabyTask, now: number): TaskForm => taskWithContent(task, now);
 
 /** The form values for a task from a template, with the template's number of days. */
@@ -80,7 +80,7 @@ export function postponed(task: TaskForm, now: number): TaskForm {
 }
 
 /**
- * Updates the dates of a restored draft. A start in the past becomes now. The end stays the same if it is still ahead,
+ * Updates the dates of a restored draft. A start in the past becomes now. The end stays the same if it is in the future,
  * otherwise the task keeps its length. Earlier versions of the app stored the dates in other formats.
  */
 export function renewedDraft(draft: TaskForm, now: number): TaskForm {

@@ -11,7 +11,7 @@ import { px, themeColors } from '#/theme';
 /** The cover, title and author of a book, and the buttons for its audio and video. */
 export function BookHead({ book }: { book: PictureBook }) {
   const navigation = useNavigation<Navigation<'BookStack'>>();
-  const seesStock = userStore(isStaff);
+  const showsStock = userStore(isStaff);
   const { bookId, title, author, coverImageUrl, stockQuantity, remainStockQuantity } = book;
   const [film] = book.videoList ?? [];
   const isHalf = book.audioFlag === 1 && book.videoFlag === 1;
@@ -32,7 +32,7 @@ export function BookHead({ book }: { book: PictureBook }) {
           <Text variant="p2" color="gray300" numberOfLines={1}>
             {author}
           </Text>
-          {seesStock && (
+          {showsStock && (
             <Text variant="p3" color="gray400" numberOfLines={1} adjustsFontSizeToFit>
               {`总库存：${stockQuantity ?? 0} 本${'\u00a0'.repeat(6)}可借数：${remainStockQuantity ?? 0} 本`}
             </Text>
