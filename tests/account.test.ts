@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { note, noteField } from './entrustNotes';
 import { ownArchive } from './growthArchives';
 import { expect, test } from './preview';
-import { host, press, sign, tap, webPage } from './userActions';
+import { front, host, press, sees, sign, tap, waitForNoToast, webPage } from './userActions';
 
 declare const window: Window & { hostModules: { NativeMethods: { getUserInfo(): Promise<object> } } };
 
@@ -32,7 +32,7 @@ test('a note begun for one child is saved for that child, even if the host has s
   await note(page, '有点咳嗽').click();
   await press(page, '删除');
   await press(page, '确定');
-  await expect(page.getByText('删除成功')).toBeVisible();
+  await sees(page, '删除成功');
 });
 
 test('a moment is imported into the album of the open page, even if the host has switched to a sibling', async ({
@@ -53,7 +53,7 @@ test('a moment is imported into the album of the open page, even if the host has
   await page.getByRole('checkbox').first().click();
   await press(page, '放入成长档案');
   await press(page, '完成');
-  await expect(page.getByText('添加完成')).toBeVisible();
+  await sees(page, '添加完成');
   const [added] = await world.requests('recordAdd');
   expect(added?.body).toMatchObject({ archivesId: archive.id });
 });
@@ -66,10 +66,12 @@ test('a page sends no requests while a sibling is selected in the host, and tell
   await world.open({ as: 'siblings', open: 'WeeklyPlanStack' });
   await expect.poll(asked).toBe(1);
   await lookAtSibling(page, 'WeeklyPlanStack');
+  await sees(page, '当前已切换到陈一鸣，请重新打开本页'); // the page can't be reloaded
+  await waitForNoToast(page);
   const before = await asked();
   expect(before).toBeGreaterThan(1); // the first child's answer isn't reused for the second
   await press(page, '下一周');
-  await expect(page.getByText('当前已切换到陈一鸣，请重新打开本页')).toBeVisible();
+  await sees(page, '当前已切换到陈一鸣，请重新打开本页');
   await host(page, 'switchChild', '陈一诺');
   await host(page, 'emit', 'activity_on_resume');
   await expect.poll(asked).toBe(before + 1);
@@ -132,7 +134,7 @@ test('a draft is saved for the user who wrote it, even if another user has signe
 }) => {
   const drafts = async () => {
     await host(page, 'open', 'rn://NoticeStack');
-    await page.getByRole('tab', { name: '草稿' }).last().click();
+    await front(page).getByRole('tab', { name: '草稿' }).click();
   };
   await world.open({ as: 'teacher', open: 'NoticeStack?initialRoute=NoticeCreateScreen' });
   await page.getByPlaceholder('请输入标题').fill('周五春游');
@@ -142,7 +144,7 @@ test('a draft is saved for the user who wrote it, even if another user has signe
   });
   await host(page, 'emit', 'activity_on_resume');
   await press(page, '保存草稿');
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await sees(page, '保存成功');
   await drafts();
   await expect(page.getByText('暂无数据')).toBeVisible();
   await host(page, 'restore');
@@ -159,7 +161,7 @@ test('an open page continues with a renewed login, but never with the login of a
   await noteField(page).fill('下午三点来接');
   await host(page, 'renewLogin');
   await press(page, '提交');
-  await expect(page.getByText('添加成功')).toBeVisible();
+  await sees(page, '添加成功');
   expect(new Set(await logins()).size).toBe(2);
 
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
@@ -171,7 +173,7 @@ test('an open page continues with a renewed login, but never with the login of a
   });
   await host(page, 'renewLogin');
   await press(page, '提交');
-  await expect(page.getByText('登录账号已更换，请重新打开本页')).toBeVisible();
+  await sees(page, '登录账号已更换，请重新打开本页');
   expect(await logins()).toHaveLength(sent + 1);
   await expect(noteField(page)).toHaveValue('外婆来接');
 
@@ -180,7 +182,7 @@ test('an open page continues with a renewed login, but never with the login of a
   await host(page, 'renewLogin');
   await host(page, 'emit', 'activity_on_resume');
   await press(page, '提交');
-  await expect(page.getByText('添加成功')).toBeVisible();
+  await sees(page, '添加成功');
 
   // After a new login, requests that only read are repeated without a message.
   await world.open({ as: 'parent', open: 'EntrustStack' });

@@ -1,6 +1,6 @@
 import { fillDaysUntil, passGate } from './attendanceRecord';
 import { expect, test } from './preview';
-import { press, pressBackKey, tap } from './userActions';
+import { press, pressBackKey, sees, tap } from './userActions';
 
 const HOME = 'AttendanceTab';
 
@@ -51,7 +51,7 @@ test("a day or month that can't be loaded doesn't show the numbers of another on
   await world.open({ as: 'parent', open: HOME });
   await expect(page.getByText('上课时间:08:30')).toBeVisible();
   await press(page, '11月26日');
-  await expect(page.getByText('所选日期不能大于当前日期！')).toBeVisible();
+  await sees(page, '所选日期不能大于当前日期！');
 
   await world.faults({ path: '*/myCheckin', status: 403 }, { path: '*/calendar', status: 403 });
   await press(page, '展开整月');

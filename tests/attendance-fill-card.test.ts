@@ -1,6 +1,6 @@
 import { fillDaysUntil } from './attendanceRecord';
 import { expect, test } from './preview';
-import { chooseOption, press, tap } from './userActions';
+import { chooseOption, press, sees, tap } from './userActions';
 
 test('a teacher applies for a missed punch, the principal rejects it, and the teacher withdraws the next application', async ({
   page: teacher,
@@ -24,11 +24,11 @@ test('a teacher applies for a missed punch, the principal rejects it, and the te
   await test.step('the teacher applies for the missed punch', async () => {
     await world.open({ as: 'teacher', open: 'AttendanceTab?initialRoute=ApplyScreen' }, teacher);
     await apply('在门口接孩子', '张雨婷');
-    await expect(teacher.getByText('审批人不能选择自己').first()).toBeVisible();
+    await sees(teacher, '审批人不能选择自己');
     await press(teacher, /审批人/);
     await chooseOption(teacher, '林慧敏');
     await press(teacher, '提交');
-    await expect(teacher.getByText('申请成功')).toBeVisible();
+    await sees(teacher, '申请成功');
     await expect(teacher.getByRole('tab', { name: '已发起' })).toHaveAttribute('aria-selected', 'true');
     await expect(teacher.getByText('在门口接孩子')).toBeVisible();
   });
@@ -44,9 +44,9 @@ test('a teacher applies for a missed punch, the principal rejects it, and the te
     await principal.getByPlaceholder('请填写驳回理由').fill('请让同事证明');
     await world.faults({ path: '*/correction/approval', status: 500, times: 1 });
     await press(principal, '确认');
-    await expect(principal.getByText('系统错误，请稍后再试')).toBeVisible();
+    await sees(principal, '系统错误，请稍后再试');
     await press(principal, '确认'); // the reason is still there
-    await expect(principal.getByText('审核拒绝')).toBeVisible();
+    await sees(principal, '审核拒绝');
   });
 
   await test.step('the teacher reads the reason', async () => {
@@ -73,7 +73,7 @@ test('a teacher applies for a missed punch, the principal rejects it, and the te
     await principal.bringToFront(); // on this page the request still waits
     await press(principal, '同意');
     await press(principal, '确认');
-    await expect(principal.getByText('该申请已处理')).toBeVisible();
+    await sees(principal, '该申请已处理');
     await expect(principal.getByRole('button', { name: '同意' })).toHaveCount(0);
     await teacher.bringToFront();
   });

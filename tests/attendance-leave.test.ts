@@ -20,22 +20,22 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
     await press(father, '请假');
     await choose(father, /请假类型/, '病假');
     await choose(father, /开始时间/, '12月', '1日');
-    await expect(father.getByText('开始时间不能大于结束时间')).toBeVisible();
+    await sees(father, '开始时间不能大于结束时间');
     await choose(father, /结束时间/, '12月', '1日');
     await expect(father.getByText('8小时')).toBeVisible();
     await father.getByRole('textbox', { name: '请假事由' }).fill('昨晚 38.5 度');
     await pick(father, () => press(father, '添加图片'), photo(40, 30));
     await expect(father.getByRole('button', { name: '查看图片1' })).toBeVisible();
     await press(father, '提交');
-    await expect(father.getByText('请选择病症!').first()).toBeVisible();
+    await sees(father, '请选择病症!');
     await father.getByRole('checkbox', { name: '发热' }).click();
     await choose(father, /审批人/, '张雨婷');
 
     await world.faults({ path: '*/leave/apply', status: 500, times: 1 });
     await press(father, '提交');
-    await expect(father.getByText('系统错误，请稍后再试')).toBeVisible();
+    await sees(father, '系统错误，请稍后再试');
     await press(father, '提交');
-    await expect(father.getByText('申请成功')).toBeVisible();
+    await sees(father, '申请成功');
     const [, sent] = await world.requests('/leave/apply');
     expect(sent?.body).toMatchObject({
       ...{ type: 2, diseaseType: 1, reason: '昨晚 38.5 度', leaveMins: 480, auditId: await world.id('张雨婷') },

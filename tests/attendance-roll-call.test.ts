@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { fillDaysUntil } from './attendanceRecord';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { chooseOption, host, press } from './userActions';
+import { chooseOption, host, press, sees } from './userActions';
 
 const link = 'AttendanceStack?initialRoute=DailyStatisticsScreen&type=2';
 
@@ -27,13 +27,13 @@ test('a teacher checks in one child with a photo and others as a batch, then can
   await expect(page.getByText('李沐辰').last()).toBeVisible();
   await press(page, /^签到时间/);
   await chooseOption(page, '06时');
-  await expect(page.getByText('签到时间需在07:00:00-10:00:00')).toBeVisible();
+  await sees(page, '签到时间需在07:00:00-10:00:00');
   await press(page, /^签到时间/); // the picker opens at the time that is shown
   await chooseOption(page, '32分');
   await pick(page, () => press(page, '添加图片'), photo(40, 30));
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
   await press(page, '确认点名/补签');
-  await expect(page.getByText('操作成功！')).toBeVisible();
+  await sees(page, '操作成功！');
   expect(await body(world, '/checkin/single')).toEqual({
     ...{ checkUserId: await world.id('李沐辰'), checkUserRole: 2, timeSlotNum: 1, isPush: false },
     ...{ checkTime: '2026-12-02 08:32:00', checkPhoto: expect.stringMatching(/^http/), photoSource: 2 },
@@ -45,7 +45,7 @@ test('a teacher checks in one child with a photo and others as a batch, then can
   await count(page, '未签到:21人');
   await expect(page.getByText('操作成功！')).toBeHidden();
   await press(page, '下一步');
-  await expect(page.getByText('选择人数不能为空！')).toBeVisible();
+  await sees(page, '选择人数不能为空！');
   await child(page, '全选').click();
   await child(page, '董安然').click();
   await count(page, '已选20人');
@@ -63,9 +63,9 @@ test('a teacher checks in one child with a photo and others as a batch, then can
   await world.faults({ path: '*/checkin/cancel', status: 500, times: 1 });
   await press(page, '取消点名');
   await press(page, '确认');
-  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await sees(page, '系统错误，请稍后再试');
   await press(page, '确认');
-  await expect(page.getByText('取消成功')).toBeVisible();
+  await sees(page, '取消成功');
   await expect(page.getByRole('button', { name: /签到：0\/1/ })).toBeVisible();
   await expect(page.getByRole('button', { name: '点名', exact: true })).toBeVisible();
 });
@@ -151,7 +151,7 @@ test('a teacher enters one leave for several children at once, and ends it for o
   await expect(page.getByText('已请假')).toBeVisible();
   await press(page, '销假');
   await press(page, '确认');
-  await expect(page.getByText('销假成功')).toBeVisible();
+  await sees(page, '销假成功');
   await expect(page.getByRole('button', { name: '请假', exact: true })).toBeVisible();
 });
 
@@ -189,7 +189,7 @@ test("a teacher corrects a child from late to on time, in the child's calendar a
   await press(page, '修改结果');
   await expect(page.getByText('李沐辰2026-12-02考勤时间:08:30考勤结果迟到')).toBeVisible();
   await press(page, '提交');
-  await expect(page.getByText('修改成功')).toBeVisible();
+  await sees(page, '修改成功');
   await expect(page.getByRole('button', { name: '修改结果' })).toHaveCount(0);
   await press(page, '返回');
   await expect(page.getByRole('button', { name: /签到：1\/1 迟到：0/ })).toBeVisible();

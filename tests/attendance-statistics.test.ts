@@ -1,6 +1,6 @@
 import { fillDaysUntil, passGate } from './attendanceRecord';
 import { expect, test, type World } from './preview';
-import { press, tap } from './userActions';
+import { press, sees, tap } from './userActions';
 
 /** Calls the roll on the first school day of a month, so that the month has the same counts: one child late, one on leave. */
 async function callRoll(world: World) {
@@ -56,7 +56,7 @@ test("a day that can't be loaded shows no counts of another day, and can be load
 
   await world.faults({ path: '*/peopleDay', status: 403, body: { message: '暂时无法使用' } });
   await press(page, '前一天');
-  await expect(page.getByText('暂时无法使用').first()).toBeVisible();
+  await sees(page, '暂时无法使用');
   await expect(page.getByText('2026-11-30')).toBeVisible();
   await expect(ofClass).toBeHidden();
   await world.faults();

@@ -3,7 +3,7 @@ import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
 import { checkIn, publishTask } from './babyTasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, holdRequests, press } from './userActions';
+import { button, holdRequests, press, sees } from './userActions';
 
 const form = 'BabyTaskStack?initialRoute=ParentSubmitScreen';
 const field = (page: Page) => page.getByPlaceholder('快来记录宝贝打卡瞬间吧~');
@@ -25,7 +25,7 @@ test('a parent submits a check-in with pictures, a video and a voice recording, 
     await world.open({ as: 'parent', open: `${form}&taskId=${taskId}` });
     await field(page).fill('  ');
     await press(page, '提交');
-    await expect(page.getByText('请输入内容')).toBeVisible();
+    await sees(page, '请输入内容');
     await field(page).fill('看见了三颗星星');
 
     await world.faults({ method: 'PUT', delay: 500 });
@@ -46,13 +46,13 @@ test('a parent submits a check-in with pictures, a video and a voice recording, 
     await pick(page, () => press(page, '添加视频'), file);
     await expect(button(page, '播放')).toBeVisible();
     await press(page, '添加视频');
-    await expect(page.getByText('最多上传1个视频')).toBeVisible();
+    await sees(page, '最多上传1个视频');
   });
 
   const made = await test.step('the parent submits again after the first attempt has failed', async () => {
     await world.faults({ method: 'POST', path: '*/clockin', status: 500, times: 1 });
     await press(page, '提交');
-    await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+    await sees(page, '系统错误，请稍后再试');
     await press(page, '提交');
     await expect(field(page)).toBeHidden();
     const [made] = await checkIns(world, taskId);
@@ -105,7 +105,7 @@ test('a family can check in only once a day, even if a response is lost or both 
   await field(page).fill('看见了三颗星星');
   await world.faults({ method: 'POST', path: '*/clockin', lose: true });
   await press(page, '提交');
-  await expect(page.getByText('网络中断，可能已提交成功')).toBeVisible();
+  await sees(page, '网络中断，可能已提交成功');
   await expect(field(page)).toBeHidden(); // the page knows that the check-in was saved
   await press(page, '关闭');
   await expect(button(page, '今日已打卡')).toBeDisabled();
@@ -116,7 +116,7 @@ test('a family can check in only once a day, even if a response is lost or both 
   await field(page).fill('今天有月亮');
   await checkIn(world, 'father', taskId);
   await press(page, '提交');
-  await expect(page.getByText('任务已经完成')).toBeVisible();
+  await sees(page, '任务已经完成');
   await expect(button(page, '已完成')).toBeDisabled();
   await expect(field(page)).toHaveValue('今天有月亮');
   expect(await checkIns(world, taskId)).toHaveLength(2);

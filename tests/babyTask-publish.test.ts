@@ -3,7 +3,7 @@ import type { BabyTask, PublishedTask } from '#/screens/babyTask/requests/tasks'
 import { checkIn, publishTask } from './babyTasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, card, chooseOption, press, tap, webPage } from './userActions';
+import { button, card, chooseOption, press, sees, tap, webPage } from './userActions';
 
 const home = 'BabyTaskStack?initialRoute=TeacherIndexScreen';
 const row = (page: Page, title: string) => page.getByRole('button', { name: title }).filter({ visible: true });
@@ -38,11 +38,11 @@ test('a teacher publishes a task from a template that many use, and withdraws it
   await row(page, '我会自己刷牙').click();
   await expect(page.getByText('7天内完成7次打卡')).toBeVisible();
   await press(page, '立即发布');
-  await expect(page.getByText('请选择发送范围').first()).toBeVisible();
+  await sees(page, '请选择发送范围');
   await chooseClasses(page, '小一班');
   await press(page, /^任务开始时间/);
   await chooseOption(page, '9日');
-  await expect(page.getByText('结束时间不能早于开始时间').first()).toBeVisible();
+  await sees(page, '结束时间不能早于开始时间');
   await press(page, /^任务开始时间/);
   await chooseOption(page, '3日');
   await expect(row(page, '打卡天数')).toContainText('5天');
@@ -50,7 +50,7 @@ test('a teacher publishes a task from a template that many use, and withdraws it
   await chooseOption(page, '6天');
   await expect(row(page, '任务结束时间')).toContainText('2026年12月09日 09时00分');
   await press(page, '立即发布');
-  await expect(page.getByText('发布成功')).toBeVisible();
+  await sees(page, '发布成功');
   await press(page, '知道了'); // closes the message about the earned flowers
   expect(await detail(world, '我会自己刷牙')).toMatchObject({ templateId: 2, templateCateName: '生活习惯' });
 
@@ -61,9 +61,9 @@ test('a teacher publishes a task from a template that many use, and withdraws it
   await world.faults({ path: '*/cancel', status: 500, times: 1 });
   await button(card(page, '我会自己刷牙'), '撤销').click();
   await press(page, '确定');
-  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await sees(page, '系统错误，请稍后再试');
   await press(page, '确定');
-  await expect(page.getByText('撤销成功')).toBeVisible();
+  await sees(page, '撤销成功');
   await expect(waiting).toBeHidden();
 });
 
@@ -78,7 +78,7 @@ test('a teacher restores the draft of a task, and publishes it to two classes', 
   await pick(page, () => press(page, '添加图片'), photo(40, 30), photo(30, 40));
   await press(page, '返回');
   await press(page, '保存');
-  await expect(page.getByText('文件正在上传，请稍候')).toBeVisible();
+  await sees(page, '文件正在上传，请稍候');
   await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(2);
   await press(page, '返回');
   await press(page, '保存');
@@ -96,9 +96,9 @@ test('a teacher restores the draft of a task, and publishes it to two classes', 
   await chooseClasses(page, '小一班', '大三班');
   await world.faults({ path: '*/publish', status: 500, times: 1 });
   await press(page, '立即发布');
-  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await sees(page, '系统错误，请稍后再试');
   await press(page, '立即发布');
-  await expect(page.getByText('发布成功')).toBeVisible();
+  await sees(page, '发布成功');
   await press(page, '知道了');
   const task = await detail(world, '一起数星星');
   expect(task.deptIds.split(',')).toHaveLength(2);
@@ -118,7 +118,7 @@ test('a teacher restores the draft of a task, and publishes it to two classes', 
     await page.getByPlaceholder('请输入任务详情').fill('云像什么？');
     await chooseClasses(page, '小一班');
     await press(page, '立即发布');
-    await expect(page.getByText('发布成功')).toBeVisible();
+    await sees(page, '发布成功');
     await press(page, '知道了');
     await press(page, '新建任务');
     await expect(page.getByPlaceholder('请输入标题')).toHaveValue('');
@@ -138,7 +138,7 @@ test('a teacher edits the text of a template with pictures before publishing it'
   await page.keyboard.type('（爸爸也来）');
   await chooseClasses(page, '小一班');
   await press(page, '立即发布');
-  await expect(page.getByText('发布成功')).toBeVisible();
+  await sees(page, '发布成功');
   await press(page, '知道了');
   const { content, templateId } = await detail(world, '一周睡前阅读');
   expect(content).toMatch(/<h2>.*<img /);
@@ -166,7 +166,7 @@ test('the end of a published task can be changed, but not its start, number of d
   await press(page, /^任务结束时间/);
   await chooseOption(page, '30日');
   await press(page, '立即发布');
-  await expect(page.getByText('修改成功')).toBeVisible();
+  await sees(page, '修改成功');
   expect(await detail(world, before.title)).toEqual({ ...before, endDate: before.endDate.replace(/-\d\d /, '-30 ') });
 });
 
@@ -180,7 +180,7 @@ test('a teacher publishes an ended task again, with a new time and newly chosen 
   await press(page, '重新发布');
   await chooseClasses(page, '小二班');
   await press(page, '立即发布');
-  await expect(page.getByText('发布成功')).toBeVisible();
+  await sees(page, '发布成功');
   await press(page, '知道了');
   await expect(row(page, '一起放风筝 1 天后截止')).toContainText('小二班');
 });
@@ -197,7 +197,7 @@ test('the statistics tell by day who has checked in', async ({ page, world }) =>
   await expect(page.getByText('李沐辰')).toBeVisible();
   await press(page, /^打卡日期/);
   await chooseOption(page, '3日');
-  await expect(page.getByText('所选日期不能大于当前时间')).toBeVisible();
+  await sees(page, '所选日期不能大于当前时间');
   await press(page, /^打卡日期/);
   await chooseOption(page, '1日');
   await page.getByRole('tab', { name: '已打卡' }).click();

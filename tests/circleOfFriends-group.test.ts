@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { host, press, waitForNoToast } from './userActions';
+import { host, press, sees, waitForNoToast } from './userActions';
 
 const GROUP = 'FriendsStack';
 
@@ -40,9 +40,9 @@ test("the first parent invites and removes relatives, and the other parent can't
   await world.faults({ method: 'DELETE', status: 500, times: 1 });
   await press(page, '移除李沐辰爷爷');
   await press(page, '确定');
-  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await sees(page, '系统错误，请稍后再试');
   await press(page, '确定');
-  await expect(page.getByText('删除成功')).toBeVisible();
+  await sees(page, '删除成功');
   await expect(page.getByText('李沐辰爷爷(13700000003)')).toHaveCount(0);
   await expect(page.getByText('李沐辰爸爸(13500000516)')).toBeVisible();
 });
@@ -92,7 +92,7 @@ test('a parent invites relatives by numbers from the contacts, and sees the resu
   await press(page, '手机号邀请');
   const number = (relation: string) => page.getByRole('textbox', { name: relation });
   await press(page, '提交');
-  await expect(page.getByText('请填写需要邀请的亲人手机号')).toBeVisible();
+  await sees(page, '请填写需要邀请的亲人手机号');
   await press(page, '从通讯录选择爷爷');
   await press(page, '李爷爷');
   await press(page, '138-0013-8001');
@@ -108,7 +108,7 @@ test('a parent invites relatives by numbers from the contacts, and sees the resu
   await number('外公').fill('13500000517'); // this number is the grandmother's
   await world.faults({ path: '*/family_group/parents', status: 500, times: 1 });
   await press(page, '提交');
-  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await sees(page, '系统错误，请稍后再试');
   await press(page, '返回');
   await press(page, '继续填写');
   await press(page, '提交');
@@ -131,6 +131,6 @@ test('on an iPhone, a parent is told when the app has no access to the contacts'
   await host(page, 'answer', 'contactsRight', 'undetermined');
   await host(page, 'fail', 'readContacts');
   await press(page, '从通讯录选择爷爷');
-  await expect(page.getByText('授权获取失败，请到设置中开启读写手机通讯录权限！')).toBeVisible();
+  await sees(page, '授权获取失败，请到设置中开启读写手机通讯录权限！');
   expect(await world.hostCalls('requestContactsRight')).toHaveLength(1);
 });

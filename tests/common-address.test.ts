@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { press } from './userActions';
+import { press, sees } from './userActions';
 
 const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
 const SHOP = '/api/hw/address';
@@ -19,7 +19,7 @@ test('the page that asked for an address gets its latest version, and no address
   await press(page, /^编辑孙大伟/);
   await page.getByLabel('详细地址').fill('江南大道9号');
   await press(page, '保存');
-  await expect(page.getByText('修改成功')).toBeVisible();
+  await sees(page, '修改成功');
   await expect(page.getByText('浙江省杭州市滨江区江南大道9号').last()).toBeVisible();
   await press(page, '返回');
   await isUsed(page, '浙江省杭州市滨江区江南大道9号');
@@ -31,7 +31,7 @@ test('the page that asked for an address gets its latest version, and no address
   await press(page, '取消');
   await press(page, '删除');
   await press(page, '确定');
-  await expect(page.getByText('删除成功')).toBeVisible();
+  await sees(page, '删除成功');
   await expect(address(page, '孙大伟')).toBeHidden();
   await press(page, '返回');
   await isUsed(page, '无');
@@ -62,7 +62,7 @@ test('the form for a new address names the missing fields, and sends the area wi
 
   await page.getByRole('switch', { name: '设为默认地址' }).click();
   await press(page, '保存');
-  await expect(page.getByText('添加成功')).toBeVisible();
+  await sees(page, '添加成功');
   await expect(address(page, '王芳')).toBeVisible();
   const sent = (await world.requests('/v1/crm/query')).map(({ body }) => body as { method: string; param: object });
   expect(sent.find(({ method }) => method === 'post')?.param).toEqual({
@@ -114,7 +114,7 @@ test("an address can't be edited before it has loaded, and a failed save keeps w
   await name.fill('林慧');
   await world.faults({ path: `${SHOP}/1`, status: 500, body: { message: '服务器开小差了' } });
   await press(page, '保存');
-  await expect(page.getByText('服务器开小差了')).toBeVisible();
+  await sees(page, '服务器开小差了');
   await press(page, '返回');
   await press(page, '继续填写');
   await expect(name).toHaveValue('林慧');

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { expect, test } from './preview';
-import { chooseOption, press } from './userActions';
+import { chooseOption, press, sees } from './userActions';
 
 const ROSTER = 'ContactStack?initialRoute=StudentContactScreen';
 
@@ -8,7 +8,7 @@ test('families are invited into a class by a code and by a link', async ({ page,
   await world.open({ as: 'principal', open: ROSTER });
   const download = page.waitForEvent('download');
   await press(page, '下载入班二维码');
-  await expect(page.getByText('已经下载到相册')).toBeVisible();
+  await sees(page, '已经下载到相册');
   expect((await download).suggestedFilename()).toMatch(/^邀请学生-大班-大三班\d{13}\.png$/);
   expect((await readFile(await (await download).path())).subarray(1, 4).toString()).toBe('PNG');
 
@@ -50,7 +50,7 @@ test('a teacher corrects the phone number of one relative, and removes another f
   await press(page, /^赵秀兰/);
   await page.getByLabel('手机号').fill('12345678901');
   await press(page, '保存');
-  await expect(page.getByText('请输入正确的手机号码')).toBeVisible();
+  await sees(page, '请输入正确的手机号码');
   await press(page, '返回');
   await press(page, '继续填写');
   await page.getByLabel('手机号').fill('13912345678');
@@ -58,14 +58,14 @@ test('a teacher corrects the phone number of one relative, and removes another f
   await expect(page.getByRole('option', { name: '爸爸' })).toHaveCount(0);
   await press(page, '确定');
   await press(page, '保存');
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await sees(page, '保存成功');
   const [sent] = await world.requests(`/v1/contact/parents/${await world.id('赵秀兰')}`);
   expect(sent?.body).toMatchObject({ name: '赵秀兰', mobile: '13912345678', relation: '3', isFirst: 0 });
 
   await press(page, /^李志远/);
   await press(page, '删除');
   await press(page, '确定');
-  await expect(page.getByText('删除成功')).toBeVisible();
+  await sees(page, '删除成功');
   await expect(page.getByRole('button', { name: /^李志远/ })).toHaveCount(0);
   await press(page, '返回');
   await expect(page.getByRole('button', { name: /^李沐辰/ })).toContainText('2个家人');
@@ -84,9 +84,9 @@ test('the principal records why a child leaves the kindergarten, and moves anoth
   await page.getByPlaceholder('请输入离园原因').fill('搬家');
   await world.faults({ method: 'PATCH', status: 500, times: 1 });
   await press(page, '确定');
-  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await sees(page, '系统错误，请稍后再试');
   await press(page, '确定');
-  await expect(page.getByText('离园操作完成')).toBeVisible();
+  await sees(page, '离园操作完成');
   expect((await world.requests('/students/leave')).map(({ body }) => body)).toMatchObject([
     { reason: '搬家' },
     { reason: '搬家' },
@@ -97,7 +97,7 @@ test('the principal records why a child leaves the kindergarten, and moves anoth
   await expect(page.getByText('离园操作完成')).toBeHidden();
   await press(page, '转班');
   await press(page, '确定');
-  await expect(page.getByText('宝贝已在该班级')).toBeVisible();
+  await sees(page, '宝贝已在该班级');
   await press(page, '转班');
   await chooseOption(page, '小二班');
   await expect(page.getByText('小班-小一班（20人）')).toBeVisible();
@@ -119,7 +119,7 @@ test('children of two classes move to another one together', async ({ page, worl
   await world.open({ as: 'principal', open: ROSTER });
   await press(page, '批量操作');
   await press(page, '离园');
-  await expect(page.getByText('你还没选择学生 ！')).toBeVisible();
+  await sees(page, '你还没选择学生 ！');
 
   await page.getByRole('checkbox', { name: '小班-小一班' }).click();
   await expect(page.getByRole('button', { name: '调班(22)' })).toBeVisible();
@@ -132,7 +132,7 @@ test('children of two classes move to another one together', async ({ page, worl
   await page.getByRole('checkbox', { name: '大三班' }).click();
   await press(page, '确定(1)');
   await press(page, '确定');
-  await expect(page.getByText('调班操作完成')).toBeVisible();
+  await sees(page, '调班操作完成');
   await expect(page.getByRole('button', { name: '调班', exact: true })).toBeVisible();
   await press(page, '返回');
   await expect(page.getByText('小班-小一班（1人）')).toBeVisible();

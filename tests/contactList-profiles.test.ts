@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { chooseOption, host, press } from './userActions';
+import { chooseOption, host, press, sees } from './userActions';
 
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 const choose = async (page: Page, name: string, option: string) => {
@@ -18,7 +18,7 @@ test("a parent completes the child's profile, and each change is saved at once",
   await host(page, 'answer', 'showFlowerReward', null); // or its dialog would cover the page
 
   await pick(page, () => row(page, '学生头像').click(), photo(300, 300));
-  await expect(page.getByText('修改成功')).toBeVisible();
+  await sees(page, '修改成功');
   // The next save doesn't undo the last one, or what others have changed meanwhile.
   await world.as('father').patch(`/v1/contact/students/${id}/info`, { ...(await stored()), name: '李沐' });
   await choose(page, '性别', '女');
@@ -28,7 +28,7 @@ test("a parent completes the child's profile, and each change is saved at once",
   const father = { parentId: await world.id('李志远'), relation: 9 };
   await world.as('father').patch(`/v1/contact/students/${id}/info`, { ...(await stored()), ...father });
   await chooseOption(page, '叔叔');
-  await expect(page.getByText('该关系已被关联，不能在选择')).toBeVisible();
+  await sees(page, '该关系已被关联，不能在选择');
   await choose(page, '我与宝贝的关系', '姨妈');
   await expect(row(page, '我与宝贝的关系')).toContainText('姨妈');
 
@@ -49,15 +49,15 @@ test('a relative is renamed, and a failed save keeps what was typed', async ({ p
   await expect(name).toBeFocused();
   await name.fill('');
   await press(page, '确认');
-  await expect(page.getByText('姓名不能为空!')).toBeVisible();
+  await sees(page, '姓名不能为空!');
   await expect(page.getByText('姓名不能为空!')).toBeHidden();
   await name.fill('王小晴');
   await world.faults({ method: 'PATCH', status: 500, body: { message: '服务器开小差了' }, times: 1 });
   await press(page, '确认');
-  await expect(page.getByText('服务器开小差了')).toBeVisible();
+  await sees(page, '服务器开小差了');
   await expect(name).toHaveValue('王小晴');
   await press(page, '确认');
-  await expect(page.getByText('修改成功')).toBeVisible();
+  await sees(page, '修改成功');
   await expect(name).toBeHidden();
   await expect(row(page, '姓名')).toContainText('王小晴');
 });
@@ -77,7 +77,7 @@ test('a teacher completes their own profile', async ({ page, world }) => {
 
   await world.faults({ method: 'PATCH', status: 500, body: { message: '服务器开小差了' } });
   await choose(page, '职称', '一级教师');
-  await expect(page.getByText('服务器开小差了')).toBeVisible();
+  await sees(page, '服务器开小差了');
   await expect(row(page, '职称')).not.toContainText('一级教师');
   await world.faults();
 

@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { press, tap, waitForNoToast } from './userActions';
+import { press, sees, tap, waitForNoToast } from './userActions';
 
 const review = (bizId: number, type: number) =>
   `ContactStack?initialRoute=CheckUserEditScreen&bizId=${bizId}&type=${type}`;
@@ -24,7 +24,7 @@ test("the principal corrects a child's application and admits the child to the c
   await page.getByRole('textbox', { name: '爸爸' }).fill('13700000002');
   await waitForNoToast(page);
   await press(page, '同意入园');
-  await expect(page.getByText('请勿填写重复的手机号码')).toBeVisible();
+  await sees(page, '请勿填写重复的手机号码');
   await page.getByRole('textbox', { name: '爸爸' }).fill('13700000001');
   await press(page, '性别 男');
   await page.getByRole('menuitem', { name: '女' }).click();
@@ -32,7 +32,7 @@ test("the principal corrects a child's application and admits the child to the c
 
   await world.faults({ path: '*/student/audit', delay: 300 });
   await press(page, '同意入园');
-  await expect(page.getByText('审核完成')).toBeVisible();
+  await sees(page, '审核完成');
   await expect.poll(() => world.hostCalls('onBackPressed')).toHaveLength(1);
 
   const { list } = await world
@@ -60,7 +60,7 @@ test('the principal has to choose a department to admit a teacher, and rejects a
   await page.getByRole('checkbox', { name: '小一班' }).click();
   await press(page, '确定(1)');
   await press(page, '同意入园');
-  await expect(page.getByText('审核完成')).toBeVisible();
+  await sees(page, '审核完成');
   expect(await world.id('许文静')).toBeGreaterThan(0);
 
   const other = await apply('钱多多', '13700000012');
@@ -71,7 +71,7 @@ test('the principal has to choose a department to admit a teacher, and rejects a
   await press(page, '审核不通过');
   await page.getByPlaceholder('请输入不通过原因').fill('暂不招聘');
   await press(page, '确定');
-  await expect(page.getByText('审核完成')).toBeVisible();
+  await sees(page, '审核完成');
   const [rejection] = await world.requests('/v1/contact/scan/audit');
   expect(rejection?.body).toEqual({ bizIds: [String(other.bizId)], status: 2, remark: '暂不招聘' });
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { press, tap, waitForNoToast } from './userActions';
+import { press, sees, tap, waitForNoToast } from './userActions';
 
 const HOME = { as: 'principal', open: 'ContactStack' };
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).click();
@@ -19,11 +19,11 @@ test('of two colleagues who resign, one disappears from all lists, and the other
   await expect(page.getByText('教学部（22人）')).toBeVisible();
   await world.faults({ path: '/v1/contact/staffs', status: 403, times: 1 });
   await press(page, '批量操作');
-  await expect(page.getByText('获取老师失败！')).toBeVisible(); // a refusal without a message shows the page's own text
+  await sees(page, '获取老师失败！'); // a refusal without a message shows the page's own text
   await press(page, '点击重试');
   await waitForNoToast(page);
   await press(page, '离职');
-  await expect(page.getByText('你还没选择老师 ！')).toBeVisible();
+  await sees(page, '你还没选择老师 ！');
   await tick(page, '姚敏');
   await tick(page, '林慧敏');
   await press(page, '离职(2)');
@@ -31,7 +31,7 @@ test('of two colleagues who resign, one disappears from all lists, and the other
   await press(page, '确定'); // without a reason the dialog stays open
   await page.getByPlaceholder('请输入离职原因').fill('搬到外地');
   await press(page, '确定');
-  await expect(page.getByText('离职操作完成，1个老师离职失败，林慧敏:管理员不能离职')).toBeVisible();
+  await sees(page, '离职操作完成，1个老师离职失败，林慧敏:管理员不能离职');
   await expect(page.getByRole('checkbox', { name: '姚敏' })).toBeHidden();
   await expect(page.getByRole('button', { name: '离职', exact: true })).toBeVisible();
   expect((await world.requests('/staff/leave')).map(({ body }) => body)).toMatchObject([{ reason: '搬到外地' }]);
@@ -82,11 +82,11 @@ test('the principal assigns other classes to a teacher, whose page lists them by
   };
   await world.faults({ path: '/v1/contact/staff/class/batch', status: 400, body: { message: '班级已满' } });
   await choose();
-  await expect(page.getByText('班级已满')).toBeVisible();
+  await sees(page, '班级已满');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await world.faults();
   await choose();
-  await expect(page.getByText('调班操作完成')).toBeVisible();
+  await sees(page, '调班操作完成');
 
   await tap(page, '张雨婷');
   await press(page, '任教班级 小二班,大一班');
@@ -148,7 +148,7 @@ test('in a list of 500 colleagues, a tap on a letter scrolls to it, and the inde
   await expect(index).not.toHaveAttribute('aria-valuetext', 'Z');
   for (let number = 0; number < 20; number++) await boxes.nth(number).click();
   await boxes.nth(20).click();
-  await expect(page.getByText('批量操作最多可选择20人')).toBeVisible();
+  await sees(page, '批量操作最多可选择20人');
   await boxes.first().click();
   await boxes.nth(20).click();
   await expect(page.getByRole('button', { name: '离职(20)' })).toBeVisible();

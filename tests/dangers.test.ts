@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { front, host, tap } from './userActions';
+import { front, host, sees, tap } from './userActions';
 
 const STORED_ADDRESS = 'CommonStack?initialRoute=CreateEditAddress&id=1';
 
@@ -16,7 +16,7 @@ test('tapping save several times sends one request, and the success message appe
   await save.dblclick();
   await save.click({ force: true });
   await expect(page.getByText('修改成功')).toBeHidden();
-  await expect(page.getByText('修改成功')).toBeVisible();
+  await sees(page, '修改成功');
   await save.click({ force: true }); // while the screen is closing
   await expect(page.getByRole('heading', { name: '编辑收货地址' })).toBeHidden();
   const sent = (await world.requests('/v1/crm/query')).map(({ body }) => (body as { method: string }).method);

@@ -1,5 +1,5 @@
-import { expect, type Page } from '@playwright/test';
-import type { World } from './preview';
+import type { Page } from '@playwright/test';
+import { expect, type World } from './preview';
 import { press, sees } from './userActions';
 
 /** Sends the device shop what the app would send it. */

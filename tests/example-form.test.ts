@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { press, pressBackKey } from './userActions';
+import { press, pressBackKey, sees } from './userActions';
 
 const question = (page: Page) => page.getByText('您还有尚未保存的修改，确定放弃编辑吗？');
 const submit = (page: Page) => page.getByRole('button', { name: '提交' });
@@ -58,7 +58,7 @@ test('leaving a filled form asks for confirmation until the form has been submit
   await press(page, '确定');
   await page.getByLabel('个人网站').fill('example.com');
   await submit(page).click();
-  await expect(page.getByText('提交成功')).toBeVisible();
+  await sees(page, '提交成功');
   await pressBackKey(page);
   await expect(submit(page)).toBeHidden();
   await expect(question(page)).toBeHidden();

@@ -1,4 +1,5 @@
-import { expect, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { expect } from './preview';
 import { front } from './userActions';
 
 /** A card, or a banner, of the page in front. */

@@ -1,6 +1,6 @@
-import { expect, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { OwnArchive, Semester } from '#/screens/growthArchives/requests/archives';
-import type { World } from './preview';
+import { expect, type World } from './preview';
 import { front, webPage } from './userActions';
 
 export const growthRecord = '/v1/archives/growthRecord';

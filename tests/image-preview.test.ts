@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { press } from './userActions';
+import { press, sees } from './userActions';
 
 const opening = { open: 'ExampleStack?initialRoute=PicturesPage' };
 const middle = { x: 187, y: 333 };
@@ -82,7 +82,7 @@ test('the picture in view is saved with the current time as its file name', asyn
   await press(page, '保存图片');
   expect((await asked).ok()).toBe(true);
   expect((await download).suggestedFilename()).toMatch(/^2024-03-05_14-07-\d\d\.jpg$/);
-  await expect(page.getByText('已保存到系统相册')).toBeVisible();
+  await sees(page, '已保存到系统相册');
 
   await press(page, '返回');
   await page.getByText('白底签名').click();

@@ -1,6 +1,6 @@
 import type { NoticeForm } from '#/screens/notice/requests/notices';
 import { expect, test } from './preview';
-import { press } from './userActions';
+import { press, sees } from './userActions';
 
 const openSettings = 'ManagementStack';
 
@@ -18,13 +18,13 @@ test('new notices wait for a review only while the principal has this setting on
   await world.faults({ method: 'PATCH', status: 500, delay: 1500, times: 1 });
   await review.click();
   await expect(review).not.toBeChecked();
-  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await sees(page, '系统错误，请稍后再试');
   await expect(review).toBeChecked();
   await press(page, '返回');
   await press(page, '校园通知设置');
   await expect(review).toBeChecked();
   await review.click();
-  await expect(page.getByText('修改成功')).toBeVisible();
+  await sees(page, '修改成功');
   await expect(review).not.toBeChecked();
   await publish('明天停水');
 
@@ -40,7 +40,7 @@ test('new notices wait for a review only while the principal has this setting on
   await press(page, '校园通知设置');
   await expect(review).not.toBeChecked();
   await review.click();
-  await expect(page.getByText('修改成功')).toBeVisible();
+  await sees(page, '修改成功');
   await publish('后天停电');
   await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=ParentIndexScreen' }, parent);
   await expect(parent.getByText('明天停水')).toBeVisible();
@@ -88,7 +88,7 @@ test('chat groups are dissolved only after a warning, and never before the setti
 
   await page.getByRole('switch', { name: '允许家长给园长发消息' }).click();
   await chat.click();
-  await expect(page.getByText('正在提交数据，请勿频繁操作！')).toBeVisible();
+  await sees(page, '正在提交数据，请勿频繁操作！');
   await expect(page.getByRole('switch', { name: '允许家长给园长发消息' })).toBeChecked();
   await turnOff();
   await press(page, '确定');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { NoticeForm, NoticeItem } from '#/screens/notice/requests/notices';
 import { expect, test, type World } from './preview';
-import { chooseOption, host, press, signAndSave, waitForNoToast, webPage } from './userActions';
+import { chooseOption, host, press, sees, signAndSave, waitForNoToast, webPage } from './userActions';
 
 const STAFF = 'NoticeStack';
 const PARENTS = 'NoticeStack?initialRoute=ParentIndexScreen';
@@ -34,7 +34,7 @@ test('a parent reads and signs a notice, and the teacher sees who has signed it'
   await press(page, '返回');
   await openNotice(page, '小一班家长会通知');
   await signNotice(page);
-  await expect(page.getByText('提交成功')).toBeVisible();
+  await sees(page, '提交成功');
   await expect(page.getByText(/^王雨晴于 .+ 签字$/)).toBeVisible();
   await expect(page.getByRole('button', { name: '修改签字' })).toBeVisible();
   await expect(page.getByText(/编辑|删除|复制|统计/)).toHaveCount(0);
@@ -75,7 +75,7 @@ test('the principal reviews single notices and batches, and a batch holds no not
   await world.open({ as: 'principal', open: STAFF });
   await tab(page, '待审核').click();
   await press(page, '审核通过');
-  await expect(page.getByText('请选择需要审核的通知')).toBeVisible();
+  await sees(page, '请选择需要审核的通知');
 
   const tick = (title: string) => page.getByRole('checkbox', { name: title });
   await tick('冬至包饺子').click();
@@ -85,9 +85,9 @@ test('the principal reviews single notices and batches, and a batch holds no not
   await waitForNoToast(page);
   await world.faults({ path: '*/approve', status: 500, body: { message: '服务器开小差了' }, times: 1 });
   await press(page, '确定');
-  await expect(page.getByText('服务器开小差了')).toBeVisible();
+  await sees(page, '服务器开小差了');
   await press(page, '确定'); // the reason still stands there
-  await expect(page.getByText('审核完成')).toBeVisible();
+  await sees(page, '审核完成');
   await expect(tick('冬至包饺子')).toBeHidden();
 
   await tick('周五春游').click();
@@ -96,7 +96,7 @@ test('the principal reviews single notices and batches, and a batch holds no not
   await waitForNoToast(page);
   await world.faults({ path: '*/pending', status: 500, body: { message: '服务器开小差了' } });
   await press(page, '确定');
-  await expect(page.getByText('服务器开小差了')).toBeVisible();
+  await sees(page, '服务器开小差了');
   await world.faults();
   await press(page, '确定'); // the question still stands there
   await expect(tick('周五春游')).toBeHidden();
@@ -138,7 +138,7 @@ test('a reviewed notice does not come back to the list when an older response ar
   await page.getByRole('checkbox', { name: '周五春游' }).click();
   await press(page, '审核通过');
   await press(page, '确定');
-  await expect(page.getByText('审核完成')).toBeVisible();
+  await sees(page, '审核完成');
   arrive();
   await expect(page.getByText('周五春游')).toHaveCount(0);
 });
@@ -151,7 +151,7 @@ test('a notice that is deleted while it is read can no longer be signed', async 
   await openNotice(teacher, '小一班家长会通知');
   await press(teacher, '删除');
   await press(teacher, '确定');
-  await expect(teacher.getByText('删除成功')).toBeVisible();
+  await sees(teacher, '删除成功');
   await expect(card(teacher, '小一班家长会通知')).toBeHidden();
 
   await page.bringToFront();
@@ -169,7 +169,7 @@ test('an open notice stays readable when the connection is lost', async ({ page,
   await press(page, /点击查看统计详情/);
   await world.faults({ drop: true });
   await press(page, '返回');
-  await expect(page.getByText('网络连接失败，请检查网络')).toBeVisible();
+  await sees(page, '网络连接失败，请检查网络');
   await expect(page.getByRole('button', { name: /点击查看统计详情/ })).toBeVisible();
 });
 

@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { press, signAndSave, tap, webPage } from './userActions';
+import { press, sees, signAndSave, tap, webPage } from './userActions';
 
 test('a teacher writes a notice, the principal approves it, a parent signs it, and the teacher sees the signature', async ({
   page: teacher,
@@ -20,7 +20,7 @@ test('a teacher writes a notice, the principal approves it, a parent signs it, a
   await teacher.getByRole('switch', { name: '是否需要签字' }).click();
   await press(teacher, '预览');
   await press(teacher, '完成');
-  await expect(teacher.getByText('发布成功')).toBeVisible();
+  await sees(teacher, '发布成功');
 
   const parent = await world.open(
     { as: 'parent', open: 'NoticeStack?initialRoute=ParentIndexScreen' },
@@ -35,14 +35,14 @@ test('a teacher writes a notice, the principal approves it, a parent signs it, a
   await expect(webPage(principal).getByText('请穿运动鞋')).toBeVisible();
   await press(principal, '通过');
   await press(principal, '确定');
-  await expect(principal.getByText('审核完成')).toBeVisible();
+  await sees(principal, '审核完成');
 
   await parent.bringToFront();
   await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=ParentIndexScreen' }, parent);
   await tap(parent, '周五去植物园');
   await press(parent, /签字$/);
   await signAndSave(parent);
-  await expect(parent.getByText('提交成功')).toBeVisible();
+  await sees(parent, '提交成功');
 
   await teacher.bringToFront();
   await press(teacher, '知道了');

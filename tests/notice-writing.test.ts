@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press, pressBackKey, tap, waitForNoToast, webPage } from './userActions';
+import { press, pressBackKey, sees, tap, waitForNoToast, webPage } from './userActions';
 
 const home = 'NoticeStack';
 const body = (page: Page) => webPage(page).getByRole('textbox', { name: '正文' });
@@ -32,7 +32,7 @@ test('a teacher writes a notice, adds pictures, a background and music, and publ
   await startBlank(page);
   await write(page, '周五春游', '请带好水壶');
   await press(page, '保存草稿');
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await sees(page, '保存成功');
   await world.faults({ method: 'PUT', delay: 1000, times: 1 });
   await pick(page, () => webPage(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
   // The preview waits: the notice would be published without the picture.
@@ -47,7 +47,7 @@ test('a teacher writes a notice, adds pictures, a background and music, and publ
   await expect(cover.locator('img').first()).toHaveAttribute('src', /\/notice\//);
 
   await press(page, '预览');
-  await expect(page.getByText('请选择发布范围').last()).toBeVisible();
+  await sees(page, '请选择发布范围');
   await press(page, '发布范围 请选择发布范围');
   await press(page, '选择班级');
   await page.getByRole('checkbox', { name: '小一班' }).click();
@@ -65,7 +65,7 @@ test('a teacher writes a notice, adds pictures, a background and music, and publ
   await page.getByRole('radio', { name: '新年好' }).click();
   await press(page, '完成');
 
-  await expect(page.getByText('发布成功')).toBeVisible();
+  await sees(page, '发布成功');
   await expect(page.getByRole('heading', { name: '校园通知' })).toBeVisible();
   const [request, ...others] = await sent(world, 'POST');
   expect(others).toEqual([]);
@@ -98,7 +98,7 @@ test('a notice keeps its text when the connection is lost or the platform refuse
   await body(page).press('End');
   await page.keyboard.type('，请自带饮水');
   await pick(page, () => webPage(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
-  await expect(page.getByText('上传失败')).toBeVisible();
+  await sees(page, '上传失败');
   await press(page, '预览');
   await expect(page.getByText('网页加载失败，请检查网络连接')).toBeVisible();
   await press(page, '返回');
@@ -108,7 +108,7 @@ test('a notice keeps its text when the connection is lost or the platform refuse
   await press(page, '预览');
   await expect(webPage(page).getByText('明天上午停水，请自带饮水')).toBeVisible();
   await press(page, '完成');
-  await expect(page.getByText('含有敏感词')).toBeVisible();
+  await sees(page, '含有敏感词');
   await expect(page.getByRole('button', { name: '完成' })).toBeDisabled();
   await press(page, '返回');
   await expect(title(page)).toHaveValue('停水通知');
@@ -118,7 +118,7 @@ test('a notice keeps its text when the connection is lost or the platform refuse
   await world.faults();
   await press(page, '预览');
   await press(page, '完成');
-  await expect(page.getByText('发布成功')).toBeVisible();
+  await sees(page, '发布成功');
   expect((await sent(world, 'POST')).at(-1)?.body).toMatchObject({
     title: '供水通知',
     content: '<p>明天上午停水，请自带饮水</p>',
@@ -137,11 +137,11 @@ test('a notice that may already be published is not published again without a co
   await world.faults({ method: 'POST', path: '/v1/interaction/notices', lose: true });
   await press(page, '预览');
   await press(page, '完成');
-  await expect(page.getByText('网络中断，可能已提交成功')).toBeVisible();
+  await sees(page, '网络中断，可能已提交成功');
   await press(page, '返回');
   await press(page, '预览');
   await press(page, '完成');
-  await expect(page.getByText('上次提交可能已经成功，仍要再次提交吗？')).toBeVisible();
+  await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
   await press(page, '取消');
   await expect(page.getByRole('button', { name: '完成' })).toBeEnabled();
   expect(await sent(world, 'POST')).toHaveLength(1);
@@ -177,7 +177,7 @@ test('a user who leaves the editor can save a draft, which survives a restart an
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await press(page, '返回');
   await press(page, '保存');
-  await expect(page.getByText('请填写标题')).toBeVisible();
+  await sees(page, '请填写标题');
   await title(page).fill('园服登记');
   await chooseWholeSchool(page);
   await press(page, '预览');
@@ -187,12 +187,12 @@ test('a user who leaves the editor can save a draft, which survives a restart an
   await pick(page, () => webPage(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
   await press(page, '返回');
   await press(page, '保存');
-  await expect(page.getByText('文件正在上传，请稍候')).toBeVisible();
+  await sees(page, '文件正在上传，请稍候');
   await expect(body(page).getByRole('img')).toBeVisible();
   await pressBackKey(page);
   await expect(page.getByText('是否保存为草稿？')).toBeVisible();
   await press(page, '保存');
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await sees(page, '保存成功');
   await expect(page.getByRole('heading', { name: '通知模板' })).toBeVisible();
 
   await world.open({ as: 'teacher', open: home });
@@ -208,11 +208,11 @@ test('a user who leaves the editor can save a draft, which survives a restart an
   await tap(page, '园服登记');
   await title(page).fill('园服尺码登记');
   await press(page, '保存草稿');
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await sees(page, '保存成功');
   await chooseWholeSchool(page);
   await press(page, '预览');
   await press(page, '完成');
-  await expect(page.getByText('发布成功')).toBeVisible();
+  await sees(page, '发布成功');
   await press(page, '知道了');
   await page.getByRole('tab', { name: '草稿' }).click();
   await expect(page.getByText('暂无数据')).toBeVisible();
@@ -233,22 +233,22 @@ test('a draft is visible only to its author, and is reported as saved only if th
     Object.assign(window, { makeRoom: () => Object.assign(Storage.prototype, { setItem }) });
   });
   await press(page, '保存草稿');
-  await expect(page.getByText('保存失败，请检查手机存储空间')).toBeVisible();
+  await sees(page, '保存失败，请检查手机存储空间');
   await waitForNoToast(page);
   await press(page, '返回');
   await press(page, '保存');
-  await expect(page.getByText('保存失败，请检查手机存储空间')).toBeVisible();
+  await sees(page, '保存失败，请检查手机存储空间');
   await expect(title(page)).toHaveValue('失物招领');
   await waitForNoToast(page);
   await page.evaluate(() => (window as unknown as { makeRoom(): void }).makeRoom());
   await press(page, '保存草稿');
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await sees(page, '保存成功');
 
   await world.open({ as: 'otherTeacher', open: home });
   await startBlank(page);
   await write(page, '园服登记', '请填写尺码');
   await press(page, '保存草稿');
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await sees(page, '保存成功');
   for (const [account, own] of [
     ['teacher', '失物招领'],
     ['otherTeacher', '园服登记'],
@@ -282,7 +282,7 @@ test('changing the title of a notice leaves the rest of the notice as it was', a
   await press(page, '预览');
   await expect(webPage(page).locator('#head')).toBeVisible();
   await press(page, '完成');
-  await expect(page.getByText('编辑成功')).toBeVisible();
+  await sees(page, '编辑成功');
 
   await tap(page, '亲子运动会改期');
   await expect(webPage(page).locator('#head')).toBeVisible();
@@ -332,7 +332,7 @@ test('only one song plays at a time, and the music stops when the preview closes
   await expect(page.getByRole('heading', { name: '通知预览' })).toBeVisible();
   await heard(1);
   await press(page, '完成');
-  await expect(page.getByText('发布成功')).toBeVisible();
+  await sees(page, '发布成功');
   await heard(0);
   expect((await sent(world, 'POST'))[0]?.body).toMatchObject({ musicId: 7, backgroundId: '0' });
 });

@@ -1,5 +1,5 @@
 import { expect, test } from './preview';
-import { holdRequests, host, press, pressBackKey, sign, webPage } from './userActions';
+import { holdRequests, host, press, pressBackKey, sees, sign, webPage } from './userActions';
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=PagesPage' };
 
@@ -9,7 +9,7 @@ test('a signature is stored as a picture and returned to the page that asked for
   await expect(page.getByText('家长签名')).toBeVisible();
   const pad = webPage(page);
   await pad.getByText('保存').click();
-  await expect(page.getByText('请填写签名')).toBeVisible();
+  await sees(page, '请填写签名');
 
   await sign(page);
   // A stroke that is drawn while the signature is being saved would be missing in the stored picture.
@@ -120,7 +120,7 @@ test('the text page returns the text without spaces around it, and refuses an em
   await expect(field).toHaveValue('小明');
   await field.fill('   ');
   await press(page, '确定');
-  await expect(page.getByText('请输入内容')).toBeVisible();
+  await sees(page, '请输入内容');
   await field.fill(' 小红 ');
   await press(page, '确定');
   await expect(page.getByText('姓名：小红', { exact: true })).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { chooseOption, press } from './userActions';
+import { chooseOption, press, sees } from './userActions';
 
 const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
 
@@ -218,7 +218,7 @@ test('the class filter has a button to load the classes again if they failed to 
   await world.open({ as: 'teacher', open: 'NoticeStack' });
   await page.getByRole('tab', { name: '园所通知' }).click();
   await press(page, '筛选班级');
-  await expect(page.getByText('暂时无法使用').last()).toBeVisible();
+  await sees(page, '暂时无法使用');
   await world.faults();
   await press(page, '点击重试');
   await chooseOption(page, '小二班');

@@ -61,6 +61,7 @@ export const test = base.extend<{ world: World; setInsets: SetInsets }>({
     const prepare = async (phone: Page) => {
       phone.on('pageerror', (error) => errors.push(error));
       await shortenArrivalCover(phone);
+      await recordToasts(phone);
     };
     await prepare(page);
 
@@ -116,6 +117,22 @@ const shortenArrivalCover = (page: Page) =>
       :root:not([data-double-tapped]) [data-testid="arriving"] { animation: uncover 0s 50ms forwards }
       @keyframes uncover { to { visibility: hidden } }`;
     addEventListener('DOMContentLoaded', () => document.head.append(style));
+  });
+
+/** Lists in `window.toasts` what toasts have said since the last tap, for `sees`. */
+const recordToasts = (page: Page) =>
+  page.addInitScript(() => {
+    const toasts: (string | null)[] = [];
+    const known = new WeakSet<Element>();
+    const addNew = () => {
+      for (const toast of document.querySelectorAll('[role=alert]')) {
+        if (!known.has(toast)) toasts.push(toast.textContent);
+        known.add(toast);
+      }
+    };
+    new MutationObserver(addNew).observe(document, { childList: true, subtree: true });
+    addEventListener('pointerdown', () => toasts.splice(0), true);
+    Object.assign(window, { toasts });
   });
 
 export { expect };

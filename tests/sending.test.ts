@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { note, noteField } from './entrustNotes';
 import { expect, test } from './preview';
-import { button, doubleTap, holdRequests, host, press, pressBackKey } from './userActions';
+import { button, doubleTap, holdRequests, host, press, pressBackKey, sees } from './userActions';
 
 const FORM = 'EntrustStack?initialRoute=IndexScreen';
 const NOTES = '*/interaction/entrust/*';
@@ -22,7 +22,7 @@ test('a user who presses back while a form is being sent has to wait, without a 
   await pressBackKey(page);
   await expect(waits).toBeVisible();
   refuse();
-  await expect(page.getByText('系统错误，请稍后再试')).toBeVisible();
+  await sees(page, '系统错误，请稍后再试');
   await press(page, '返回');
   await press(page, '继续填写');
   await expect(noteField(page)).toHaveValue('下午三点来接');
@@ -32,7 +32,7 @@ test('a user who presses back while a form is being sent has to wait, without a 
   await pressBackKey(page);
   await expect(waits).toBeVisible();
   accept();
-  await expect(page.getByText('添加成功')).toBeVisible();
+  await sees(page, '添加成功');
   await expect(note(page, '下午三点来接')).toHaveCount(1);
   await expect(page.getByText('确定离开吗')).toHaveCount(0);
   expect(await world.hostCalls('onBackPressed')).toEqual([]);
@@ -44,7 +44,7 @@ test('a user who presses back while a form is being sent has to wait, without a 
   await press(page, '提交');
   await expect(waits).toBeVisible();
   acceptLate();
-  await expect(page.getByText('添加成功')).toBeVisible();
+  await sees(page, '添加成功');
   expect(await waits.count()).toBe(0);
 });
 
@@ -59,7 +59,7 @@ test('a late response to one form doesn’t close the form above it, which still
   await press(page, '提交');
   await host(page, 'open', 'rn://ExampleStack?initialRoute=FormPage');
   await page.getByLabel('姓名').fill('王芳');
-  await expect(page.getByText('添加成功')).toBeVisible();
+  await sees(page, '添加成功');
   await press(page, '返回');
   await press(page, '继续填写');
   await expect(page.getByRole('alertdialog')).toBeHidden();
@@ -77,7 +77,7 @@ test('a double tap on the save button saves only once, however fast the platform
   await world.open({ as: 'teacher', open: 'WeeklyPlanStack?initialRoute=EditScreen' });
   await page.getByRole('textbox', { name: '上午' }).fill('包饺子');
   await doubleTap(page, 200, button(page, '保存'));
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await sees(page, '保存成功');
   await expect(page.getByRole('button', { name: '保存', exact: true })).not.toHaveAttribute('aria-busy', 'true');
   await press(page, '保存');
   const saved = async () => (await world.requests('/weekPlans', 'POST')).length;

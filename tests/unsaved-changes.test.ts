@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { host, press, pressBackKey, webPage } from './userActions';
+import { host, press, pressBackKey, sees, webPage } from './userActions';
 
 const question = (page: Page) => page.getByRole('alertdialog').getByText('联系人尚未保存，确定离开吗？');
 
@@ -36,7 +36,7 @@ test('an incomplete form says what is missing, and a saved one closes without a 
   await press(page, '继续填写');
   await page.getByRole('radio', { name: '妈妈' }).click();
   await press(page, '保存');
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await sees(page, '保存成功');
   await expect(page.getByText('紧急联系人')).toBeHidden();
   await expect(question(page)).toBeHidden();
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type GivenFile, photo, pick as pickFiles } from './files';
 import { expect, test, type World } from './preview';
-import { host, press, tap } from './userActions';
+import { host, press, sees, tap } from './userActions';
 
 type Stored = { url: string; size: number; type: string; cover?: string };
 
@@ -30,7 +30,7 @@ test('pictures are resized and stored in order, and a broken one is left out', a
   await world.time('2030-02-28 23:00'); // the file store has the same time as the phone
   await world.open(opening);
   await pick(page, '选择图片', photo(4000, 3000), broken, photo(1000, 800));
-  await expect(page.getByText('图片压缩失败，请重试')).toBeVisible();
+  await sees(page, '图片压缩失败，请重试');
   const [large, small] = await arrived(page, '图片', 2);
   if (!large || !small) return;
   expect(await sizeOf(page, large.url)).toEqual([2000, 1500]);
@@ -59,7 +59,7 @@ test('after a lost connection, a refused file or an expired credential only that
   ]) {
     await world.faults(fault);
     await pick(page, '添加图片', photo(60, 30));
-    await expect(page.getByText('上传失败')).toBeVisible();
+    await sees(page, '上传失败');
     await expect(shown).toHaveCount(2);
     await world.faults();
     await expect(page.getByText('上传失败')).toBeHidden();
@@ -80,7 +80,7 @@ test('when two pictures fail for different reasons, the user sees both messages'
   await world.faults({ method: 'PUT', status: 500 });
   await world.open(opening);
   await pick(page, '选择图片', broken, photo(40, 30));
-  await expect(page.getByText('图片压缩失败，请重试 上传失败')).toBeVisible();
+  await sees(page, '图片压缩失败，请重试 上传失败');
 });
 
 test('the user is told that the host has no picker, but not that a pick was cancelled', async ({ page, world }) => {
@@ -90,7 +90,7 @@ test('the user is told that the host has no picker, but not that a pick was canc
   await host(page, 'remove', 'openPicker');
   for (const button of ['裁剪图片', '选择视频', '上传图片']) {
     await press(page, button);
-    await expect(page.getByText('当前版本无法选取图片和视频，请升级App')).toBeVisible();
+    await sees(page, '当前版本无法选取图片和视频，请升级App');
     await expect(page.getByRole('alert')).toHaveCount(0);
   }
 });
@@ -154,7 +154,7 @@ test('a picture is cropped to the wanted size; a cancel changes nothing', async 
   await press(page, '取消');
   await expect(page.getByRole('button', { name: '取消' })).toBeHidden();
   await pick(page, '裁剪图片', broken);
-  await expect(page.getByText('图片裁剪失败，请检查图片格式')).toBeVisible();
+  await sees(page, '图片裁剪失败，请检查图片格式');
   expect(await puts(world)).toEqual([]);
 
   await pick(page, '裁剪图片', photo(1000, 2000));
@@ -242,7 +242,7 @@ test('a document is stored as it is, a too large one refused', async ({ page, wo
   await world.open(opening);
   const file = { name: '通知.pdf', mimeType: 'application/pdf' };
   await pick(page, '选择文件', { ...file, buffer: Buffer.alloc(20 * 1024 * 1024 + 1) });
-  await expect(page.getByText('请选择小于 20MB 的文件')).toBeVisible();
+  await sees(page, '请选择小于 20MB 的文件');
   await pick(page, '选择文件', { ...file, buffer: Buffer.from('%PDF') });
   const [stored] = await arrived(page, '文件', 1);
   expect(stored).toMatchObject({ name: '通知.pdf', size: 4, type: 'application/pdf' });

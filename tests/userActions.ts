@@ -1,10 +1,14 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
 /**
- * Presses a button. Screens below stay in the page, so the last of several matches is meant. Waits while the button is busy.
+ * Presses a button of the page in front, the last one with this name: the screens below stay in the page. Waits while the button
+ * is busy.
  */
-export const press = (page: Page, name: string | RegExp) => button(page, name).last().and(page.locator(IDLE)).click();
+export const press = (page: Page, name: string | RegExp) =>
+  button(page, name).and(page.locator(IN_FRONT)).last().and(page.locator(IDLE)).click();
 
+/** Not on a covered page. Without this, a click could wait forever for a button below, while the page in front is still loading. */
+const IN_FRONT = ':not([inert] *)';
 const IDLE = ':not([aria-busy=true])';
 
 export const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -35,12 +39,29 @@ export async function doubleTap(page: Page, pause: number, first: Locator, secon
 export const tap = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).and(page.locator(IN_FRONT)).filter({ visible: true }).last().click();
 
-/** Only the page in front: while it is still loading, a page below may show the same words. */
-const IN_FRONT = ':not([inert] *)';
-
-/** Expects a text that the user can see. */
+/**
+ * Expects a text on the page, or in a toast since the last tap: a toast is gone after a second and a half, which a busy machine
+ * may miss.
+ */
 export const sees = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text, { exact: true }).last()).toBeVisible();
+  expect
+    .poll(async () => (await wasInToast(page, text)) || page.getByText(text, { exact: true }).last().isVisible(), {
+      message: `the user should see "${text}"`,
+      intervals: [100],
+    })
+    .toBe(true);
+
+/** Each toast counts once. */
+const wasInToast = (page: Page, text: string | RegExp) =>
+  page
+    .evaluate((expected) => {
+      const { toasts = [] } = window as { toasts?: string[] };
+      const place = toasts.findIndex((toast) =>
+        typeof expected === 'string' ? toast === expected : expected.test(toast),
+      );
+      return place >= 0 && toasts.splice(place, 1).length > 0;
+    }, text)
+    .catch(() => false); // the page is just being loaded
 
 /** The card that holds a text. */
 export const card = (page: Page, text: string | RegExp) => page.getByRole('group').filter({ hasText: text });

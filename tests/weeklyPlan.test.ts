@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { WeeklyPlanForm } from '#/screens/weeklyPlan/requests';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { chooseOption, press } from './userActions';
+import { chooseOption, press, sees } from './userActions';
 
 /** Wednesday of a week that begins in the year before; no class has a plan for it. */
 const link = 'WeeklyPlanStack?date=2025-01-01';
@@ -22,7 +22,7 @@ test('a principal plans Monday and copies it to Tuesday, and a parent reads it',
   await world.open({ as: 'principal', open: link });
   await press(page, '新建活动');
   await press(page, '保存');
-  await expect(page.getByText('你还没有填写任何活动内容')).toBeVisible();
+  await sees(page, '你还没有填写任何活动内容');
 
   await press(page, '12月30日');
   await activity(page, '上午').fill('包饺子');
@@ -90,11 +90,11 @@ test('a plan is never saved for the wrong class, and keeps its text during a cla
   await expect(activity(page, '上午')).toHaveValue('包饺子');
 
   await press(page, '保存');
-  await expect(page.getByText('网络中断，可能已提交成功')).toBeVisible();
+  await sees(page, '网络中断，可能已提交成功');
   await press(page, '返回');
   await press(page, '继续填写');
   await press(page, '保存');
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await sees(page, '保存成功');
   const bodies = (await saved(world)) as { classId: number }[];
   expect(new Set(bodies.map(({ classId }) => classId)).size).toBe(1);
   await press(page, '返回');
@@ -138,7 +138,7 @@ test('pictures copied from last week can be removed, and the plan can be deleted
 
   await press(page, '删除');
   await press(page, '确定');
-  await expect(page.getByText('删除成功')).toBeVisible();
+  await sees(page, '删除成功');
   await expect(page.getByText('本周没有活动')).toBeVisible();
   await expect(page.getByRole('button', { name: '编辑', exact: true })).toHaveCount(0);
 });
@@ -157,7 +157,7 @@ test('saving the pictures of one week keeps the unsaved text of another week', a
   await page.getByRole('menuitem', { name: '复制上一周' }).click();
   await press(page, '删除图片2');
   await press(page, '保存');
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await sees(page, '保存成功');
   await press(page, '下一周');
   await expect(activity(page, '上午')).toHaveValue('包饺子');
 });
@@ -183,7 +183,7 @@ test('a week can’t be saved while its picture uploads, and gets the picture ev
   await pick(page, () => press(page, '上传图片'), photo(40, 30));
   await expect(page.getByText('上传中')).toBeVisible();
   await press(page, '保存');
-  await expect(page.getByText('图片还在上传，请稍候')).toBeVisible();
+  await sees(page, '图片还在上传，请稍候');
   await press(page, '返回');
   await press(page, '继续填写');
   await press(page, '下一周');
