@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { lacks } from '../tests/phone/engine.ts';
+import { missingFeatures } from '../tests/phone/engine.ts';
 
 /**
  * Which folder of `src` may import from which. Types may be imported from anywhere.
@@ -73,7 +73,7 @@ const storesOfUsers = new RegExp(
 );
 
 /** Finds what the phones' JavaScript lacks: a method after any value, everything else by its full name. */
-const missingOnPhones = Object.entries(lacks).map(([names, instead]) => {
+const missingOnPhones = Object.entries(missingFeatures).map(([names, instead]) => {
   const alternatives = names
     .replace(/\w+\.prototype/g, '')
     .replaceAll('.', '\\.')

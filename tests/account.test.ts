@@ -7,7 +7,7 @@ import { front, host, press, sees, sign, tap, waitForNoToast, webPage } from './
 declare const window: Window & { hostModules: { NativeMethods: { getUserInfo(): Promise<object> } } };
 
 /** Switches the host to the second child, opens a page for that child there, and closes it again. */
-async function lookAtSibling(page: Page, link: string) {
+async function visitSiblingPage(page: Page, link: string) {
   const above = page.locator('[data-root-tag="2"]');
   await host(page, 'switchChild', '陈一鸣');
   await host(page, 'open', `rn://${link}`);
@@ -23,7 +23,7 @@ test('a note begun for one child is saved for that child, even if the host has s
   await world.open({ as: 'siblings', open: 'EntrustStack' });
   await press(page, '添加');
   await noteField(page).fill('有点咳嗽');
-  await lookAtSibling(page, 'EntrustStack');
+  await visitSiblingPage(page, 'EntrustStack');
 
   await press(page, '提交');
   await expect(note(page, '有点咳嗽')).toContainText('陈一诺的妈妈');
@@ -39,15 +39,15 @@ test('a moment is imported into the album of the open page, even if the host has
   page,
   world,
 }) => {
-  const way = 'GrowthArchivesStack?initialRoute=ParentIndexScreen';
-  await world.open({ as: 'siblings', open: way });
+  const link = 'GrowthArchivesStack?initialRoute=ParentIndexScreen';
+  await world.open({ as: 'siblings', open: link });
   const archive = await ownArchive(world, 'siblings');
   await tap(page, archive.name);
   await press(page, '添加记录');
   await press(page, '从动态导入');
   const moment = page.getByRole('button', { name: '放入成长档案' }).first();
   await expect(moment).toBeVisible();
-  await lookAtSibling(page, way);
+  await visitSiblingPage(page, link);
 
   await moment.click();
   await page.getByRole('checkbox').first().click();
@@ -62,19 +62,19 @@ test('a page sends no requests while a sibling is selected in the host, and tell
   page,
   world,
 }) => {
-  const asked = async () => (await world.requests('/weekPlans')).length;
+  const countRequests = async () => (await world.requests('/weekPlans')).length;
   await world.open({ as: 'siblings', open: 'WeeklyPlanStack' });
-  await expect.poll(asked).toBe(1);
-  await lookAtSibling(page, 'WeeklyPlanStack');
+  await expect.poll(countRequests).toBe(1);
+  await visitSiblingPage(page, 'WeeklyPlanStack');
   await sees(page, '当前已切换到陈一鸣，请重新打开本页'); // the page can't be reloaded
   await waitForNoToast(page);
-  const before = await asked();
+  const before = await countRequests();
   expect(before).toBeGreaterThan(1); // the first child's answer isn't reused for the second
   await press(page, '下一周');
   await sees(page, '当前已切换到陈一鸣，请重新打开本页');
   await host(page, 'switchChild', '陈一诺');
   await host(page, 'emit', 'activity_on_resume');
-  await expect.poll(asked).toBe(before + 1);
+  await expect.poll(countRequests).toBe(before + 1);
   await expect(page.getByRole('button', { name: '点击重试' })).toHaveCount(0);
 });
 
@@ -91,27 +91,27 @@ test("a page that opens just after the host has switched to a sibling loads that
     window.host.answer('getUserInfo', () => new Promise((done) => setTimeout(done, 100, user)));
   });
   await world.faults({ path: '/app/v1/weekPlans', delay: 400 });
-  const words = page.getByText('当前已切换到陈一鸣').waitFor({ timeout: 2500 });
+  const message = page.getByText('当前已切换到陈一鸣').waitFor({ timeout: 2500 });
   await host(page, 'open', 'rn://WeeklyPlanStack');
-  await expect(words).rejects.toThrow();
-  expect(await world.requests('/weekPlans')).toHaveLength(2);
+  await expect(message).rejects.toThrow();
+  await expect.poll(() => world.requests('/weekPlans')).toHaveLength(2);
 });
 
 test('a web page opened for one child is blocked while a sibling is selected in the host, and keeps its content', async ({
   page,
   world,
 }) => {
-  const follow = async (name: string) => {
+  const selectChild = async (name: string) => {
     await host(page, 'switchChild', name);
     await host(page, 'emit', 'activity_on_resume');
   };
   await world.open({ as: 'siblings', open: 'NoticeStack?initialRoute=SignatureScreen&noticeId=20' });
   await sign(page);
-  await follow('陈一鸣');
-  const words = page.getByText('当前已切换到陈一鸣，请重新打开本页').first(); // a toast may say the same
-  await expect(words).toBeVisible();
-  await follow('陈一诺');
-  await expect(words).toBeHidden();
+  await selectChild('陈一鸣');
+  const message = page.getByText('当前已切换到陈一鸣，请重新打开本页').first(); // a toast may say the same
+  await expect(message).toBeVisible();
+  await selectChild('陈一诺');
+  await expect(message).toBeHidden();
   await expect(webPage(page).getByRole('button', { name: '保存' })).toBeVisible();
   await expect(webPage(page).getByText('请在此处签名')).toBeHidden(); // the strokes are still there
 
@@ -122,9 +122,9 @@ test('a web page opened for one child is blocked while a sibling is selected in 
   await host(page, 'switchChild', '陈一鸣');
   await host(page, 'renewLogin'); // last, or the app could learn of the new login before the new child
   await form.click();
-  await expect(words).toBeVisible();
+  await expect(message).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
-  await follow('陈一诺');
+  await selectChild('陈一诺');
   await expect(webPage(page).getByLabel('我带什么')).toBeVisible();
 });
 
@@ -132,7 +132,7 @@ test('a draft is saved for the user who wrote it, even if another user has signe
   page,
   world,
 }) => {
-  const drafts = async () => {
+  const openDrafts = async () => {
     await host(page, 'open', 'rn://NoticeStack');
     await front(page).getByRole('tab', { name: '草稿' }).click();
   };
@@ -145,10 +145,10 @@ test('a draft is saved for the user who wrote it, even if another user has signe
   await host(page, 'emit', 'activity_on_resume');
   await press(page, '保存草稿');
   await sees(page, '保存成功');
-  await drafts();
+  await openDrafts();
   await expect(page.getByText('暂无数据')).toBeVisible();
   await host(page, 'restore');
-  await drafts();
+  await openDrafts();
   await expect(page.getByText('周五春游')).toBeVisible();
 });
 
@@ -156,17 +156,17 @@ test('an open page continues with a renewed login, but never with the login of a
   page,
   world,
 }) => {
-  const logins = async () => (await world.requests('', 'POST')).map(({ headers }) => headers.authorization);
+  const sentLogins = async () => (await world.requests('', 'POST')).map(({ headers }) => headers.authorization);
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
   await noteField(page).fill('下午三点来接');
   await host(page, 'renewLogin');
   await press(page, '提交');
   await sees(page, '添加成功');
-  expect(new Set(await logins()).size).toBe(2);
+  expect(new Set(await sentLogins()).size).toBe(2);
 
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
   await noteField(page).fill('外婆来接');
-  const sent = (await logins()).length;
+  const sent = (await sentLogins()).length;
   await page.evaluate(async () => {
     const user = await window.hostModules.NativeMethods.getUserInfo();
     window.host.answer('getUserInfo', async () => ({ ...user, parentId: '77' }));
@@ -174,7 +174,7 @@ test('an open page continues with a renewed login, but never with the login of a
   await host(page, 'renewLogin');
   await press(page, '提交');
   await sees(page, '登录账号已更换，请重新打开本页');
-  expect(await logins()).toHaveLength(sent + 1);
+  expect(await sentLogins()).toHaveLength(sent + 1);
   await expect(noteField(page)).toHaveValue('外婆来接');
 
   await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
@@ -208,10 +208,10 @@ test('a web page that is open while the login is renewed gets the new login and 
   await webPage(page).getByLabel('我带什么').fill('水果');
   await webPage(page).getByLabel('几人参加').fill('3');
   await host(page, 'renewLogin');
-  const send = webPage(page).getByRole('button', { name: '提交' });
+  const submit = webPage(page).getByRole('button', { name: '提交' });
   // The web page may submit before the host has given it the new login: then it is pressed again.
   await expect(async () => {
-    if (await send.isVisible()) await send.click();
+    if (await submit.isVisible()) await submit.click();
     await expect(page.getByText('水果', { exact: true })).toBeVisible({ timeout: 1000 });
   }).toPass();
 });

@@ -2,16 +2,16 @@ import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
 import { host, press, sees, tap, waitForNoToast } from './userActions';
 
-type Waiting = { data: { bizId: number }[] };
+type WaitingItems = { data: { bizId: number }[] };
 
 /** The ids of all items that wait for a decision. Journeys use them to clear what a new school begins with. */
 async function waitingIds(world: World, typeId: number) {
   const path = `/v1/affairs/audit/list?page=1&perPage=500&typeId=${typeId}`;
-  return (await world.as('principal').get<Waiting>(path)).data.map(({ bizId }) => bizId);
+  return (await world.as('principal').get<WaitingItems>(path)).data.map(({ bizId }) => bizId);
 }
 
 /** Scrolls down from the first row, through all pages of the list, until the text is in view. */
-async function readOnTo(page: Page, text: string) {
+async function scrollTo(page: Page, text: string) {
   await page.getByRole('checkbox').first().hover();
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
@@ -20,7 +20,7 @@ async function readOnTo(page: Page, text: string) {
 }
 
 /** Pulls the list down to reload it, until it shows the text. */
-async function pullFor(page: Page, text: string) {
+async function pullDownUntil(page: Page, text: string) {
   await page.getByRole('checkbox').first().hover();
   await expect(async () => {
     await page.mouse.wheel(0, -2000);
@@ -92,7 +92,7 @@ test('when a colleague has already reviewed a ticked comment, the principal is t
   await expect(page.getByRole('tab', { name: '动态评论' })).toBeInViewport({ ratio: 1 });
   await sees(page, '第23条');
   await world.as('director').put(review, { commentId: (await waitingIds(world, 7)).slice(0, 3), status: 1 });
-  await readOnTo(page, '第1条');
+  await scrollTo(page, '第1条');
   await expect(page.getByText('第12条', { exact: true })).toHaveCount(1); // once, although the rows have moved up
   await page.getByRole('checkbox', { name: '第2条', exact: true }).click();
   await press(page, '审核通过');
@@ -106,14 +106,14 @@ test('when a colleague has already reviewed a ticked comment, the principal is t
   await page.getByText('第1条', { exact: true }).click();
   const [link] = await world.hostCalls('launch');
   expect(link?.args).toEqual([`app://app/moment/details?momentId=${moment.id}`]);
-  const reads = async () => (await world.requests('/audit/list')).length;
-  const before = await reads();
+  const countListRequests = async () => (await world.requests('/audit/list')).length;
+  const before = await countListRequests();
   await host(page, 'back');
-  await expect.poll(reads).toBe(before + 2); // both pages of the list are reloaded before the colleague decides
+  await expect.poll(countListRequests).toBe(before + 2); // both pages of the list are reloaded before the colleague decides
   await sees(page, '已选19条');
 
-  const [taken] = await waitingIds(world, 7);
-  await world.as('director').put(review, { commentId: [taken], status: 2 });
+  const [reviewed] = await waitingIds(world, 7);
+  await world.as('director').put(review, { commentId: [reviewed], status: 2 });
   await press(page, '审核通过');
   await press(page, '确定');
   await sees(page, '部分评论已经审核过，请刷新后重试');
@@ -141,7 +141,7 @@ test("a moment reviewed on the host's page disappears from the list, and a momen
   ];
   await world.faults({ path: '*/audit/type', status: 200, body: { data } });
   await world.open({ as: 'principal', open: 'ApprovalStack?initialRoute=TeacherIndexScreen&type=6' });
-  await readOnTo(page, '第1天');
+  await scrollTo(page, '第1天');
   await page.getByRole('checkbox', { name: '全选' }).click();
   await sees(page, '已选12条');
   const [newest] = await waitingIds(world, 6);
@@ -149,7 +149,7 @@ test("a moment reviewed on the host's page disappears from the list, and a momen
   await host(page, 'emit', 'audit_moment_complete', undefined);
   await sees(page, '已选11条');
   await world.as('parent').post('/v1/moments', { classId, content: '第13天' });
-  await pullFor(page, '第13天');
+  await pullDownUntil(page, '第13天');
   await sees(page, '已选11条');
 
   await press(page, '审核不通过');

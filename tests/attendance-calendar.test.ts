@@ -19,20 +19,20 @@ test('a parent and a teacher see the same counts for a child, and only the paren
   await expect(page.getByText('当前班次：')).toBeVisible();
   expect(await page.getByText('周末亲子乐园').count()).toBe(1); // shown with the rest, so that the ad moves nothing
   // The screen doesn't repeat the request that was sent ahead for its link.
-  const days = async () => (await world.requests('/record/myCheckin')).length;
-  expect(await days()).toBe(1);
+  const countDayRequests = async () => (await world.requests('/record/myCheckin')).length;
+  expect(await countDayRequests()).toBe(1);
   await press(page, '11月24日');
-  await expect.poll(days).toBe(2);
+  await expect.poll(countDayRequests).toBe(2);
   await press(page, '11月25日');
   await expect(page.getByText('当前班次：')).toBeVisible();
   expect(await world.requests('/statistic/calendar')).toHaveLength(1); // it is still the same month
 
-  const school = await world.open({ as: 'teacher', open: HOME }, await context.newPage());
-  await press(school, /^李沐辰/);
-  await expect(school.getByRole('heading', { name: '李沐辰' })).toBeVisible();
-  await expect(school.getByRole('button', { name: /出勤.*缺卡/ })).toHaveText((await counts.textContent()) ?? '');
-  await expect(school.getByText('申请补卡 >>')).toHaveCount(0);
-  await expect(school.getByRole('button', { name: '修改结果' })).toHaveCount(2);
+  const teacher = await world.open({ as: 'teacher', open: HOME }, await context.newPage());
+  await press(teacher, /^李沐辰/);
+  await expect(teacher.getByRole('heading', { name: '李沐辰' })).toBeVisible();
+  await expect(teacher.getByRole('button', { name: /出勤.*缺卡/ })).toHaveText((await counts.textContent()) ?? '');
+  await expect(teacher.getByText('申请补卡 >>')).toHaveCount(0);
+  await expect(teacher.getByRole('button', { name: '修改结果' })).toHaveCount(2);
 
   await page.bringToFront();
   await press(page, /申请补卡/);

@@ -3,7 +3,7 @@ import { photo, pick } from './files';
 import { expect, test } from './preview';
 import { chooseOption, press, sees, tap, visitOtherPage } from './userActions';
 
-const choose = async (page: Page, field: RegExp, ...rows: string[]) => {
+const chooseInField = async (page: Page, field: RegExp, ...rows: string[]) => {
   await press(page, field);
   await chooseOption(page, ...rows);
 };
@@ -18,10 +18,10 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
   await test.step('the father asks for it', async () => {
     await world.open({ as: 'father', open: 'AttendanceTab?initialRoute=ApplyScreen' }, father);
     await press(father, '请假');
-    await choose(father, /请假类型/, '病假');
-    await choose(father, /开始时间/, '12月', '1日');
+    await chooseInField(father, /请假类型/, '病假');
+    await chooseInField(father, /开始时间/, '12月', '1日');
     await sees(father, '开始时间不能大于结束时间');
-    await choose(father, /结束时间/, '12月', '1日');
+    await chooseInField(father, /结束时间/, '12月', '1日');
     await expect(father.getByText('8小时')).toBeVisible();
     await father.getByRole('textbox', { name: '请假事由' }).fill('昨晚 38.5 度');
     await pick(father, () => press(father, '添加图片'), photo(40, 30));
@@ -29,7 +29,7 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
     await press(father, '提交');
     await sees(father, '请选择病症!');
     await father.getByRole('checkbox', { name: '发热' }).click();
-    await choose(father, /审批人/, '张雨婷');
+    await chooseInField(father, /审批人/, '张雨婷');
 
     await world.faults({ path: '*/leave/apply', status: 500, times: 1 });
     await press(father, '提交');
@@ -121,8 +121,8 @@ test("a leave application stays visible when it can't be reloaded, but can't be 
   world,
 }) => {
   await world.time('2026-11-30 18:00');
-  const asked = { type: 1, startTime: '2026-12-01 08:00:00', endTime: '2026-12-01 17:00:00' };
-  await world.as('father').post('/v1/affairs/attendance/leave/apply', { ...asked, auditId: await world.id('张雨婷') });
+  const leave = { type: 1, startTime: '2026-12-01 08:00:00', endTime: '2026-12-01 17:00:00' };
+  await world.as('father').post('/v1/affairs/attendance/leave/apply', { ...leave, auditId: await world.id('张雨婷') });
   await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=ApplyRecordScreen' });
   await press(page, /^请假.*李沐辰/);
   await sees(page, '同意');

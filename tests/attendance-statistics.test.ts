@@ -17,14 +17,14 @@ async function callRoll(world: World) {
 test('the statistics by day, month, class and child show the same counts', async ({ page, world }) => {
   await callRoll(world);
   await world.open({ as: 'principal', open: 'AttendanceTab?initialRoute=StatisticsScreen' });
-  const counts = '22人应出勤1人已出勤20人缺勤0人缺卡1人请假1人迟到0人早退';
+  const expectedCounts = '22人应出勤1人已出勤20人缺勤0人缺卡1人请假1人迟到0人早退';
   const ofClass = page.getByRole('button', { name: /^小一班/ }).last();
-  await expect(ofClass).toContainText(counts);
+  await expect(ofClass).toContainText(expectedCounts);
   await expect(page.getByText('应出勤198人')).toBeVisible();
 
   await page.getByRole('radio', { name: '月' }).click();
   await expect(page.getByText('2026-12', { exact: true })).toBeVisible();
-  await expect(ofClass).toContainText(counts);
+  await expect(ofClass).toContainText(expectedCounts);
   await press(page, '全园统计详情');
   await expect(page.getByText('请选择班级')).toBeVisible();
   expect((await world.requests('/classStudentMonth')).map(({ query }) => query)).toEqual([

@@ -6,6 +6,12 @@ export async function fillDaysUntil(world: World, date: string) {
   await world.as('principal').get('/v1/affairs/attendance/correction/countBackLogNum');
 }
 
+/** Begins a Wednesday, 2026-12-02, on which nobody has punched yet. */
+export async function startSchoolDay(world: World, time = '07:40') {
+  await fillDaysUntil(world, '2026-12-01');
+  await world.time(`2026-12-02 ${time}`);
+}
+
 /** Records that a child has passed the attendance machine at the gate. */
 export const passGate = async (world: World, name: string, signTime: string) =>
   world.as('principal').post('/v1/affairs/attendance/machine/punch', {

@@ -3,7 +3,7 @@ import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
 import { checkIn, publishTask } from './babyTasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, holdRequests, press, sees } from './userActions';
+import { button, holdRequests, holdUploads, press, sees } from './userActions';
 
 const form = 'BabyTaskStack?initialRoute=ParentSubmitScreen';
 const field = (page: Page) => page.getByPlaceholder('快来记录宝贝打卡瞬间吧~');
@@ -28,13 +28,13 @@ test('a parent submits a check-in with pictures, a video and a voice recording, 
     await sees(page, '请输入内容');
     await field(page).fill('看见了三颗星星');
 
-    await world.faults({ method: 'PUT', delay: 500 });
+    const finishUpload = await holdUploads(page);
     await pick(page, () => press(page, '添加图片'), ...[1, 2, 3, 4].map((number) => photo(40 * number, 30)));
     await expect(button(page, '提交')).toHaveAttribute('aria-busy', 'true');
-    await press(page, '返回'); // in the midst of an upload
+    await press(page, '返回'); // while the pictures are uploading
     await press(page, '继续填写');
+    finishUpload();
     await expect(pictures(page)).toHaveCount(4);
-    await world.faults();
     await press(page, '添加语音');
     await press(page, '开始录音');
     await expect(page.getByText(/^00:01:/)).toBeVisible();
@@ -49,20 +49,20 @@ test('a parent submits a check-in with pictures, a video and a voice recording, 
     await sees(page, '最多上传1个视频');
   });
 
-  const made = await test.step('the parent submits again after the first attempt has failed', async () => {
+  const submitted = await test.step('the parent submits again after the first attempt has failed', async () => {
     await world.faults({ method: 'POST', path: '*/clockin', status: 500, times: 1 });
     await press(page, '提交');
     await sees(page, '系统错误，请稍后再试');
     await press(page, '提交');
     await expect(field(page)).toBeHidden();
-    const [made] = await checkIns(world, taskId);
-    expect(made?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 1, 2, 3]);
-    return made;
+    const [submitted] = await checkIns(world, taskId);
+    expect(submitted?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 1, 2, 3]);
+    return submitted;
   });
 
   await test.step("the check-in can't be edited before it has loaded", async () => {
     await world.faults({ path: '*/clockin/info', status: 500 });
-    await world.open({ as: 'parent', open: `${form}&clockinId=${made?.clockinId}` });
+    await world.open({ as: 'parent', open: `${form}&clockinId=${submitted?.clockinId}` });
     await expect(page.getByText('数据获取失败！')).toBeVisible();
     await expect(button(page, '提交')).toHaveCount(0); // saving would delete the content that wasn't loaded
     await world.faults();
@@ -88,10 +88,10 @@ test('a parent submits a check-in with pictures, a video and a voice recording, 
     await field(page).fill('看见了四颗星星');
     await press(page, '提交');
     await expect(field(page)).toBeHidden();
-    const [corrected, ...others] = await checkIns(world, taskId);
+    const [edited, ...others] = await checkIns(world, taskId);
     expect(others).toEqual([]);
-    expect(corrected).toMatchObject({ content: '看见了四颗星星', clockinTimes: 1 });
-    expect(corrected?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 2]);
+    expect(edited).toMatchObject({ content: '看见了四颗星星', clockinTimes: 1 });
+    expect(edited?.clockinResource?.map(({ resourceType }) => resourceType)).toEqual([1, 1, 1, 2]);
   });
 });
 
@@ -141,12 +141,12 @@ test("a voice recording that can't be loaded can be retried, and a video that lo
   await press(page, '播放语音');
   await expect(page.getByText(/^[1-9]s$/)).toBeVisible();
 
-  const bring = await holdRequests(page, '**/balloon.mp4');
+  const releaseVideo = await holdRequests(page, '**/balloon.mp4');
   await press(page, '播放');
   await press(page, '删除语音1');
   await press(page, '添加语音');
   await expect(button(page, '开始录音')).toBeVisible();
-  bring();
+  releaseVideo();
   const stateOfFilm = () =>
     page.locator('video').evaluate((video: HTMLVideoElement) => [video.readyState, video.paused]);
   await expect.poll(stateOfFilm).toEqual([4, true]);

@@ -74,33 +74,33 @@ test('families and teachers like and comment on a check-in, and rude words are d
     await sees(father, '系统错误，请稍后再试');
     await expect(comment(father)).toHaveValue('真不错');
     await expect(button(father, '发表')).toHaveAttribute('aria-busy', 'false');
-    const looks = async () => {
+    const countViews = async () => {
       const events = await world.hostCalls('sendSensorsAnalytics', father);
       return events.filter(({ args }) => String(args[0]).includes('homework_doneOK_view')).length;
     };
-    const before = await looks();
+    const before = await countViews();
     await press(father, '发表');
     await sees(father, '真不错');
     await expect(button(father, '评论')).toHaveText('1');
     await expect(comment(father)).toBeHidden();
-    expect(await looks()).toBe(before); // the task below is reloaded, which doesn't count as a view
+    expect(await countViews()).toBe(before); // the task below is reloaded, which doesn't count as a view
   });
 
   await test.step("a like in the list also shows on the check-in's own page, and the other way round", async () => {
     await press(father, '点赞');
     await expect(button(father, '取消点赞')).toHaveText('1');
-    const returnToFeed = async () => {
+    const returnToList = async () => {
       await press(father, '返回');
       await expect(button(father, '分享')).toHaveCount(0);
     };
-    await returnToFeed();
+    await returnToList();
     await press(father, '取消点赞');
     await expect(button(father, '点赞')).toHaveText('0');
     await press(father, '评论');
     await expect(button(father, '分享')).toBeVisible();
     await press(father, '点赞');
     await expect(button(father, '取消点赞')).toHaveText('1');
-    await returnToFeed();
+    await returnToList();
     await expect(button(father, '取消点赞')).toHaveText('1');
   });
 
@@ -123,7 +123,6 @@ test('families and teachers like and comment on a check-in, and rude words are d
   });
 
   await test.step('her text is kept when the comment that she answers has been deleted', async () => {
-    // The comment that she answers is deleted meanwhile: her text is kept. After a lost answer, another text is sent at once.
     const reply = await world
       .as('father')
       .post<object, { id: number }>(`${path}/comment`, { clockinId, content: '不客气' });
@@ -139,6 +138,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
     await world.faults({ path: '*/comment', lose: true, times: 1 });
     await press(teacher, '发表');
     await sees(teacher, '明天见');
+    // Another text is sent without a question, although the answer to the last one was lost.
     await expect(button(teacher, '发表')).toHaveAttribute('aria-busy', 'false');
     await pressBackKey(teacher);
     await press(teacher, '评论');

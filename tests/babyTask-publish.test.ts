@@ -3,19 +3,19 @@ import type { BabyTask, PublishedTask } from '#/screens/babyTask/requests/tasks'
 import { checkIn, publishTask } from './babyTasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, card, chooseOption, press, sees, tap, webPage } from './userActions';
+import { button, card, chooseOption, holdUploads, press, sees, tap, webPage } from './userActions';
 
 const home = 'BabyTaskStack?initialRoute=TeacherIndexScreen';
 const row = (page: Page, title: string) => page.getByRole('button', { name: title }).filter({ visible: true });
 
-const published = async (world: World) => {
+const publishedTasks = async (world: World) => {
   const path = '/v1/interaction/familyTask/teacher/list';
   const { data } = await world.as('teacher').post<object, { data: PublishedTask[] }>(path, { keyword: '' });
   return data;
 };
 
-const detail = async (world: World, title: string) => {
-  const taskId = (await published(world)).find((task) => task.title === title)?.taskId;
+const loadTask = async (world: World, title: string) => {
+  const taskId = (await publishedTasks(world)).find((task) => task.title === title)?.taskId;
   const { data } = await world
     .as('teacher')
     .get<{ data: BabyTask }>(`/v1/interaction/familyTask/info?taskId=${taskId}`);
@@ -52,19 +52,19 @@ test('a teacher publishes a task from a template that many use, and withdraws it
   await press(page, '立即发布');
   await sees(page, '发布成功');
   await press(page, '知道了'); // closes the message about the earned flowers
-  expect(await detail(world, '我会自己刷牙')).toMatchObject({ templateId: 2, templateCateName: '生活习惯' });
+  expect(await loadTask(world, '我会自己刷牙')).toMatchObject({ templateId: 2, templateCateName: '生活习惯' });
 
   await press(page, '返回');
   await page.getByRole('tab', { name: '已发布' }).click();
-  const waiting = page.getByRole('button', { name: /我会自己刷牙 2 天后开始/ });
-  await expect(waiting).toBeVisible();
+  const upcomingTask = page.getByRole('button', { name: /我会自己刷牙 2 天后开始/ });
+  await expect(upcomingTask).toBeVisible();
   await world.faults({ path: '*/cancel', status: 500, times: 1 });
   await button(card(page, '我会自己刷牙'), '撤销').click();
   await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
   await press(page, '确定');
   await sees(page, '撤销成功');
-  await expect(waiting).toBeHidden();
+  await expect(upcomingTask).toBeHidden();
 });
 
 test('a teacher restores the draft of a task, and publishes it to two classes', async ({ page, world }) => {
@@ -74,11 +74,12 @@ test('a teacher restores the draft of a task, and publishes it to two classes', 
   await press(page, '新建任务');
   await page.getByPlaceholder('请输入标题').fill('一起数星星');
   await page.getByPlaceholder('请输入任务详情').fill('晚上看看天空。');
-  await world.faults({ method: 'PUT', delay: 1500 });
+  const finishUpload = await holdUploads(page);
   await pick(page, () => press(page, '添加图片'), photo(40, 30), photo(30, 40));
   await press(page, '返回');
   await press(page, '保存');
   await sees(page, '文件正在上传，请稍候');
+  finishUpload();
   await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(2);
   await press(page, '返回');
   await press(page, '保存');
@@ -100,7 +101,7 @@ test('a teacher restores the draft of a task, and publishes it to two classes', 
   await press(page, '立即发布');
   await sees(page, '发布成功');
   await press(page, '知道了');
-  const task = await detail(world, '一起数星星');
+  const task = await loadTask(world, '一起数星星');
   expect(task.deptIds.split(',')).toHaveLength(2);
   expect(task.resource).toHaveLength(1);
 
@@ -140,7 +141,7 @@ test('a teacher edits the text of a template with pictures before publishing it'
   await press(page, '立即发布');
   await sees(page, '发布成功');
   await press(page, '知道了');
-  const { content, templateId } = await detail(world, '一周睡前阅读');
+  const { content, templateId } = await loadTask(world, '一周睡前阅读');
   expect(content).toMatch(/<h2>.*<img /);
   expect(content).toContain('爸爸也来');
   expect(templateId).toBe(1);
@@ -159,7 +160,7 @@ test('the end of a published task can be changed, but not its start, number of d
   await world.open({ as: 'teacher', open: `${form}&taskId=10101` });
   await expect(page.getByText('数据获取失败！')).toBeVisible();
   await world.faults();
-  const before = await detail(world, '21天睡前阅读打卡');
+  const before = await loadTask(world, '21天睡前阅读打卡');
   await press(page, '点击重试');
   await expect(row(page, '任务结束时间')).toBeVisible();
   for (const name of ['发布范围', '打卡天数', '任务开始时间']) await expect(row(page, name)).toBeHidden();
@@ -167,7 +168,7 @@ test('the end of a published task can be changed, but not its start, number of d
   await chooseOption(page, '30日');
   await press(page, '立即发布');
   await sees(page, '修改成功');
-  expect(await detail(world, before.title)).toEqual({ ...before, endDate: before.endDate.replace(/-\d\d /, '-30 ') });
+  expect(await loadTask(world, before.title)).toEqual({ ...before, endDate: before.endDate.replace(/-\d\d /, '-30 ') });
 });
 
 test('a teacher publishes an ended task again, with a new time and newly chosen classes', async ({ page, world }) => {

@@ -6,7 +6,7 @@ import { button, chooseOption, host, press, sees, tap, visitOtherPage, waitForNo
 const BOOKS = '/v1/interaction/picture-books';
 /** A book that all packages have, one that only the large packages have, and one that is unknown. */
 const BEAR = '9787532150120';
-const LATER = '9787532151424';
+const ELEPHANT = '9787532151424';
 const UNKNOWN = '0012345678905';
 /** Two more that every library has. */
 const RABBIT = '9787532150137';
@@ -49,21 +49,21 @@ test('an empty library is filled by a package, by scanning and by hand', async (
     await expect(page.getByRole('heading', { name: '情绪管理' })).toBeVisible();
   });
 
-  const scanIn = async (isbn: string) => {
+  const addByScan = async (isbn: string) => {
     await press(page, '图书入库');
     await tap(page, '扫码入库');
     await scan(page, isbn);
   };
 
   await test.step('scanning a book that the publishers know fills in its details', async () => {
-    await scanIn(LATER);
+    await addByScan(ELEPHANT);
     await expect(field(page, '书名:')).toHaveValue('小象爱刷牙');
     await press(page, '确认添加');
     await sees(page, '添加成功');
   });
 
   await test.step('the principal types in the details of an unknown book', async () => {
-    await scanIn(UNKNOWN);
+    await addByScan(UNKNOWN);
     await sees(page, '没有找到此书信息');
     await press(page, '重新扫描');
     await press(page, '手动录入');
@@ -95,7 +95,7 @@ test('an empty library is filled by a package, by scanning and by hand', async (
 
   await test.step('scanning a book that the library already has adds one copy to its stock', async () => {
     for (const copies of [2, 3]) {
-      await scanIn(BEAR);
+      await addByScan(BEAR);
       await sees(page, '书库里已存在此书');
       await expect(field(page, '书名:')).not.toBeEditable();
       await waitForNoToast(page);
@@ -115,7 +115,7 @@ test('an empty library is filled by a package, by scanning and by hand', async (
 });
 
 /** Takes back all books that the class has borrowed, and adds five copies of each of three books. */
-async function prepare(world: World, className: string) {
+async function prepareBooks(world: World, className: string) {
   const school = world.as('principal');
   await school.put(`${BOOKS}/return`, { classId: await world.id(className) });
   const books = await Promise.all([BEAR, RABBIT, PIG].map((isbn) => school.get<Book>(`${BOOKS}/by-isbn/${isbn}`)));
@@ -139,7 +139,7 @@ test("on Friday a teacher lends out books by scanning, and a mother sees her chi
 }) => {
   await world.time('2026-12-18 16:30');
   await world.open({ as: 'teacher', open: 'BookStack' });
-  await prepare(world, '小二班');
+  await prepareBooks(world, '小二班');
   await press(page, '小一班');
   await chooseOption(page, '小二班');
   await tap(page, '扫码发书');
@@ -194,7 +194,7 @@ test("on Friday a teacher lends out books by scanning, and a mother sees her chi
 test('on Monday books come back: by a scan, from one child, and from the whole class', async ({ page, world }) => {
   await world.time('2026-12-21 09:00');
   await world.open({ as: 'teacher', open: 'BookStack' });
-  const lend = await prepare(world, '小一班');
+  const lend = await prepareBooks(world, '小一班');
   await lend(BEAR, '李沐辰');
   await lend(RABBIT, '李沐辰');
   await lend(BEAR, '董安然');
@@ -254,7 +254,7 @@ test("lending a book again after a lost response asks first, and a book that was
   world,
 }) => {
   await world.open({ as: 'teacher', open: 'BookStack' });
-  await prepare(world, '小一班');
+  await prepareBooks(world, '小一班');
   await tap(page, '扫码发书');
   const scanFor = async (child: string, isbn: string) => {
     await press(page, `发放图书给${child}`);
@@ -299,7 +299,7 @@ test("a teacher can scan again after a failed scan, and a book returned on one p
   await press(page, '扫码发书');
   const scanForChild = async () => {
     await press(page, '发放图书给李沐辰');
-    await scan(page, LATER);
+    await scan(page, ELEPHANT);
   };
   await world.faults({ path: '*/by-isbn/*', status: 500 });
   await scanForChild();
@@ -320,13 +320,13 @@ test("a teacher can scan again after a failed scan, and a book returned on one p
     await context.newPage(),
   );
   await press(office, '扫码还书');
-  await scan(office, LATER);
+  await scan(office, ELEPHANT);
   await expect(button(office, '确认还书')).toBeVisible();
   await page.bringToFront();
   await press(page, '图书库');
   await press(page, '扫码搜索');
   await world.faults({ path: BOOKS, status: 500 });
-  await scan(page, LATER);
+  await scan(page, ELEPHANT);
   await sees(page, '发生错误');
   await world.faults();
   await tap(page, '点击重试');

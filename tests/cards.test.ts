@@ -46,7 +46,7 @@ test('a parent binds a card to a child, and the principal finds it, unbinds it a
   await school.getByRole('tab', { name: '设置' }).click();
   await press(school, '学生考勤卡管理');
   await school.getByRole('tab', { name: '绑卡统计' }).click();
-  const without = Number((await school.getByText(/^未绑卡：\d+$/).innerText()).split('：')[1]);
+  const childrenWithoutCard = Number((await school.getByText(/^未绑卡：\d+$/).innerText()).split('：')[1]);
   await press(school, '按学生姓名/考勤卡号搜索');
   await search(school, '1234567890');
   await press(school, '李沐辰的考勤卡');
@@ -66,7 +66,7 @@ test('a parent binds a card to a child, and the principal finds it, unbinds it a
   await sees(school, '未绑定考勤卡');
   await press(school, '返回');
   await press(school, '返回');
-  await sees(school, `未绑卡：${without + 1}`);
+  await sees(school, `未绑卡：${childrenWithoutCard + 1}`);
 });
 
 test("binding a card keeps those that others have bound meanwhile, and isn't possible while the cards can't be loaded", async ({
@@ -116,11 +116,11 @@ test('a child whose last card is unbound moves to the list of children without a
   await page.getByRole('tab', { name: '已绑卡' }).click();
   await child.click();
   await giveCards(world, '李沐辰', '1000000001', '2000000002', '3000000003');
-  for (const left of [['1000000001', '3000000003'], ['1000000001'], []]) {
+  for (const remaining of [['1000000001', '3000000003'], ['1000000001'], []]) {
     await press(page, '解绑');
     await press(page, '确定');
-    await expect.poll(() => cardsOf(world, '李沐辰')).toEqual(left);
-    await expect(page.getByText(/^考勤卡：/)).toHaveCount(left.length);
+    await expect.poll(() => cardsOf(world, '李沐辰')).toEqual(remaining);
+    await expect(page.getByText(/^考勤卡：/)).toHaveCount(remaining.length);
   }
   await page.getByRole('tab', { name: '未绑卡' }).click();
   await expect(child).toBeInViewport();

@@ -6,14 +6,14 @@ test("a teacher's check-up page starts the temperature gun, opens the medicine p
   world,
 }) => {
   await world.open({ as: 'teacher', open: 'CheckUpStack' });
-  const say = (name: string) => webPage(page).getByRole('button', { name }).click();
-  await say('统计');
+  const pressInPage = (name: string) => webPage(page).getByRole('button', { name }).click();
+  await pressInPage('统计');
   expect(await world.hostCalls('startScanTemperatureGun')).toHaveLength(1);
-  await say('今日服药');
+  await pressInPage('今日服药');
   await expect(page.getByRole('tab', { name: /^待服药/ })).toBeVisible();
   await pressBackKey(page);
   await expect(page.getByRole('tab')).toHaveCount(0);
-  await say('返回');
+  await pressInPage('返回');
   await expect(page.locator('iframe')).toHaveCount(0);
   const events = await world.hostCalls('sendSensorsAnalytics');
   expect(events.map(({ args }) => args[0]).join()).toContain('"examine_pagename":"晨午检统计"');

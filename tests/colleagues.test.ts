@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { fillDaysUntil } from './attendanceRecord';
-import { expect, test, type World } from './preview';
+import { startSchoolDay } from './attendanceRecord';
+import { expect, test } from './preview';
 import { host, press, sees, signAndSave, webPage } from './userActions';
 
 // Two people change the same things at the same time: neither loses anything, and no page offers what is no longer possible.
@@ -14,7 +14,7 @@ test("saving a child's record keeps what others have changed meanwhile, and asks
   world,
 }) => {
   const id = await world.id('李沐辰');
-  const stored = () => world.as('principal').get<Child>(`/v1/contact/students/${id}`);
+  const loadRecord = () => world.as('principal').get<Child>(`/v1/contact/students/${id}`);
   const open = async () => {
     await world.open({ as: 'principal', open: `ContactStack?initialRoute=AddEditStudentScreen&studentId=${id}` });
     await expect(field(page, '请输入真实姓名')).toHaveValue('李沐辰');
@@ -25,27 +25,27 @@ test("saving a child's record keeps what others have changed meanwhile, and asks
   await field(page, '请输入学生编号').fill('77');
   await press(page, '保存');
   await sees(page, '更新成功');
-  expect(await stored()).toMatchObject({ studentNumber: '77', cardList: ['0001234567'] });
+  expect(await loadRecord()).toMatchObject({ studentNumber: '77', cardList: ['0001234567'] });
 
   await open();
-  await world.as('director').patch(`/v1/contact/students/${id}/base`, { ...(await stored()), studentNumber: '78' });
+  await world.as('director').patch(`/v1/contact/students/${id}/base`, { ...(await loadRecord()), studentNumber: '78' });
   await field(page, '请输入学生编号').fill('79');
   await press(page, '保存');
   await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
   await press(page, '取消');
-  expect(await stored()).toMatchObject({ studentNumber: '78' });
+  expect(await loadRecord()).toMatchObject({ studentNumber: '78' });
   await expect(field(page, '请输入学生编号')).toHaveValue('79');
   await press(page, '保存');
   await press(page, '确定');
   await sees(page, '更新成功');
-  expect(await stored()).toMatchObject({ studentNumber: '79' });
+  expect(await loadRecord()).toMatchObject({ studentNumber: '79' });
 });
 
 test('a teacher who checks in a child after a colleague did is told, and sees who is still missing', async ({
   page,
   world,
 }) => {
-  await morning(world);
+  await startSchoolDay(world);
   await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=DailyStatisticsScreen&type=2' });
   await press(page, '批量点名/补签');
   await page.getByRole('checkbox', { name: '李沐辰' }).click();
@@ -63,12 +63,6 @@ test('a teacher who checks in a child after a colleague did is told, and sees wh
   await expect(page.getByRole('button', { name: /签到：1\/22/ })).toBeVisible();
 });
 
-/** A Wednesday on which nobody has punched yet. */
-async function morning(world: World) {
-  await fillDaysUntil(world, '2026-12-01');
-  await world.time('2026-12-02 07:40');
-}
-
 test('a notice that was changed while it was open is shown again instead of being approved or signed', async ({
   page,
   world,
@@ -82,14 +76,15 @@ test('a notice that was changed while it was open is shown again instead of bein
   await teacher.post(path, { ...form, content: '<p>每人50元</p>' });
   const waiting = await world.as('principal').get<{ data: { noticeId: number }[] }>(`${path}/pending?page=1`);
   const noticeId = waiting.data[0]?.noticeId;
-  const change = (price: string) => teacher.put(`${path}/${noticeId}`, { ...form, content: `<p>每人${price}元</p>` });
+  const changePrice = (price: string) =>
+    teacher.put(`${path}/${noticeId}`, { ...form, content: `<p>每人${price}元</p>` });
   const link = `NoticeStack?initialRoute=NoticeDetailScreen&noticeId=${noticeId}`;
 
   // In the list, several notices are approved at once, by their titles.
   await world.open({ as: 'principal', open: 'NoticeStack' });
   await page.getByRole('tab', { name: '待审核' }).click();
   await page.getByRole('checkbox', { name: '春游收费' }).click();
-  await change('60');
+  await changePrice('60');
   await press(page, '审核通过');
   await press(page, '确定');
   await sees(page, '内容已被修改，请核对后再操作');
@@ -97,7 +92,7 @@ test('a notice that was changed while it was open is shown again instead of bein
 
   await world.open({ as: 'principal', open: `${link}&isApproval=true` });
   await expect(webPage(page).getByText('每人60元')).toBeVisible();
-  await change('500');
+  await changePrice('500');
   await press(page, '通过');
   await press(page, '确定');
   await sees(page, '内容已被修改，请核对后再操作');
@@ -109,7 +104,7 @@ test('a notice that was changed while it was open is shown again instead of bein
 
   await world.open({ as: 'parent', open: link });
   await press(page, '去签字');
-  await change('600');
+  await changePrice('600');
   await signAndSave(page);
   await sees(page, '内容已被修改，请核对后再操作');
   await expect(webPage(page).getByText('每人600元')).toBeVisible();

@@ -5,7 +5,7 @@ import { button, chooseOption, press, sees, swipeLeft, tap, waitForNoToast } fro
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
-const words = (page: Page) => page.getByPlaceholder(/^请在这里输入点评内容/).last();
+const commentField = (page: Page) => page.getByPlaceholder(/^请在这里输入点评内容/).last();
 const period = '2026.12.01至2026.12.31';
 
 const openPeriods = async (world: World, as: string, page?: Page) => {
@@ -94,8 +94,8 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await chooseOption(teacher, /^宝贝喜欢听故事/);
     await tap(teacher, '评语模版');
     await chooseOption(teacher, /^宝贝做事专注/); // replaces the text without a question, as she hasn't typed anything herself
-    await expect(words(teacher)).toHaveValue(/^宝贝做事专注/);
-    await words(teacher).fill('沐辰喜欢听故事，还会讲给大家听。');
+    await expect(commentField(teacher)).toHaveValue(/^宝贝做事专注/);
+    await commentField(teacher).fill('沐辰喜欢听故事，还会讲给大家听。');
     await pick(teacher, () => press(teacher, '上传图片'), photo(400, 300));
     await expect(teacher.getByRole('button', { name: '查看图片1' })).toBeVisible();
     await press(teacher, '发送');
@@ -107,7 +107,7 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await waitForNoToast(teacher);
     await world.faults({ path: '*/records-send', status: 500, times: 1 });
     await press(teacher, '董安然');
-    await words(teacher).fill('安然会照顾植物。');
+    await commentField(teacher).fill('安然会照顾植物。');
     await press(teacher, '发送');
     await sees(teacher, '系统错误，请稍后再试');
     await teacher.getByRole('tab', { name: '未发送(1)' }).click();
@@ -130,7 +130,7 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await expect(mother.getByLabel('喜欢听故事4星')).toBeVisible();
     await mother.getByRole('tab', { name: '在家表现' }).click();
     await mother.getByRole('radio', { name: '自己洗手、擦嘴3星' }).click();
-    await words(mother).fill('回家会讲故事');
+    await commentField(mother).fill('回家会讲故事');
   });
 
   await test.step("the father, with the same page open, can't overwrite her answer but can add to it", async () => {
@@ -139,7 +139,7 @@ test('a review goes from the teacher to both parents, and their answer comes bac
       await context.newPage(),
     );
     await press(father, '立即填写');
-    await words(father).fill('爸爸写的');
+    await commentField(father).fill('爸爸写的');
     await mother.bringToFront();
     await press(mother, '保存');
     await sees(mother, '保存成功');
@@ -151,8 +151,8 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await press(father, '离开');
     await father.getByRole('button', { name: period }).first().click();
     await press(father, '修改');
-    await expect(words(father)).toHaveValue('回家会讲故事');
-    await words(father).fill('回家会讲故事，也会自己收玩具');
+    await expect(commentField(father)).toHaveValue('回家会讲故事');
+    await commentField(father).fill('回家会讲故事，也会自己收玩具');
     await press(father, '保存');
     await sees(father, '修改成功');
   });
@@ -184,26 +184,26 @@ test('a teacher reviews several children at once, removes one whom a colleague h
   const boxes = page.getByRole('checkbox');
   for (const place of [0, 1, 2, 3, 4, 5]) await boxes.nth(place).click();
   await sees(page, '已选6条');
-  const taken = (await boxes.nth(1).getAttribute('aria-label')) ?? '';
+  const reviewedChild = (await boxes.nth(1).getAttribute('aria-label')) ?? '';
   await press(page, '批量点评');
-  await words(page).fill('这个月大家都很棒');
+  await commentField(page).fill('这个月大家都很棒');
 
   const periodId = 10101;
-  const studentIds = [await world.id(taken)];
+  const studentIds = [await world.id(reviewedChild)];
   await world.as('principal').post('/app/v1/commBook/records', { periodId, studentIds, content: '园长点评' });
   await press(page, '保存');
-  await sees(page, `${taken}已有点评，请移除后再提交`);
+  await sees(page, `${reviewedChild}已有点评，请移除后再提交`);
   await sees(page, '已点评');
-  await button(page, `移除${taken}`).locator('xpath=..').tap(); // a tap on the face removes nobody
-  await press(page, `移除${taken}`);
-  await expect(words(page)).toHaveValue('这个月大家都很棒');
+  await button(page, `移除${reviewedChild}`).locator('xpath=..').tap(); // a tap on the face removes nobody
+  await press(page, `移除${reviewedChild}`);
+  await expect(commentField(page)).toHaveValue('这个月大家都很棒');
 
   // The reviews are saved, but the answer is lost: she can go on writing.
   await waitForNoToast(page);
   await world.faults({ path: '*/records', method: 'POST', lose: true, times: 1 });
   await press(page, '保存');
   await sees(page, '网络中断，可能已提交成功');
-  await words(page).fill('这个月大家都很棒，下个月继续加油');
+  await commentField(page).fill('这个月大家都很棒，下个月继续加油');
   await press(page, '保存');
   await press(page, '确定');
   await sees(page, '保存成功');

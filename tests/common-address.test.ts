@@ -2,18 +2,19 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
 import { press, sees } from './userActions';
 
-const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
+const CALLING_PAGE = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
 const SHOP = '/api/hw/address';
 
 const address = (page: Page, name: string) => page.getByRole('radio', { name: new RegExp(`^${name},`) });
 const area = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
-const isUsed = (page: Page, text: string) => expect(page.getByRole('button', { name: `地址 ${text}` })).toBeVisible();
+const showsAddress = (page: Page, text: string) =>
+  expect(page.getByRole('button', { name: `地址 ${text}` })).toBeVisible();
 
 test('the page that asked for an address gets its latest version, and no address once it is deleted', async ({
   page,
   world,
 }) => {
-  await world.open(CALLER);
+  await world.open(CALLING_PAGE);
   await press(page, '地址 无');
   await address(page, '孙大伟').click();
   await press(page, /^编辑孙大伟/);
@@ -22,7 +23,7 @@ test('the page that asked for an address gets its latest version, and no address
   await sees(page, '修改成功');
   await expect(page.getByText('浙江省杭州市滨江区江南大道9号').last()).toBeVisible();
   await press(page, '返回');
-  await isUsed(page, '浙江省杭州市滨江区江南大道9号');
+  await showsAddress(page, '浙江省杭州市滨江区江南大道9号');
 
   await press(page, /^地址 /);
   await expect(address(page, '孙大伟')).toBeChecked();
@@ -34,7 +35,7 @@ test('the page that asked for an address gets its latest version, and no address
   await sees(page, '删除成功');
   await expect(address(page, '孙大伟')).toBeHidden();
   await press(page, '返回');
-  await isUsed(page, '无');
+  await showsAddress(page, '无');
 });
 
 test('the form for a new address names the missing fields, and sends the area with its codes', async ({

@@ -5,17 +5,17 @@ const NOTICE = 'NoticeStack?initialRoute=NoticeDetailScreen&noticeId=20';
 const notice = { method: 'GET', path: '/v1/interaction/notices/20' };
 
 test('requests that fail in a short loss of connection are repeated without a message', async ({ page, world }) => {
-  const reading = { method: 'PATCH', path: '/v1/interaction/notices/20/read' };
+  const markAsRead = { method: 'PATCH', path: '/v1/interaction/notices/20/read' };
   await world.faults(
     { ...notice, drop: true, times: 1 },
     { ...notice, status: 502, times: 1 },
-    { ...reading, drop: true, times: 1 },
+    { ...markAsRead, drop: true, times: 1 },
   );
   await world.open({ as: 'parent', open: NOTICE });
   await expect(webPage(page).getByRole('heading', { name: '小一班家长会通知' })).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
   expect((await world.requests(notice.path)).map(({ method }) => method)).toEqual(['GET', 'GET', 'GET']);
-  expect(await world.requests(reading.path)).toHaveLength(2);
+  expect(await world.requests(markAsRead.path)).toHaveLength(2);
 });
 
 test('a response without data shows an error, and the user can retry', async ({ page, world }) => {
@@ -30,8 +30,8 @@ test('a response without data shows an error, and the user can retry', async ({ 
 });
 
 test('one tap on retry reloads everything that has failed on a page', async ({ page, world }) => {
-  const parts = ['*/picture-books/home', '*/school/departments'];
-  await world.faults(...parts.map((path) => ({ path, status: 429 })));
+  const paths = ['*/picture-books/home', '*/school/departments'];
+  await world.faults(...paths.map((path) => ({ path, status: 429 })));
   await world.open({ as: 'teacher', open: 'BookStack' });
   await sees(page, '数据获取失败！');
   await expect(button(page, '选择班级').last()).toBeVisible();

@@ -24,16 +24,16 @@ test('an invitation shows the QR code of the chosen class, even if the code of a
   world,
 }) => {
   await world.faults({ path: '/v1/contact/scan/class/qrCode', delay: 1500, times: 1 });
+  const lateAnswer = page.waitForResponse(new RegExp(`/qrCode.*${encodeURIComponent('小一班')}`));
   await world.open({ as: 'principal', open: 'ContactStack?initialRoute=InviteScreen&type=parents' });
   await press(page, '小一班');
   await page.getByRole('radio', { name: '小二班' }).click();
-  const late = page.waitForResponse((answer) => answer.url().includes(encodeURIComponent('小一班')));
   await press(page, '确定');
   const code = page.getByRole('img', { name: '邀请二维码' });
-  const ofSecond = new RegExp(`classId=${await world.id('小二班')}&`);
-  await expect(code).toHaveAttribute('src', ofSecond);
-  await late;
-  await expect(code).toHaveAttribute('src', ofSecond);
+  const urlOfSecondClass = new RegExp(`classId=${await world.id('小二班')}&`);
+  await expect(code).toHaveAttribute('src', urlOfSecondClass);
+  await lateAnswer;
+  await expect(code).toHaveAttribute('src', urlOfSecondClass);
 });
 
 test('a teacher corrects the phone number of one relative, and removes another from the family', async ({

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type World } from './preview';
-import { press } from './userActions';
+import { press, sees } from './userActions';
 
 type Student = {
   id: number;
@@ -12,26 +12,25 @@ type Student = {
   parentList: { name: string; mobile: string; relation: number }[];
 };
 
-const said = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).first()).toBeVisible();
 const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
-const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const relative = (page: Page, index: number) => ({
   name: page.getByPlaceholder('请填写家长名称').nth(index),
   mobile: page.getByPlaceholder('请填写家长手机号').nth(index),
 });
 const student = async (world: World, name: string) =>
   world.as('teacher').get<Student>(`/v1/contact/students/${await world.id(name)}`);
-const sent = async (world: World, method: string, path: string) =>
+const sentBodies = async (world: World, method: string, path: string) =>
   (await world.requests(path, method)).map(({ body }) => body);
 
 test('a child joins a class with two relatives and a card', async ({ page, world }) => {
   await world.time('2026-09-01 09:00');
   await world.open({ as: 'teacher', open: 'ContactStack?initialRoute=AddEditStudentScreen' });
   await press(page, '保存');
-  await said(page, '请输入姓名');
+  await sees(page, '请输入姓名');
   await page.getByPlaceholder('请输入真实姓名').fill('乐小&天');
   await press(page, /^\* 班级/);
-  await box(page, '小一班').click();
+  await checkbox(page, '小一班').click();
   await press(page, '确定(1)');
   await press(page, /^出生日期/);
   await option(page, '2023年').click();
@@ -51,20 +50,20 @@ test('a child joins a class with two relatives and a card', async ({ page, world
   await relative(page, 1).name.fill('田芳');
   await relative(page, 1).mobile.fill('13912340001');
   await press(page, '保存');
-  await said(page, '手机号码13912340001重复了！');
+  await sees(page, '手机号码13912340001重复了！');
   await relative(page, 1).mobile.fill('13912340002');
 
   const cards = page.getByPlaceholder('请填写考勤卡号');
   await press(page, '添加考勤卡');
   await cards.nth(1).fill('AB 12');
   await press(page, '保存');
-  await said(page, '卡号必须由字母或数字组成,考勤卡号2格式错误');
+  await sees(page, '卡号必须由字母或数字组成,考勤卡号2格式错误');
   await cards.nth(1).fill('AB12');
   await press(page, '保存');
-  await said(page, '添加成功');
+  await sees(page, '添加成功');
 
-  const joined = await student(world, '乐小&天');
-  expect(joined).toMatchObject({
+  const newStudent = await student(world, '乐小&天');
+  expect(newStudent).toMatchObject({
     birthday: new Date(2023, 8, 1).getTime() / 1000,
     gender: 1,
     cardList: ['AB12'],
@@ -91,8 +90,8 @@ test("changing a child's name leaves the rest of the record as it was", async ({
   await press(page, '返回');
   await press(page, '继续填写');
   await press(page, '保存');
-  await said(page, '更新成功');
-  expect(await sent(world, 'PATCH', '/base')).toEqual([
+  await sees(page, '更新成功');
+  expect(await sentBodies(world, 'PATCH', '/base')).toEqual([
     { ...record, name: '李沐晨', gender: 0, classId: record.classInfo.classId, source: 3 },
   ]);
 });
@@ -105,19 +104,19 @@ test('when some of several new relatives are refused, only those are sent again'
   });
   await expect(page.getByRole('button', { name: /^选择与宝贝的关系/ })).toHaveText(/爷爷/); // father and mother are known
   await press(page, '保存');
-  await said(page, '请检查联系人1的手机号码格式是否正确');
+  await sees(page, '请检查联系人1的手机号码格式是否正确');
   await press(page, '添加联系人');
   await press(page, '添加联系人');
   const mobiles = ['13912340001', '139', '13500000515'];
   for (const [index, mobile] of mobiles.entries()) await relative(page, index).mobile.fill(mobile);
   await press(page, '保存');
-  await said(page, '139添加失败：手机号码格式不正确\n13500000515添加失败：该手机号已在亲友团中');
+  await sees(page, '139添加失败：手机号码格式不正确\n13500000515添加失败：该手机号已在亲友团中');
 
   await relative(page, 1).mobile.fill('13912340002');
   await press(page, '删除联系人3');
   await press(page, '保存');
-  await said(page, '添加成功');
-  const rows = (await sent(world, 'POST', '/v1/contact/parent/batch')) as { parentList: { mobile: string }[] }[];
+  await sees(page, '添加成功');
+  const rows = (await sentBodies(world, 'POST', '/v1/contact/parent/batch')) as { parentList: { mobile: string }[] }[];
   expect(rows.map(({ parentList }) => parentList.map(({ mobile }) => mobile))).toEqual([mobiles, ['13912340002']]);
 
   // A relative's page, too, loads the family again before it offers any role.
@@ -137,26 +136,26 @@ test('the principal adds a teacher with role, departments and classes, and edits
   await page.getByPlaceholder('请输入真实姓名').fill('高小天');
   await page.getByPlaceholder('请输入该老师的手机号码').fill('12912340001');
   await press(page, '保存');
-  await said(page, '请输入正确的手机号');
+  await sees(page, '请输入正确的手机号');
   await page.getByPlaceholder('请输入该老师的手机号码').fill('13912340001');
   await press(page, '保存');
-  await said(page, '请选择角色');
+  await sees(page, '请选择角色');
   await press(page, /^\* 角色/);
   await option(page, '配班老师').click();
   await press(page, '确定');
   await press(page, /^\* 部门/);
-  await box(page, '小班组').click();
-  await box(page, '中班组').click();
+  await checkbox(page, '小班组').click();
+  await checkbox(page, '中班组').click();
   await press(page, '确定');
   await press(page, /^任教班级/);
-  await box(page, '小二班').click();
+  await checkbox(page, '小二班').click();
   await press(page, '确定(1)');
   await page.getByPlaceholder('请填写考勤卡号').fill('AB12');
   await world.faults({ method: 'POST', status: 500, body: { message: '服务器开小差了' }, times: 1 });
   await press(page, '保存');
-  await said(page, '服务器开小差了');
+  await sees(page, '服务器开小差了');
   await press(page, '保存');
-  await said(page, '添加成功');
+  await sees(page, '添加成功');
 
   const id = await world.id('高小天');
   const stored = () => world.as('principal').get<{ teachList: object; cardList: object }>(`/v1/contact/staff?id=${id}`);
@@ -175,6 +174,6 @@ test('the principal adds a teacher with role, departments and classes, and edits
   await expect(page.getByRole('button', { name: /^\* 部门/ })).toContainText('小班组,中班组');
   await page.getByPlaceholder('请输入称谓').fill('高老师');
   await press(page, '保存');
-  await said(page, '修改成功');
+  await sees(page, '修改成功');
   expect(await stored()).toEqual({ ...before, title: '高老师' });
 });

@@ -73,7 +73,7 @@ test("the number of people who use the app is shown as unknown when it can't be 
 test('the principal assigns other classes to a teacher, whose page lists them by grade', async ({ page, world }) => {
   await world.open({ ...HOME, open: 'ContactStack?initialRoute=BatchOperationTeacherScreen' });
   await tick(page, '张雨婷');
-  const choose = async () => {
+  const assignClasses = async () => {
     await press(page, '新任教班级(1)');
     await tick(page, '小二班');
     await tick(page, '大一班');
@@ -81,11 +81,11 @@ test('the principal assigns other classes to a teacher, whose page lists them by
     await press(page, '确定');
   };
   await world.faults({ path: '/v1/contact/staff/class/batch', status: 400, body: { message: '班级已满' } });
-  await choose();
+  await assignClasses();
   await sees(page, '班级已满');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await world.faults();
-  await choose();
+  await assignClasses();
   await sees(page, '调班操作完成');
 
   await tap(page, '张雨婷');

@@ -34,8 +34,8 @@ test("the principal is asked before her choice of staff for a chat group overwri
   const path = `/v1/base/institutions/1/im/config`;
   const principal = world.as('principal');
   type Setting = { joinClassTeamStaffIds: number[]; allowSendLeaderMsg: number };
-  const stored = () => principal.get<Setting>(path);
-  const before = await stored();
+  const loadSettings = () => principal.get<Setting>(path);
+  const before = await loadSettings();
 
   await world.open({ as: 'principal', open: 'ManagementStack?initialRoute=ImSettingScreen' });
   await press(page, /^自动加入班级群的老师/);
@@ -45,7 +45,7 @@ test("the principal is asked before her choice of staff for a chat group overwri
   await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
   await press(page, '取消');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
-  expect(await stored()).toMatchObject({ joinClassTeamStaffIds: [], allowSendLeaderMsg: 1 });
+  expect(await loadSettings()).toMatchObject({ joinClassTeamStaffIds: [], allowSendLeaderMsg: 1 });
 });
 
 test("a check-in is sent again after a lost response, and a result that a colleague has corrected isn't changed again", async ({

@@ -123,18 +123,18 @@ test('the principal signs the contract for devices after verifying her identity,
   });
 
   await test.step('she verifies her identity', async () => {
-    const read = await holdRequests(page, '**/contract/auth*');
+    const releaseAuth = await holdRequests(page, '**/contract/auth*');
     await page.getByRole('radio', { name: '个人' }).click();
     await press(page, '点击进入实名认证'); // while its address is still loading
-    read();
+    releaseAuth();
     await webPage(page).getByRole('button', { name: '完成认证' }).click();
     await expect(webPage(page).getByText('认证已完成')).toBeVisible();
     // The platform knows the result only a moment after the user has come back.
-    const asked = async () => (await world.requests('/contract/auth')).length;
-    const before = await asked();
+    const countAuthRequests = async () => (await world.requests('/contract/auth')).length;
+    const before = await countAuthRequests();
     await world.faults({ path: '*/contract/auth', body: { url: '', isAuth: false }, times: 1 });
     await press(page, '返回');
-    await expect.poll(asked).toBe(before + 1);
+    await expect.poll(countAuthRequests).toBe(before + 1);
     await press(page, '立即签署合同');
     await expect(button(page, /^预览完成/)).toBeVisible();
     await pressBackKey(page);

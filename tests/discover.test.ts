@@ -258,9 +258,9 @@ test('after several quick taps on the like button the last one counts, on the pl
     await expect(heart).toHaveAttribute('aria-checked', isOn);
   }
   await sees(page, '取消成功');
-  for (const outcome of ['点赞成功', '取消成功']) {
+  for (const message of ['点赞成功', '取消成功']) {
     await heart.click();
-    await sees(page, outcome); // although the message before it is still shown
+    await sees(page, message); // although the message before it is still shown
   }
   const { isLike } = await world.as('parent').get<{ isLike: boolean }>(`/app/v1/content/contents/${contentId}`);
   expect(isLike).toBe(false);

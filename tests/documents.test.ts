@@ -71,8 +71,8 @@ test("an error message says why a document can't be printed, shared or stored", 
   const files = filesFrom(page);
   await world.open(opening);
   await page.route('**/photos/tulip.jpg', (route) => route.abort());
-  for (const way of ['打印', '分享PDF', '存储PDF']) {
-    await press(page, way);
+  for (const action of ['打印', '分享PDF', '存储PDF']) {
+    await press(page, action);
     await sees(page, '图片加载失败，请检查网络后重试');
     await waitForNoToast(page);
   }

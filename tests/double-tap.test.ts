@@ -6,11 +6,11 @@ import { doubleTap, press, tap, webPage } from './userActions';
 type Case = {
   as: string;
   open: string;
-  /** Goes to the control that is tapped twice. */
-  road?: (page: Page) => Promise<unknown>;
+  /** Opens the page with the control that is tapped twice. */
+  prepare?: (page: Page) => Promise<unknown>;
   target: (page: Page) => Locator;
-  /** Expects the effect of the first tap alone. */
-  outcome: (page: Page, world: World) => Promise<unknown>;
+  /** Expects what the first tap does, and nothing else. */
+  expectOneEffect: (page: Page, world: World) => Promise<unknown>;
 };
 
 test.use({ reducedMotion: 'no-preference' });
@@ -19,12 +19,12 @@ const button = (name: string | RegExp) => (page: Page) => page.getByRole('button
 const activity = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 const cases: Record<string, Case> = {
-  'a page that opens takes no tick': {
+  'a page that opens ticks nothing': {
     as: 'teacher',
     open: 'NoticeStack?initialRoute=NoticeCreateScreen',
-    road: (page) => press(page, /^发布范围/),
+    prepare: (page) => press(page, /^发布范围/),
     target: button('选择班级'),
-    async outcome(page) {
+    async expectOneEffect(page) {
       await page.getByRole('checkbox', { name: '小一班' }).click();
       await expect(button(/^确定/)(page)).toHaveText('确定(1)');
     },
@@ -32,7 +32,7 @@ const cases: Record<string, Case> = {
   'a page that comes back publishes nothing': {
     as: 'teacher',
     open: 'NoticeStack?initialRoute=NoticeCreateScreen',
-    async road(page) {
+    async prepare(page) {
       await page.getByPlaceholder('请输入标题').fill('周五春游');
       await webPage(page).getByRole('textbox', { name: '正文' }).fill('请带好水壶');
       await press(page, /^发布范围/);
@@ -43,94 +43,94 @@ const cases: Record<string, Case> = {
       await press(page, '全部音乐');
     },
     target: button('完成'),
-    async outcome(page, world) {
+    async expectOneEffect(page, world) {
       await expect(page.getByRole('tab', { name: '选择音乐' })).toBeVisible();
       await press(page, '返回');
       await expect(page.getByPlaceholder('请输入标题')).toHaveValue('周五春游');
       expect(await world.requests('/notices', 'POST')).toEqual([]);
     },
   },
-  'a signature page takes no dot': {
+  'a signature page that opens gets no stroke': {
     as: 'parent',
     open: 'NoticeStack?initialRoute=ParentIndexScreen',
-    road: (page) => tap(page, '小一班家长会通知'),
+    prepare: (page) => tap(page, '小一班家长会通知'),
     target: button('去签字'),
-    outcome: (page) => expect(webPage(page).getByText('请在此处签名')).toBeVisible(),
+    expectOneEffect: (page) => expect(webPage(page).getByText('请在此处签名')).toBeVisible(),
   },
   'a weekly plan is opened, not overwritten': {
     as: 'principal',
     open: 'WeeklyPlanStack',
     target: button('编辑'),
-    async outcome(page) {
+    async expectOneEffect(page) {
       await press(page, '返回');
       await expect(page.getByText('活动尚未保存，确定离开吗？')).toBeHidden();
       await expect(button('编辑')(page)).toBeVisible();
     },
   },
-  'one activity goes': {
+  'only one activity is deleted': {
     as: 'principal',
     open: 'WeeklyPlanStack?date=2025-01-01',
-    road: (page) => press(page, '新建活动'),
+    prepare: (page) => press(page, '新建活动'),
     target: button('删除上午'),
-    async outcome(page) {
+    async expectOneEffect(page) {
       await expect(activity(page, '上午')).toBeHidden();
       await expect(activity(page, '下午')).toBeVisible();
     },
   },
-  'one picture goes': {
+  'only one picture is deleted': {
     as: 'parent',
     open: 'ExampleStack?initialRoute=UploadPage',
-    async road(page) {
+    async prepare(page) {
       await pick(page, () => button('上传图片')(page).click(), photo(40, 30), photo(50, 30), photo(60, 30));
       await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(3);
     },
     target: button('删除图片1'),
-    async outcome(page) {
+    async expectOneEffect(page) {
       await button('上传图片')(page).click({ trial: true });
       await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(2);
     },
   },
-  'a recording begins, and goes on': {
+  'a recording starts, and is not paused': {
     as: 'parent',
     open: 'CommonStack?initialRoute=AudioRecorderScreen',
     target: button('开始录音'),
-    outcome: (page) => expect(page.getByText(/^00:01:/)).toBeVisible(),
+    expectOneEffect: (page) => expect(page.getByText(/^00:01:/)).toBeVisible(),
   },
-  'a list of classes drops, and stays': {
+  'a list of classes opens, and stays open': {
     as: 'teacher',
     open: 'EntrustStack',
     target: button('小班-小一班'),
-    outcome: (page) => expect(page.getByRole('radio', { name: '小班-小一班' })).toBeVisible(),
+    expectOneEffect: (page) => expect(page.getByRole('radio', { name: '小班-小一班' })).toBeVisible(),
   },
   'a region is chosen, not the first city in it': {
     as: 'teacher',
     open: 'CommonStack?initialRoute=CreateEditAddress',
-    road: (page) => press(page, /^地区/),
+    prepare: (page) => press(page, /^地区/),
     target: (page) => page.getByRole('radio', { name: '浙江省' }),
-    async outcome(page) {
+    async expectOneEffect(page) {
       await expect(page.getByRole('radio', { name: '杭州市' })).toBeVisible();
       await expect(page.getByRole('tab')).toHaveText(['浙江省', '请选择']);
     },
   },
-  'a menu opens, and nothing in it': {
+  'a menu opens, and nothing in it is chosen': {
     as: 'parent',
     open: 'ExampleStack?initialRoute=LongForm',
-    road: (page) => press(page, '表单'),
+    prepare: (page) => press(page, '表单'),
     target: button('图片'),
-    async outcome(page) {
+    async expectOneEffect(page) {
       await expect(page.getByRole('menuitem', { name: '打开摄像头' })).toBeVisible();
       await page.getByRole('menuitem', { name: '取消' }).click();
     },
   },
 };
 
-for (const [title, { as, open, road, target, outcome }] of Object.entries(cases))
+for (const [title, { as, open, prepare, target, expectOneEffect }] of Object.entries(cases))
   for (const pause of [60, 150, 250])
-    test(`${title}: ${pause} ms between the taps`, async ({ page, world }) => {
+    test(`after a double tap, ${title}: ${pause} ms between the taps`, async ({ page, world }) => {
       await world.open({ as, open });
-      await road?.(page);
+      await prepare?.(page);
       await doubleTap(page, pause, target(page));
-      await outcome(page, world);
+      await expectOneEffect(page, world);
     });
 
 test("two quick taps both count on a stepper's plus button, and on two checkboxes", async ({ page, world }) => {

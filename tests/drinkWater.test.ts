@@ -60,13 +60,13 @@ test('a teacher assigns water cups by their codes, and she and the mother see ho
     await press(page, '绑定');
     await sees(page, '请选择需要绑定的学生');
     await press(page, '请选择学生');
-    const [waiting] = await cups(world, 2);
+    const [childWithoutCup] = await cups(world, 2);
     const name = page.getByPlaceholder('请输入宝贝姓名');
     await name.fill('没有这个名字');
     await name.press('Enter');
     await sees(page, '暂无数据');
     await press(page, '清除');
-    const child = page.getByRole('radio', { name: waiting?.studentName });
+    const child = page.getByRole('radio', { name: childWithoutCup?.studentName });
     await child.click();
     await expect(child).toBeChecked();
     await press(page, '取消');

@@ -1,4 +1,4 @@
-import { withholdCamera } from './camera';
+import { denyCamera } from './camera';
 import { crop, photo, photoOfWall, pick } from './files';
 import { expect, test, type World } from './preview';
 import { host, press, sees, waitForNoToast } from './userActions';
@@ -65,12 +65,12 @@ test("a message says why the camera can't be used, and the camera starts once th
   page,
   world,
 }) => {
-  const regainCamera = await withholdCamera(page);
+  const allowCamera = await denyCamera(page);
   const link = `FaceStack?initialRoute=FaceInputScreen&studentId=${await world.id('李沐辰')}`;
   await world.open({ as: 'parent', open: link });
   await sees(page, '李沐辰'); // whose face it will be
   await sees(page, '相机权限已关闭');
-  await regainCamera();
+  await allowCamera();
   await expect(page.locator('video')).toHaveJSProperty('paused', false);
 
   await world.faults({ path: '*/faceUpload', status: 400, body: { message: '照片太暗' }, times: 1 });

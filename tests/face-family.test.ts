@@ -4,7 +4,7 @@ import { expect, test } from './preview';
 import { button, chooseOption, host, press, sees, tap } from './userActions';
 
 test('a parent replaces, adds and deletes the face photos of the family', async ({ page, world }) => {
-  const sent = async (method: string) =>
+  const sentRequests = async (method: string) =>
     (await world.requests('', method)).filter(({ path }) => path.includes('/faces'));
   await world.faults({ path: '/v1/contact/faces/status', status: 403, times: 1 });
   await world.open({ as: 'parent', open: 'FaceStack?initialRoute=ParentFaceScreen&name=李沐辰' });
@@ -13,7 +13,7 @@ test('a parent replaces, adds and deletes the face photos of the family', async 
   await press(page, '上传爸爸的人脸'); // doesn't ask for the agreement again
   await upload(page);
   await sees(page, '人脸等待注册');
-  expect((await sent('PUT')).map(({ body }) => body)).toMatchObject([{ relation: '爸爸' }]);
+  expect((await sentRequests('PUT')).map(({ body }) => body)).toMatchObject([{ relation: '爸爸' }]);
 
   await world.faults({ path: '/v1/contact/faces/info', body: { isNeedBindCard: 1, faceList: [] } });
   await host(page, 'emit', 'activity_on_resume');
@@ -29,24 +29,24 @@ test('a parent replaces, adds and deletes the face photos of the family', async 
   await press(page, '上传奶奶的人脸');
   await upload(page);
   await expect(button(page, '查看奶奶的人脸')).toBeVisible();
-  expect((await sent('POST')).map(({ body }) => body)).toMatchObject([{ studentId: '511', relation: '奶奶' }]);
+  expect((await sentRequests('POST')).map(({ body }) => body)).toMatchObject([{ studentId: '511', relation: '奶奶' }]);
   const [task, ...others] = await world.requests('/point/tasks', 'POST');
   expect(task?.body).toEqual({ taskId: 'face_upload' });
   expect(others).toEqual([]); // only a new face earns flowers, not a replaced one
 
   await world.faults({ method: 'DELETE', status: 500, times: 1 });
   await press(page, '删除爸爸的人脸');
-  const readAgain = page.waitForResponse(/faces\/info/); // the face may have been deleted although the request failed
+  const reload = page.waitForResponse(/faces\/info/); // the face may have been deleted although the request failed
   await press(page, '确定');
   await sees(page, '系统错误，请稍后再试');
-  await readAgain;
+  await reload;
   const before = await world.as('father').get<object>('/v1/contact/faces/info');
   await world.faults({ path: '/v1/contact/faces/info', body: before, delay: 2000, times: 1 });
-  const late = page.waitForResponse(/faces\/info/);
+  const lateAnswer = page.waitForResponse(/faces\/info/);
   await host(page, 'emit', 'activity_on_resume');
   await press(page, '确定');
   await expect(button(page, '添加爸爸的人脸')).toBeVisible();
-  await late;
+  await lateAnswer;
   await expect(button(page, '添加爸爸的人脸')).toBeVisible();
   await expect(button(page, '查看奶奶的人脸')).toBeVisible();
 });
@@ -77,14 +77,14 @@ test("teachers see whose face photos are missing in a class; without a terminal 
   page,
   world,
 }) => {
-  const tabs = async (...names: string[]) => {
+  const showsTabs = async (...names: string[]) => {
     for (const name of names) await expect(page.getByRole('tab', { name, exact: true })).toBeVisible();
   };
   const people = (...names: string[]) => names.map((name, id) => ({ id: id + 1, name, faceUrl: '' }));
   const lists = { unenrolledList: people(...'赵钱孙李周吴郑'), enrolledList: people('') };
   await world.faults({ path: '/v1/contact/faces', body: lists, times: 1 });
   await world.open({ as: 'teacher', open: 'FaceStack?initialRoute=ParentFaceListScreen' });
-  await tabs('未录入 (7)', '已录入 (1)');
+  await showsTabs('未录入 (7)', '已录入 (1)');
   await expect(page.getByText('完成率')).toHaveCount(0);
   await page.getByRole('tab', { name: '已录入 (1)' }).click();
   await sees(page, '未知名');

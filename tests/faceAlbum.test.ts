@@ -6,14 +6,14 @@ import { front, host, press, sees } from './userActions';
 const button = (page: Page, name: string) => front(page).getByRole('button', { name, exact: true });
 
 /** Publishes a moment with four photos in a class. The first photo shows the child. */
-async function showMoment(world: World, className: string, child: string, title: string) {
+async function publishMoment(world: World, className: string, child: string, title: string) {
   const ids = [[await world.id(child)], [], [], []];
   const media = ids.map((studentIds, place) => ({ type: 1, url: `/production/photos/${place}/kite.jpg`, studentIds }));
   const classId = await world.id(className);
   await world.as('principal').post('/v1/moments', { classId, title, content: '大家都很开心', media });
 }
 
-const ownFace = (studentId: number) => ({
+const facePhotoOf = (studentId: number) => ({
   ...{ studentId, relation: '学生本人', isStudentSelf: true },
   faceUrl: '/production/people/girl-3.png',
 });
@@ -22,7 +22,7 @@ test("an empty album leads the parent to add the child's face photo, and then sh
   page,
   world,
 }) => {
-  await showMoment(world, '小一班', '李沐辰', '冬至包饺子');
+  await publishMoment(world, '小一班', '李沐辰', '冬至包饺子');
   await world.open({ as: 'parent', open: 'AlbumStack' });
   await sees(page, '还没有珍贵瞬间');
   await press(page, '在园时光说明');
@@ -39,8 +39,8 @@ test("an empty album leads the parent to add the child's face photo, and then sh
   await press(page, '返回');
 
   await sees(page, '冬至包饺子');
-  const bare = (createTime: string) => ({ createTime, actionMedia: null, publisherAvatar: null }); // not even an id
-  const actionsInfo = ['2026-11-30 08:00', '2026-11-29 08:00'].map(bare);
+  const incompleteMoment = (createTime: string) => ({ createTime, actionMedia: null, publisherAvatar: null }); // not even an id
+  const actionsInfo = ['2026-11-30 08:00', '2026-11-29 08:00'].map(incompleteMoment);
   await world.faults({ path: '*student-garden-actions', body: { actionsInfo }, times: 1 });
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '2026-11-30 08:00');
@@ -55,9 +55,9 @@ test('after a switch to the other child, no photo or face of the first one is sh
   world,
 }) => {
   const [sister, brother] = [await world.id('陈一诺'), await world.id('陈一鸣')];
-  await world.as('siblings').post('/v1/contact/faces', ownFace(sister));
-  await showMoment(world, '大一班', '陈一诺', '姐姐的合唱');
-  await showMoment(world, '小二班', '陈一鸣', '弟弟的积木');
+  await world.as('siblings').post('/v1/contact/faces', facePhotoOf(sister));
+  await publishMoment(world, '大一班', '陈一诺', '姐姐的合唱');
+  await publishMoment(world, '小二班', '陈一鸣', '弟弟的积木');
 
   await world.open({ as: 'siblings', open: 'AlbumStack' });
   await sees(page, '姐姐的合唱');
@@ -70,7 +70,7 @@ test('after a switch to the other child, no photo or face of the first one is sh
   await host(page, 'open', 'rn://AlbumStack');
   await expect(button(page, '去录宝贝人脸')).toBeVisible();
   await expect(front(page)).not.toContainText('姐姐的合唱');
-  await world.as('siblings').post('/v1/contact/faces', ownFace(brother));
+  await world.as('siblings').post('/v1/contact/faces', facePhotoOf(brother));
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '弟弟的积木');
 
@@ -82,8 +82,8 @@ test('after a switch to the other child, no photo or face of the first one is sh
   await press(page, '删除学生本人的人脸');
   await press(page, '确定');
   await expect(button(page, '添加学生本人的人脸')).toBeVisible();
-  const faceOf = async (id: number) =>
+  const loadFaces = async (id: number) =>
     (await world.as('principal').get<{ faceList: object[] }>(`/v1/contact/faces/info?studentId=${id}`)).faceList;
-  expect(await faceOf(sister)).toHaveLength(0);
-  expect(await faceOf(brother)).toMatchObject([{ faceUrl: ownFace(brother).faceUrl }]);
+  expect(await loadFaces(sister)).toHaveLength(0);
+  expect(await loadFaces(brother)).toMatchObject([{ faceUrl: facePhotoOf(brother).faceUrl }]);
 });

@@ -5,14 +5,14 @@ declare const window: Window & { send: Send };
 
 test('a closed ad takes up no space and reports no events until it is reloaded', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=FeedAdPage' });
-  const heard = page.getByText(/^已加载/);
-  await expect(heard).toHaveText('已加载 高度120 已展示');
+  const events = page.getByText(/^已加载/);
+  await expect(events).toHaveText('已加载 高度120 已展示');
   await page.getByLabel('关闭广告').click();
-  await expect(heard).toHaveText('已加载 高度120 已展示 高度0 被关闭');
+  await expect(events).toHaveText('已加载 高度120 已展示 高度0 被关闭');
 
   await page.getByRole('button', { name: '重新加载' }).click();
   await expect(page.getByText('周末亲子乐园')).toBeVisible();
-  await expect(heard).toHaveText('已加载 高度120 已展示 高度0 被关闭 已加载 高度120 已展示');
+  await expect(events).toHaveText('已加载 高度120 已展示 高度0 被关闭 已加载 高度120 已展示');
 });
 
 test('an ad that failed to load stays hidden despite later events from the host, until another ad replaces it', async ({
@@ -28,14 +28,14 @@ test('an ad that failed to load stays hidden despite later events from the host,
     window.host.open('rn://ExampleStack?initialRoute=FeedAdPage');
   });
   const next = page.getByRole('button', { name: '换个位置' });
-  const heard = page.getByText(/^已加载/);
+  const events = page.getByText(/^已加载/);
   const place = async () => (await next.boundingBox())?.y ?? 0;
   const send = (event: string, payload: object = {}) =>
     page.evaluate(([name, data]) => window.send(name, data), [event, payload] as const);
 
   await expect(next).toBeVisible();
   await send('onAdLoaded');
-  await expect(heard).toBeVisible();
+  await expect(events).toBeVisible();
   const start = await place();
   for (const height of [-1, null, undefined, 80]) await send('onSizeChange', { height });
   await expect.poll(place).toBe(start - 120);
@@ -47,5 +47,5 @@ test('an ad that failed to load stays hidden despite later events from the host,
   await next.click();
   await expect.poll(place).toBe(start);
   await send('onAdDidShow');
-  await expect(heard).toHaveText('已加载 高度80 高度0 加载失败 已展示');
+  await expect(events).toHaveText('已加载 高度80 高度0 加载失败 已展示');
 });

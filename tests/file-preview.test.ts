@@ -12,8 +12,8 @@ const CORRUPT = '文件无法打开，可能已损坏或没有下载完整';
 test('PDF, Word and image files show their content, and an unsupported file says so', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'ExampleStack?initialRoute=FilesPage' });
   await tap(page, 'PDF文件');
-  await scrollTo(page, sheet(page, 3, 3));
-  await expect.poll(() => isDrawn(sheet(page, 3, 3))).toBe(true);
+  await scrollTo(page, pdfPage(page, 3, 3));
+  await expect.poll(() => isDrawn(pdfPage(page, 3, 3))).toBe(true);
   await press(page, '返回');
 
   await tap(page, 'Word文件');
@@ -26,7 +26,7 @@ test('PDF, Word and image files show their content, and an unsupported file says
   await press(page, '返回');
 
   await tap(page, '名字很长的文件');
-  await expect.poll(() => isDrawn(sheet(page, 1, 3))).toBe(true);
+  await expect.poll(() => isDrawn(pdfPage(page, 1, 3))).toBe(true);
   await press(page, '返回');
 
   await tap(page, '不能预览的文件');
@@ -38,8 +38,8 @@ test('a file that can not be shown says why, and a tap tries again', async ({ pa
   const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="90" height="60"><rect width="90" height="60"/></svg>';
   const picture = { contentType: 'image/svg+xml', body: drawing };
   const kinds = [
-    { file: '合同.PDF?sign=a.b', good: pdf, shown: () => sheet(page, 1, 2) },
-    { file: 'scan', fileType: 'image', good: picture, shown: () => webPage(page).getByRole('img') },
+    { file: '合同.PDF?sign=a.b', validAnswer: pdf, content: () => pdfPage(page, 1, 2) },
+    { file: 'scan', fileType: 'image', validAnswer: picture, content: () => webPage(page).getByRole('img') },
   ];
   const faults: [Answer, string][] = [
     [{ status: 404 }, '文件不存在或已被删除'],
@@ -50,14 +50,14 @@ test('a file that can not be shown says why, and a tap tries again', async ({ pa
     ['cut', '网络连接失败，请检查网络'],
   ];
   await world.open({ as: 'parent' });
-  for (const { file, fileType, good, shown } of kinds)
-    for (const [fault, words] of faults) {
+  for (const { file, fileType, validAnswer, content } of kinds)
+    for (const [fault, message] of faults) {
       await serve(page, fault);
       await open(page, file, fileType);
-      await sees(page, words);
-      await serve(page, good);
+      await sees(page, message);
+      await serve(page, validAnswer);
       await press(page, '点击重试');
-      await expect(shown()).toBeVisible();
+      await expect(content()).toBeVisible();
       await host(page, 'close');
     }
 
@@ -93,9 +93,9 @@ test('a long PDF draws only the pages in view', async ({ page, world }) => {
   await serve(page, { contentType: 'application/pdf', body: pdfOf(500) });
   await world.open({ as: 'parent' });
   await open(page, '园史.pdf');
-  await expect.poll(() => isDrawn(sheet(page, 1, 500))).toBe(true);
-  await scrollTo(page, sheet(page, 30, 500));
-  await expect.poll(() => isDrawn(sheet(page, 30, 500))).toBe(true);
+  await expect.poll(() => isDrawn(pdfPage(page, 1, 500))).toBe(true);
+  await scrollTo(page, pdfPage(page, 30, 500));
+  await expect.poll(() => isDrawn(pdfPage(page, 30, 500))).toBe(true);
   expect(await page.locator('canvas').count()).toBeLessThan(30);
 });
 
@@ -110,11 +110,11 @@ test('other servers never receive the login token, and only a PDF loads the PDF 
   });
   await serve(page, { body: 'no such file' });
   await world.open({ as: 'teacher' });
-  const sheets = '报价 & 对比.xlsx?sign=1&time=2';
-  await open(page, sheets);
+  const spreadsheet = '报价 & 对比.xlsx?sign=1&time=2';
+  await open(page, spreadsheet);
   await expect(webPage(page).getByText('抱歉，无法打开此文档')).toBeVisible();
   const viewer = sent.find(({ url }) => url.pathname.endsWith('/op/embed.aspx'));
-  expect(viewer?.url.searchParams.get('src')).toBe(encodeURI(`${FOLDER}/${sheets}`));
+  expect(viewer?.url.searchParams.get('src')).toBe(encodeURI(`${FOLDER}/${spreadsheet}`));
   await open(page, 'scan.png');
   await sees(page, CORRUPT);
   expect(viewers).toEqual([]);
@@ -140,7 +140,7 @@ function open(page: Page, file: string, fileType = 'file') {
   return host(page, 'open', `rn://DiscoverStack?initialRoute=FilePrViewScreen&file=${address}&fileType=${fileType}`);
 }
 
-const sheet = (page: Page, number: number, all: number) =>
+const pdfPage = (page: Page, number: number, all: number) =>
   page.getByRole('img', { name: `第${number}页，共${all}页` }).last();
 
 /** Whether anything is drawn on the canvas. */

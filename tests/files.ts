@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
-export type GivenFile = { name: string; mimeType: string; buffer: Buffer };
+export type PickedFile = { name: string; mimeType: string; buffer: Buffer };
 
-const picture = (width: number, height: number, body: string): GivenFile => {
+const picture = (width: number, height: number, body: string): PickedFile => {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`;
   return { name: 'photo.png', mimeType: 'image/png', buffer: new Resvg(svg).render().asPng() };
 };
@@ -15,7 +15,7 @@ export const photo = (width: number, height: number) =>
 export const photoOfWall = () => picture(400, 400, '<rect width="100%" height="100%" fill="#cdb"/>');
 
 /** Opens a picker with `open`, and gives it the files. */
-export async function pick(page: Page, open: () => Promise<void>, ...files: GivenFile[]) {
+export async function pick(page: Page, open: () => Promise<void>, ...files: PickedFile[]) {
   const chooser = page.waitForEvent('filechooser');
   await open();
   await (await chooser).setFiles(files);

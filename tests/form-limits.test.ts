@@ -77,14 +77,14 @@ test('a form that is disabled while a parent fills it in says so, and still has 
   await world.time('2026-12-30 18:00');
   await world.open({ as: 'parent' });
   const { instanceId, link } = await formFor(world);
-  const turn = (status: 0 | 1) =>
+  const setStatus = (status: 0 | 1) =>
     world.as('principal').patch(`${FORMS}/status/${instanceId}`, { id: instanceId, status });
   await host(page, 'open', `rn://${link}`);
   await webPage(page).getByLabel('带什么').fill('水果');
-  await turn(0);
+  await setStatus(0);
   await visitOtherPage(page);
   await sees(page, '当前表单已停用');
-  await turn(1);
+  await setStatus(1);
   await visitOtherPage(page);
   await expect(webPage(page).getByLabel('带什么')).toHaveValue('水果');
   await expect(page.getByText('当前表单已停用')).toHaveCount(0);

@@ -23,7 +23,7 @@ test('a link to an unknown stack opens the first stack, and a link to a known on
 });
 
 test('no request goes out before the host has said who is signed in', async ({ world, page }) => {
-  await startWith(page, 'hang');
+  await breakUserInfo(page, 'hang');
   await world.open({ as: 'teacher', open: SELECT_CLASS });
   await expect(page.getByText('加载中...')).toBeVisible();
   await expect(page.getByText('暂时无法获取登录信息')).toBeVisible();
@@ -36,15 +36,15 @@ test('no request goes out before the host has said who is signed in', async ({ w
   await host(page, 'restore');
   await page.getByRole('button', { name: '点击重试' }).click();
   await expect(page.getByText('全部班级')).toBeVisible();
-  const [asked] = await world.requests('/v1/contact/school/departments');
-  expect(asked?.headers.authorization).toContain('token-');
+  const [request] = await world.requests('/v1/contact/school/departments');
+  expect(request?.headers.authorization).toContain('token-');
 });
 
 test("when the host doesn't say who is signed in, the back button and the back key still close the page", async ({
   world,
   page,
 }) => {
-  await startWith(page, 'fail');
+  await breakUserInfo(page, 'fail');
   for (const leave of [() => press(page, '返回'), () => host(page, 'back')]) {
     await world.open({ as: 'parent', open: 'EntrustStack' });
     await expect(page.getByText('暂时无法获取登录信息')).toBeVisible();
@@ -74,21 +74,21 @@ test('an error is shown when the platform is down, unreachable, refuses or answe
   world,
   page,
 }) => {
-  const asked = async () => (await world.requests('/v1/contact/school/departments')).length;
-  for (const [fault, words] of [
+  const countRequests = async () => (await world.requests('/v1/contact/school/departments')).length;
+  for (const [fault, message] of [
     [{ status: 502, body: '<html>Bad Gateway</html>' }, '系统错误，请稍后再试'],
     [{ status: 200, body: '<html>请登录无线网络</html>' }, '系统错误，请稍后再试'],
     [{ status: 400, body: { message: '班级正在升班，请稍候' } }, '班级正在升班，请稍候'],
     [{ drop: true }, '网络连接失败，请检查网络'],
   ] as const) {
     await world.faults({ path: '/v1/contact/school/departments', ...fault });
-    const before = await asked();
+    const before = await countRequests();
     await world.open({ as: 'teacher', open: SELECT_CLASS });
-    await expect(page.getByRole('alert').getByText(words)).toBeVisible();
+    await expect(page.getByRole('alert').getByText(message)).toBeVisible();
     // A message from the platform stays on the page.
-    await expect(page.getByText('status' in fault && fault.status === 400 ? words : '发生错误').last()).toBeVisible();
+    await expect(page.getByText('status' in fault && fault.status === 400 ? message : '发生错误').last()).toBeVisible();
     // The request was sent before the screen was there, and the screen didn't repeat it.
-    if ('status' in fault && fault.status < 500) expect(await asked()).toBe(before + 1);
+    if ('status' in fault && fault.status < 500) expect(await countRequests()).toBe(before + 1);
     await world.faults();
     await page.getByText('点击重试').click();
     await expect(page.getByText('全部班级')).toBeVisible();
@@ -194,23 +194,23 @@ test('a crash report contains no query of a URL, and a screenshot only if the op
   page,
 }) => {
   await world.open({ as: 'teacher', open: 'ExampleStack' });
-  const reportOf = async (words: string) => {
+  const reportOf = async (message: string) => {
     await page.evaluate(async (text) => {
       await fetch('/?mobile=13800000000');
       dispatchEvent(new ErrorEvent('error', { error: new Error(text) }));
-    }, words);
+    }, message);
     const reports = async () =>
       (await world.requests('/envelope/'))
         .map(({ body }) => JSON.stringify(body))
-        .filter((text) => text.includes(words));
+        .filter((text) => text.includes(message));
     await expect.poll(async () => (await reports()).length).toBe(1);
     return (await reports())[0] ?? '';
   };
   await expect(page.getByRole('heading', { name: 'UI案例' })).toBeVisible();
-  const open = await reportOf('Broken at home');
-  expect(open).toContain('screenshot.jpg');
-  expect(open).toContain(`"url":"${new URL(page.url()).origin}/"`);
-  expect(open).not.toMatch(/mobile=|as=teacher/);
+  const firstReport = await reportOf('Broken at home');
+  expect(firstReport).toContain('screenshot.jpg');
+  expect(firstReport).toContain(`"url":"${new URL(page.url()).origin}/"`);
+  expect(firstReport).not.toMatch(/mobile=|as=teacher/);
 
   await press(page, '表单');
   await expect(page.getByRole('button', { name: '提交' })).toBeVisible();
@@ -235,7 +235,7 @@ test("opening one stack doesn't evaluate the code of another", async ({ world, p
 });
 
 /** Gives the page a host that doesn't say who is signed in, not even at the first request. */
-const startWith = (page: Page, trouble: 'hang' | 'fail') =>
+const breakUserInfo = (page: Page, failure: 'hang' | 'fail') =>
   page.addInitScript((method) => {
     Object.defineProperty(window, 'host', {
       configurable: true,
@@ -244,4 +244,4 @@ const startWith = (page: Page, trouble: 'hang' | 'fail') =>
         Object.defineProperty(window, 'host', { value: host });
       },
     });
-  }, trouble);
+  }, failure);

@@ -1,13 +1,21 @@
 import type { RecordForm } from '#/screens/growthArchives/requests/records';
 import type { ArchiveTheme } from '#/screens/growthArchives/requests/themes';
-import { albumIsThere, classNow, growthRecord, openAlbum, ownArchive, turnOver, turnTo } from './growthArchives';
+import {
+  currentClass,
+  growthRecord,
+  openAlbum,
+  ownArchive,
+  turnTo,
+  turnToNextPage,
+  waitForAlbum,
+} from './growthArchives';
 import { expect, test, type World } from './preview';
 import { host, press, sees, tap, webPage } from './userActions';
 
 /** Gives the class 小一班 a chapter that has two short records of 李沐辰 on one page, and returns the album's id. */
-async function tellOfWinter(world: World) {
+async function addWinterChapter(world: World) {
   const teacher = world.as('teacher');
-  const { semesterId, deptId } = await classNow(world);
+  const { semesterId, deptId } = await currentClass(world);
   const theme = { semesterId, deptId, name: '冬天来了', intro: '下雪了', label: [1] };
   await teacher.post(`${growthRecord}/subjectAdd`, theme);
   const themes = `${growthRecord}/subjectList?semesterId=${semesterId}&deptId=${deptId}`;
@@ -29,7 +37,7 @@ test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 test('an album can be read before its pictures have loaded', async ({ page, world }) => {
   await page.route('**/production/photos/**', () => {}); // which never come
   await openAlbum(world, 'parent');
-  await turnOver(page);
+  await turnToNextPage(page);
 });
 
 test('a teacher edits one of several records on a page, and adds a record to the album that she is reading', async ({
@@ -37,7 +45,7 @@ test('a teacher edits one of several records on a page, and adds a record to the
   world,
 }) => {
   await world.open({ as: 'teacher' });
-  const archivesId = await tellOfWinter(world);
+  const archivesId = await addWinterChapter(world);
   await openAlbum(world, 'teacher');
   await press(page, '目录');
   await webPage(page).getByRole('button', { name: '冬天来了' }).click();
@@ -47,7 +55,7 @@ test('a teacher edits one of several records on a page, and adds a record to the
   await press(page, '以后再说');
   await expect(page.getByRole('alertdialog')).toBeHidden();
 
-  await turnOver(page);
+  await turnToNextPage(page);
   await sees(page, '此页面内容由老师修改');
   await press(page, '修改');
   await webPage(page).getByText('打雪仗').click();
@@ -67,7 +75,7 @@ test('a teacher edits one of several records on a page, and adds a record to the
     await host(page, 'open', 'rn://GrowthArchivesStack');
     await press(page, /^小一班/);
     await press(page, /^董安然/);
-    await albumIsThere(page);
+    await waitForAlbum(page);
     await host(page, 'close');
     await press(page, '添加记录');
     await press(page, '直接记录');
@@ -76,7 +84,7 @@ test('a teacher edits one of several records on a page, and adds a record to the
     await press(page, /主题/);
     await tap(page, '冬天来了');
     await press(page, '完成');
-    await turnOver(page);
+    await turnToNextPage(page);
     await expect(webPage(page).getByText('看冰花')).toBeVisible();
     const [added] = await world.requests('recordAdd');
     expect(added?.body).toMatchObject({ archivesId, title: '看冰花' });
@@ -90,7 +98,7 @@ test("a parent can edit only the family's own pages, and no page of a finished a
   await sees(page, '此页面由园长修改');
   await expect(edit).toBeDisabled();
   await turnTo(page, '健康运动');
-  await turnOver(page);
+  await turnToNextPage(page);
   await sees(page, '此页面内容由老师修改');
   await expect(edit).toBeDisabled();
   await turnTo(page, '家庭介绍');
@@ -125,22 +133,22 @@ test('a teacher shares an album, and gets the link to its PDF once the platform 
     await press(page, /^李沐辰/);
     const progress = page.getByRole('button', { name: /%$/ });
     await expect(progress).toBeVisible();
-    const asked = () => world.requests('archiveExportStatus');
-    const before = (await asked()).length;
+    const statusRequests = () => world.requests('archiveExportStatus');
+    const before = (await statusRequests()).length;
     await world.faults({ ...running, body: { data: {} } }); // for a moment the platform knows no export
-    await expect.poll(async () => (await asked()).length).toBeGreaterThan(before + 1);
+    await expect.poll(async () => (await statusRequests()).length).toBeGreaterThan(before + 1);
     await expect(progress).toBeVisible();
 
     // A record is being written meanwhile.
     await press(page, '添加记录');
     await press(page, '直接记录');
     await page.getByPlaceholder('请输入标题').fill('看冰花');
-    const made = page.waitForResponse('**/archiveExport?*');
+    const exported = page.waitForResponse('**/archiveExport?*');
     await world.faults(
       { ...running, body: { data: { mid: 1, status: 1 } } },
       { path: `${growthRecord}/archiveExport`, body: { data: { url: 'https://example.com/album.pdf' } } },
     );
-    await made;
+    await exported;
     await page.getByPlaceholder('请输入标题').fill('看雪花');
     await expect(page.getByRole('alertdialog')).toHaveCount(0);
     await press(page, '返回');

@@ -1,4 +1,4 @@
-import { classNow, growthRecord, openAlbum, turnOver, turnTo } from './growthArchives';
+import { currentClass, growthRecord, openAlbum, turnTo, turnToNextPage } from './growthArchives';
 import { expect, test } from './preview';
 import { press, sees, tap, waitForNoToast, webPage } from './userActions';
 
@@ -64,7 +64,7 @@ test('a teacher rates a child, and the report contains the latest ratings and th
   await turnTo(page, '综合素质评价报告');
   await expect(album.getByRole('row', { name: '饭前便后主动洗手' })).toContainText('★★★');
   await expect(album.getByRole('row', { name: '能听懂日常会话' })).toContainText('★★★');
-  await turnOver(page);
+  await turnToNextPage(page);
   await expect(album.getByText(`${chosen}新年快乐！`)).toBeVisible();
 });
 
@@ -105,12 +105,12 @@ test('a teacher who rates a class without a template is led to the settings, and
   // A colleague chooses another template: the comment that has been written by then is kept.
   const comment = page.getByRole('textbox', { name: '老师评价' });
   await comment.fill('跑得真快！');
-  const ofClass = { ...(await classNow(world)), deptId: await world.id('小二班') };
+  const ofClass = { ...(await currentClass(world)), deptId: await world.id('小二班') };
   await world.as('director').patch(`${growthRecord}/evalTplUpdate`, { ...ofClass, evalGrade: 3 });
   await running.getByText('非常棒').click();
   await expect(running).toHaveCount(0);
   await press(page, '生成报告');
   await turnTo(page, '综合素质评价报告');
-  await turnOver(page);
+  await turnToNextPage(page);
   await expect(webPage(page).getByText('跑得真快！')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { RecordForm } from '#/screens/growthArchives/requests/records';
 import type { ArchiveLabel } from '#/screens/growthArchives/requests/themes';
-import { albumIsThere, growthRecord, openAlbum, ownArchive } from './growthArchives';
+import { growthRecord, openAlbum, ownArchive, waitForAlbum } from './growthArchives';
 import { expect, test, type World } from './preview';
 import {
   button,
@@ -16,10 +16,10 @@ import {
   webPage,
 } from './userActions';
 
-const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last();
+const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last();
 
 /** Publishes a moment with `count` pictures in 小一班. The child `on` can be seen on the first `shown` of them. */
-async function showMoment(world: World, { title = '秋游农场', count = 3, on = '李沐辰', shown = 1 } = {}) {
+async function publishMoment(world: World, { title = '秋游农场', count = 3, on = '李沐辰', shown = 1 } = {}) {
   const [classId, studentId] = await Promise.all([world.id('小一班'), world.id(on)]);
   const media = Array.from({ length: count }, (_, place) => ({
     ...{ type: 1, url: `/production/photos/${place + 1}/carrot.jpg`, size: 1000 },
@@ -35,15 +35,15 @@ test('a teacher adds pictures of a moment to the albums of a class, and sees whi
   page,
   world,
 }) => {
-  const momentId = await showMoment(world, { count: 10 });
+  const momentId = await publishMoment(world, { count: 10 });
   const open = (screen: string) =>
     world.open({ as: 'teacher', open: `GrowthArchivesStack?initialRoute=${screen}&momentId=${momentId}` });
   await open('MomentImportScreen');
-  await box(page, '全选').click();
+  await checkbox(page, '全选').click();
   await sees(page, '最多只能导入9张照片');
   await waitForNoToast(page);
-  await box(page, '选择图片4').click();
-  await box(page, '选择图片2').click();
+  await checkbox(page, '选择图片4').click();
+  await checkbox(page, '选择图片2').click();
   await press(page, '确定');
 
   await press(page, '确定');
@@ -51,11 +51,11 @@ test('a teacher adds pictures of a moment to the albums of a class, and sees whi
   await world.faults({ path: '*/enrollment', status: 200, body: { list: [] }, times: 1 });
   await press(page, /^小班-小二班/);
   await sees(page, '班级没有学生');
-  await box(page, '小班-小一班').click(); // ticked without opening its list
-  await expect(box(page, '小班-小一班')).toBeChecked();
+  await checkbox(page, '小班-小一班').click(); // ticked without opening its list
+  await expect(checkbox(page, '小班-小一班')).toBeChecked();
   await press(page, /^小班-小一班/);
-  await box(page, '李沐辰').click();
-  await expect(box(page, '小班-小一班')).not.toBeChecked();
+  await checkbox(page, '李沐辰').click();
+  await expect(checkbox(page, '小班-小一班')).not.toBeChecked();
   await pressBackKey(page); // doesn't go back to the pictures: the whole import would be lost
   await sees(page, '动态尚未导入，确定离开吗？');
   await press(page, '继续填写');
@@ -74,11 +74,11 @@ test('a teacher adds pictures of a moment to the albums of a class, and sees whi
   // When the moment is opened again, it shows which children have the pictures by now.
   await expect(front(page)).toHaveCount(0);
   await host(page, 'open', `rn://GrowthArchivesStack?initialRoute=MomentImportScreen&momentId=${momentId}`);
-  await box(page, '选择图片1').click();
+  await checkbox(page, '选择图片1').click();
   await press(page, '确定');
   await press(page, /^小班-小一班/);
-  await expect(box(page, '董安然')).toBeChecked();
-  await expect(box(page, '李沐辰')).not.toBeChecked();
+  await expect(checkbox(page, '董安然')).toBeChecked();
+  await expect(checkbox(page, '李沐辰')).not.toBeChecked();
 
   await open('MomentImportStatsScreen');
   await sees(page, '未放入名单(1)');
@@ -92,7 +92,7 @@ test('a teacher adds pictures of a moment to the albums of a class, and sees whi
 });
 
 test('a mother finds a moment of her child, and adds one of its pictures to the album', async ({ page, world }) => {
-  await showMoment(world, { title: '包饺子', count: 12, shown: 2 });
+  await publishMoment(world, { title: '包饺子', count: 12, shown: 2 });
   await openAlbum(world, 'parent');
   await tap(page, '添加记录');
   await tap(page, '从动态导入');
@@ -107,8 +107,8 @@ test('a mother finds a moment of her child, and adds one of its pictures to the 
   await press(page, '返回');
 
   await press(page, '放入成长档案');
-  await expect(box(page, '选择图片2')).toBeChecked(); // ticked, as her child is on it
-  await box(page, '选择图片2').click();
+  await expect(checkbox(page, '选择图片2')).toBeChecked(); // ticked, as her child is on it
+  await checkbox(page, '选择图片2').click();
   // Meanwhile the father adds the moment, too. Her own choice is kept when the moment is loaded again.
   const sourceId = String((await world.requests('/actionsInfo')).at(-1)?.query.actionId);
   const { id: archivesId } = await ownArchive(world, 'father');
@@ -121,26 +121,26 @@ test('a mother finds a moment of her child, and adds one of its pictures to the 
     content: '好吃',
   };
   await world.as('father').post(`${growthRecord}/recordAdd`, { ...record, archivesMedia: [] });
-  const read = page.waitForResponse('**/actionsInfo*');
+  const reloaded = page.waitForResponse('**/actionsInfo*');
   await visitOtherPage(page);
-  await read;
-  await expect(box(page, '选择图片1')).toBeChecked();
-  await expect(box(page, '选择图片2')).not.toBeChecked();
+  await reloaded;
+  await expect(checkbox(page, '选择图片1')).toBeChecked();
+  await expect(checkbox(page, '选择图片2')).not.toBeChecked();
   await press(page, '放入成长档案');
   await press(page, '完成');
   await sees(page, '添加完成');
   await sees(page, '已导入');
   expect((await world.requests('/recordAdd')).at(-1)?.body).toMatchObject({ archivesMedia: [{}] });
   await press(page, '返回');
-  const kept = webPage(page).locator('[data-record]', { hasText: '包饺子' });
-  await expect(kept.locator('img').first()).toHaveAttribute('src', /photos\/1\/carrot/);
+  const savedRecord = webPage(page).locator('[data-record]', { hasText: '包饺子' });
+  await expect(savedRecord.locator('img').first()).toHaveAttribute('src', /photos\/1\/carrot/);
 });
 
 test('a teacher filters moments by publisher and label, even when the list of labels is very long', async ({
   page,
   world,
 }) => {
-  await showMoment(world, { title: '挖土豆' });
+  await publishMoment(world, { title: '挖土豆' });
   const { data: labels } = await world.as('teacher').get<{ data: ArchiveLabel[] }>('/v1/moment/labels');
   const more = Array.from({ length: 60 }, (_, number) => ({ labelId: 1000 + number, name: `标签${number}`, type: 2 }));
   await world.faults({ path: '*/moment/labels', body: { data: [...labels, ...more] } });
@@ -153,7 +153,7 @@ test('a teacher filters moments by publisher and label, even when the list of la
   await expect(button(page, '确定')).toBeInViewport({ ratio: 1 });
   await page.getByText('发布人').click();
   await press(page, '姚敏');
-  await box(page, '健康').click();
+  await checkbox(page, '健康').click();
   await page.getByPlaceholder('请输入关键词').fill('挖土豆');
   await press(page, '确定');
   await sees(page, '没有符合筛选条件的动态');
@@ -171,8 +171,8 @@ test('a teacher filters moments by publisher and label, even when the list of la
     .getByRole('button', { name: /条内容/ })
     .first()
     .click();
-  await albumIsThere(page);
-  await expect(box(page, '选择图片1')).toHaveCount(1);
+  await waitForAlbum(page);
+  await expect(checkbox(page, '选择图片1')).toHaveCount(1);
   await host(page, 'close');
   await press(page, '放入成长档案');
   await press(page, '完成');
@@ -194,9 +194,9 @@ test('a teacher adds a theme with at most three labels, and finds them selected 
   await press(page, '添加主题');
   await page.getByLabel('标题', { exact: true }).fill('小小农夫');
   await press(page, '添加标签');
-  for (const name of ['健康', '户外活动', '艺术', '科学']) await box(page, name).click();
+  for (const name of ['健康', '户外活动', '艺术', '科学']) await checkbox(page, name).click();
   await sees(page, '标签不能超过三个！');
-  await box(page, '艺术').click();
+  await checkbox(page, '艺术').click();
   await press(page, '确定');
   await press(page, '完成');
   await sees(page, '请输入主题介绍');

@@ -3,7 +3,7 @@ import type { RecordForm } from '#/screens/growthArchives/requests/records';
 import { crop, photo, pick } from './files';
 import { openAlbum, turnTo } from './growthArchives';
 import { expect, test } from './preview';
-import { button, dragTo, press, sees, tap, webPage } from './userActions';
+import { button, dragTo, holdUploads, press, sees, tap, webPage } from './userActions';
 
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
 
@@ -48,9 +48,10 @@ test('a mother adds a record with pictures in her own order, replaces them with 
   await press(page, '删除图片1');
   const film = await page.request.get('/production/films/kite.mp4');
   const file = { name: 'kite.mp4', mimeType: 'video/mp4', buffer: await film.body() };
-  await world.faults({ method: 'PUT', delay: 3000 });
+  const finishUpload = await holdUploads(page);
   await pick(page, () => press(page, '视频'), file);
-  await expect(button(page, /^(上传图片|录音)$/)).toHaveCount(0, { timeout: 2500 }); // while the video is uploading
+  await expect(button(page, /^(上传图片|录音)$/)).toHaveCount(0); // while the video is uploading
+  finishUpload();
   await expect(button(page, '播放视频')).toBeVisible();
   await expect(button(page, /^(上传图片|视频|录音)$/)).toHaveCount(0);
   await press(page, '完成');

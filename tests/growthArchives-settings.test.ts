@@ -1,37 +1,31 @@
-import type { Page, Response } from '@playwright/test';
+import type { Response } from '@playwright/test';
 import { crop, photo, pick } from './files';
-import { classNow, growthRecord, openAlbum, turnTo } from './growthArchives';
-import { expect, test, type World } from './preview';
-import { dragTo, front, host, press, pressBackKey, sees, tap, waitForNoToast, webPage } from './userActions';
+import { changeText, currentClass, growthRecord, openAlbum, openClassSettings, turnTo } from './growthArchives';
+import { expect, test } from './preview';
+import {
+  dragTo,
+  front,
+  holdUploads,
+  host,
+  press,
+  pressBackKey,
+  sees,
+  tap,
+  waitForNoToast,
+  webPage,
+} from './userActions';
 
 const home = 'GrowthArchivesStack';
-
-async function openClassSettings(page: Page, world: World, tab?: string) {
-  await world.open({ as: 'teacher', open: home });
-  await page.getByRole('button', { name: /^小一班/ }).click();
-  await press(page, '班级档案设置');
-  if (tab) await page.getByRole('tab', { name: tab }).click();
-}
-
-/** Changes a text of the hosted page. */
-async function rewrite(page: Page, text: string, next: string) {
-  await webPage(page).getByText(text, { exact: true }).first().click();
-  const field = page.getByRole('textbox');
-  await field.fill(next);
-  await press(page, '确定');
-  await expect(field).toHaveCount(0); // a closing sheet still catches taps
-  await expect(webPage(page).getByText(next, { exact: true })).toBeVisible();
-}
 
 test('the principal edits the pages and the cover that all albums of the school share', async ({ page, world }) => {
   await world.open({ as: 'principal', open: home });
   await press(page, '学校档案设置');
   const family = page.getByRole('switch', { name: '显示家庭介绍' });
-  const isShown = (state: boolean) => expect(family).toHaveAttribute('aria-checked', String(state));
+  const expectShown = (state: boolean) => expect(family).toHaveAttribute('aria-checked', String(state));
   await world.faults({ path: '*instPageEnable', status: 400, body: { message: '暂时不能修改' } });
   await family.click();
   await sees(page, '暂时不能修改');
-  await isShown(true);
+  await expectShown(true);
 
   await press(page, '家长寄语');
   await press(page, '标题');
@@ -43,7 +37,7 @@ test('the principal edits the pages and the cover that all albums of the school 
   await sees(page, '保存成功');
   const turned = page.waitForResponse('**/instPageEnable');
   await family.click();
-  await isShown(false);
+  await expectShown(false);
   await turned;
   await page.waitForTimeout(2500); // until the old list has arrived, and the switch is ready again
   expect(await family.getAttribute('aria-checked')).toBe('false');
@@ -51,14 +45,15 @@ test('the principal edits the pages and the cover that all albums of the school 
 
   await press(page, '我的学校');
   const picture = webPage(page).getByRole('button', { name: '学校照片' });
-  await world.faults({ method: 'PUT', delay: 2000 });
+  const finishUpload = await holdUploads(page);
   await pick(page, () => picture.click(), photo(900, 600));
   await crop(page);
   await press(page, '返回');
   await sees(page, '文件正在上传，确定离开吗？');
   await press(page, '继续填写');
+  finishUpload();
   await expect(picture).toHaveAttribute('src', /growthArchives/);
-  await rewrite(page, '阳光幼儿园', '榕树下幼儿园');
+  await changeText(page, '阳光幼儿园', '榕树下幼儿园');
   await press(page, '确定');
   await sees(page, '修改成功');
   await world.faults({ path: '*instPageInfo', delay: 500 });
@@ -102,7 +97,7 @@ test('the principal and a teacher introduce themselves in the albums', async ({ 
   await press(page, '学校档案设置');
   await page.getByRole('switch', { name: '显示我的园长' }).click();
   await press(page, '我的园长');
-  await rewrite(page, '园长名字', '林园长');
+  await changeText(page, '园长名字', '林园长');
   await webPage(page).getByText('园长寄语').click();
   await tap(page, '从评语库选择');
   await press(page, '选用');
@@ -121,7 +116,7 @@ test('the principal and a teacher introduce themselves in the albums', async ({ 
   await expect(page.getByText('请选择模板')).toBeHidden(); // a closing sheet still catches taps
 
   // While the picture is uploading, the web page opens another field.
-  await world.faults({ method: 'PUT', delay: 2000 });
+  const finishUpload = await holdUploads(page);
   const second = webPage(page).getByRole('button', { name: '老师照片2' });
   await pick(page, () => second.click(), photo(600, 600));
   await crop(page);
@@ -130,6 +125,7 @@ test('the principal and a teacher introduce themselves in the albums', async ({ 
   await pressBackKey(page); // what is typed stays
   await press(page, '确定');
   await expect(page.getByRole('button', { name: '确定' }).last()).toHaveAttribute('aria-busy', 'true');
+  finishUpload();
   await expect(second).toHaveAttribute('src', /growthArchives/);
   await press(page, '确定');
   await sees(page, '修改成功');
@@ -169,23 +165,24 @@ test('a teacher edits the graduation pages, and they are saved for the class tha
   await groupPhoto.click();
   await sees(page, '开启开关才可以修改数据');
   await page.getByRole('switch', { name: '是否开启' }).click();
-  await rewrite(page, '写一句话，留住这一刻', '我们毕业啦');
+  await changeText(page, '写一句话，留住这一刻', '我们毕业啦');
 
   // While a picture is uploading, the user looks at another page.
-  await world.faults({ method: 'PUT', delay: 2000 });
+  const finishUpload = await holdUploads(page);
   await pick(page, () => groupPhoto.click(), photo(900, 600));
   await crop(page);
   const place = (await page.locator('iframe').count()) - 1;
   await page.getByRole('radio', { name: '老师视频祝福' }).click();
   await expect(webPage(page).getByText('写下老师的祝福')).toBeVisible();
+  finishUpload();
   await page.getByRole('radio', { name: '班级集体照' }).click();
-  const kept = page.locator('iframe').nth(place).contentFrame();
-  await expect(kept.getByRole('button', { name: '集体照' })).toHaveAttribute('src', /growthArchives/);
-  await expect(kept.getByText('我们毕业啦')).toBeVisible();
+  const groupPhotoPage = page.locator('iframe').nth(place).contentFrame();
+  await expect(groupPhotoPage.getByRole('button', { name: '集体照' })).toHaveAttribute('src', /growthArchives/);
+  await expect(groupPhotoPage.getByText('我们毕业啦')).toBeVisible();
 
   // Two forms with unsaved changes on one screen ask only one question.
   await page.getByRole('tab', { name: '我的老师' }).click();
-  await rewrite(page, '老师名字', '小鹿老师');
+  await changeText(page, '老师名字', '小鹿老师');
   await press(page, '返回');
   await expect(page.getByText(/尚未保存，确定离开吗？$/)).toHaveCount(1);
   await press(page, '继续填写');
@@ -210,24 +207,24 @@ test('a teacher edits the graduation pages, and they are saved for the class tha
 
 test("a teacher reorders themes by dragging, and can't add more of them than allowed", async ({ page, world }) => {
   const teacher = world.as('teacher');
-  const theme = { ...(await classNow(world)), name: '我爱春天', intro: '去找春天', label: [] };
+  const theme = { ...(await currentClass(world)), name: '我爱春天', intro: '去找春天', label: [] };
   await openClassSettings(page, world);
   const rows = page.getByRole('button', { name: /^编辑/ });
   const order = () => rows.evaluateAll((all) => all.map((each) => each.ariaLabel?.slice(2)));
   await expect(rows).toHaveCount(6);
   const [first = '', second = '', third = '', ...others] = await order();
-  const carryFirst = () => dragTo(page, page.getByText(first).last(), page.getByText(third).last());
+  const dragFirstDown = () => dragTo(page, page.getByText(first).last(), page.getByText(third).last());
   await world.faults({ path: '*subjectSort', status: 400, delay: 3000, body: { message: '暂时不能排序' } });
-  await carryFirst();
-  await carryFirst(); // while the first order is still being saved
+  await dragFirstDown();
+  await dragFirstDown(); // while the first order is still being saved
   await sees(page, '暂时不能排序');
   await expect.poll(order).toEqual([first, second, third, ...others]);
   await world.faults();
   await teacher.post(`${growthRecord}/subjectAdd`, theme); // on another phone
-  await carryFirst();
+  await dragFirstDown();
   await sees(page, '主题已有变化，请刷新后重试');
   await expect.poll(order).toEqual([first, second, third, ...others, '我爱春天']);
-  await carryFirst();
+  await dragFirstDown();
   await sees(page, '重新排序成功');
   expect(await order()).toEqual([second, third, first, ...others, '我爱春天']);
 

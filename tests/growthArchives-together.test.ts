@@ -1,59 +1,39 @@
-import type { Page } from '@playwright/test';
 import type { EvaluationTopic } from '#/screens/growthArchives/requests/evaluation';
 import type { ArchiveTheme } from '#/screens/growthArchives/requests/themes';
-import { classNow, growthRecord, openAlbum, ownArchive } from './growthArchives';
-import { expect, test, type World } from './preview';
+import { changeText, currentClass, growthRecord, openAlbum, openClassSettings, ownArchive } from './growthArchives';
+import { expect, test } from './preview';
 import { press, sees, webPage } from './userActions';
 
 // Several people edit one album: nobody overwrites what another has written meanwhile, unless they confirm it.
 
 test.beforeEach(({ world }) => world.time('2026-12-21 10:00'));
 
-async function openClassSettings(page: Page, world: World, tab: string) {
-  await world.open({ as: 'teacher', open: 'GrowthArchivesStack' });
-  await press(page, /^小一班/);
-  await press(page, '班级档案设置');
-  await page.getByRole('tab', { name: tab }).click();
-}
-
-/** Changes a text of the hosted page. */
-async function rewrite(page: Page, text: string, next: string) {
-  const field = page.getByRole('textbox');
-  await expect(async () => {
-    await webPage(page).getByText(text, { exact: true }).click();
-    await expect(field).toBeVisible({ timeout: 1000 }); // a page that has just appeared takes no taps yet
-  }).toPass();
-  await field.fill(next);
-  await press(page, '确定');
-  await expect(field).toHaveCount(0); // a closing sheet still catches taps
-}
-
 test('when two people edit the same page at once, the changes of both are kept', async ({ page, world }) => {
   const principal = world.as('principal');
-  const ofClass = await classNow(world);
-  const introduce = (intro2: string) =>
+  const ofClass = await currentClass(world);
+  const saveIntroductions = (intro2: string) =>
     principal.patch(`${growthRecord}/myTeacherInfoUpdate`, {
       ...{ ...ofClass, tmpType: 2, staffName: '小鹿老师', staffAvatar: '/deer.png', intro: '爱唱歌' },
       ...{ staffName2: '小熊老师', staffAvatar2: '/bear.png', intro2 },
     });
-  await introduce('爱画画');
+  await saveIntroductions('爱画画');
   await openClassSettings(page, world, '我的老师');
-  await rewrite(page, '爱唱歌', '爱跳舞');
-  await introduce('爱种花');
+  await changeText(page, '爱唱歌', '爱跳舞');
+  await saveIntroductions('爱种花');
   await press(page, '确定');
   await sees(page, '修改成功');
   await expect(webPage(page).getByText('爱种花')).toBeVisible();
   await expect(webPage(page).getByText('爱跳舞')).toBeVisible();
 
-  const compose = (text: string) =>
+  const saveGraduationText = (text: string) =>
     principal.patch(`${growthRecord}/mySchDeptPageInfoSet`, {
       ...{ ...ofClass, setType: 2, setStatus: 1, title: '班级集体照', profile: { words: { text } } },
     });
-  await compose('毕业啦');
+  await saveGraduationText('毕业啦');
   await openClassSettings(page, world, '毕业季');
   await page.getByRole('radio', { name: '班级集体照' }).click();
   await expect(webPage(page).getByText('毕业啦', { exact: true })).toBeVisible();
-  await compose('我们毕业啦');
+  await saveGraduationText('我们毕业啦');
   await page.getByRole('switch', { name: '是否开启' }).click();
   await press(page, '确定');
   await sees(page, '更新成功');
@@ -64,7 +44,7 @@ test('when two people edit the same page at once, the changes of both are kept',
 
 test("a teacher is asked before her comment on a child replaces a colleague's newer one", async ({ page, world }) => {
   const { id: archivesId } = await ownArchive(world);
-  const { deptId } = await classNow(world);
+  const { deptId } = await currentClass(world);
   type Topics = { evaluationTopic: EvaluationTopic[] };
   const { evaluationTopic } = await world.as('teacher').get<Topics>(`${growthRecord}/evaluationTopic?deptId=${deptId}`);
   const topicId = evaluationTopic.find(({ type }) => type === 2)?.topicId;
@@ -104,17 +84,17 @@ test("a record or theme that someone else has deleted can't be saved any more, a
     .as('parent')
     .post<object, { recordId: number }>(`${growthRecord}/recordAdd`, { ...record, archivesMedia: [] });
   await openAlbum(world, 'parent');
-  const shown = webPage(page).locator('[data-record]', { hasText: '堆雪人' });
-  await shown.scrollIntoViewIfNeeded();
+  const shownRecord = webPage(page).locator('[data-record]', { hasText: '堆雪人' });
+  await shownRecord.scrollIntoViewIfNeeded();
   await press(page, '修改');
   await page.getByLabel('标题', { exact: true }).fill('堆两个雪人');
   await world.as('father').delete(`${growthRecord}/recordDel?archivesId=${archivesId}&recordId=${recordId}`);
   await press(page, '完成');
   await sees(page, '该记录不存在或已删除');
   await press(page, '返回');
-  await expect(shown).toHaveCount(0);
+  await expect(shownRecord).toHaveCount(0);
 
-  const ofClass = await classNow(world);
+  const ofClass = await currentClass(world);
   const theme = { ...ofClass, name: '我爱春天', intro: '去找春天', label: [] };
   await world.as('principal').post(`${growthRecord}/subjectAdd`, theme);
   await openClassSettings(page, world, '主题设置');

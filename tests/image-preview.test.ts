@@ -6,7 +6,7 @@ const opening = { open: 'ExampleStack?initialRoute=PicturesPage' };
 const middle = { x: 187, y: 333 };
 
 const thumbnail = (page: Page, number: number) => page.getByLabel(`查看图片${number}`, { exact: true });
-const place = (page: Page, text: string) => page.getByText(text, { exact: true });
+const counter = (page: Page, text: string) => page.getByText(text, { exact: true });
 const picture = (page: Page, number: number) => page.getByLabel(`图片${number}`, { exact: true });
 
 test('the preview opens at the tapped picture, and swiping by finger or mouse stops at the end of the list', async ({
@@ -14,15 +14,15 @@ test('the preview opens at the tapped picture, and swiping by finger or mouse st
   world,
 }) => {
   await world.open(opening);
-  await show(page, 19);
-  await expect(place(page, '19 / 20')).toBeVisible();
+  await openPreview(page, 19);
+  await expect(counter(page, '19 / 20')).toBeVisible();
   await move(page, 'finger', -200, 0);
-  await expect(place(page, '20 / 20')).toBeVisible();
+  await expect(counter(page, '20 / 20')).toBeVisible();
   await expect(picture(page, 20)).toBeInViewport({ ratio: 1 });
   await move(page, 'finger', -200, 0);
   await expect(picture(page, 20)).toBeInViewport({ ratio: 1 });
   await move(page, 'mouse', 200, 0);
-  await expect(place(page, '19 / 20')).toBeVisible();
+  await expect(counter(page, '19 / 20')).toBeVisible();
 });
 
 test("a tap, a swipe down, the back arrow and the back key close the preview; dragging or zooming by mouse doesn't", async ({
@@ -30,34 +30,34 @@ test("a tap, a swipe down, the back arrow and the back key close the preview; dr
   world,
 }) => {
   await world.open(opening);
-  const ways = {
+  const closings = {
     tap: () => page.touchscreen.tap(middle.x, middle.y),
     click: () => page.mouse.click(middle.x, middle.y),
     'swipe down': () => move(page, 'finger', 0, 200),
     arrow: () => press(page, '返回'),
     'back key': () => page.keyboard.press('Escape'),
   };
-  for (const [name, close] of Object.entries(ways)) {
-    await show(page, 4);
+  for (const [name, close] of Object.entries(closings)) {
+    await openPreview(page, 4);
     await close();
-    await expect(place(page, '4 / 20'), name).toBeHidden();
+    await expect(counter(page, '4 / 20'), name).toBeHidden();
     await expect(thumbnail(page, 4)).toBeVisible();
   }
 
   // A browser sends a click after a drag with the mouse.
-  await show(page, 4);
+  await openPreview(page, 4);
   await move(page, 'mouse', 0, 40);
   await page.mouse.dblclick(middle.x, middle.y);
   const left = async () => (await picture(page, 4).boundingBox())?.x ?? 0;
   await expect.poll(left).toBeLessThan(-300);
   await move(page, 'mouse', 300, 0);
   await expect.poll(left).toBeGreaterThan(-200);
-  await expect(place(page, '4 / 20')).toBeVisible();
+  await expect(counter(page, '4 / 20')).toBeVisible();
 });
 
 test('an enlarged picture follows the finger up and down, and stays open', async ({ page, world }) => {
   await world.open(opening);
-  await show(page, 4);
+  await openPreview(page, 4);
   await page.mouse.dblclick(middle.x, middle.y);
   const box = async () => (await picture(page, 4).boundingBox()) ?? { y: 0, height: 0 };
   await expect.poll(async () => (await box()).height).toBe(3 * 667);
@@ -68,15 +68,15 @@ test('an enlarged picture follows the finger up and down, and stays open', async
     await move(page, pointer, 0, -200);
     await expect.poll(async () => (await box()).y, pointer).toBeLessThan(y - 30);
   }
-  await expect(place(page, '4 / 20')).toBeVisible();
+  await expect(counter(page, '4 / 20')).toBeVisible();
 });
 
 test('the picture in view is saved with the current time as its file name', async ({ page, world }) => {
   await world.time('2024-03-05 14:07');
   await world.open(opening);
-  await show(page, 1);
+  await openPreview(page, 1);
   await move(page, 'finger', -200, 0);
-  await expect(place(page, '2 / 20')).toBeVisible();
+  await expect(counter(page, '2 / 20')).toBeVisible();
   const download = page.waitForEvent('download');
   const asked = page.waitForResponse(/photos\/balloon/);
   await press(page, '保存图片');
@@ -86,7 +86,7 @@ test('the picture in view is saved with the current time as its file name', asyn
 
   await press(page, '返回');
   await page.getByText('白底签名').click();
-  await expect(place(page, '1 / 1')).toBeVisible();
+  await expect(counter(page, '1 / 1')).toBeVisible();
   await expect(page.getByLabel('保存图片')).toBeHidden();
 });
 
@@ -107,11 +107,11 @@ test('a preview that fails to load says so: a tap on the message tries again, a 
   await expect(failure).toBeVisible();
   await page.unroute(viewer);
   await failure.click();
-  await expect(place(page, '4 / 20')).toBeVisible();
+  await expect(counter(page, '4 / 20')).toBeVisible();
 });
 
 /** Opens the preview at a picture, and waits until the picture takes taps. */
-async function show(page: Page, number: number) {
+async function openPreview(page: Page, number: number) {
   await thumbnail(page, number).click();
   await picture(page, number).click({ trial: true });
 }
@@ -121,7 +121,7 @@ async function move(page: Page, pointer: 'finger' | 'mouse', x: number, y: numbe
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const hand = {
+  const pointerActions = {
     finger: { down: () => touch('touchStart', middle), to: touch.bind(null, 'touchMove'), up: () => touch('touchEnd') },
     mouse: {
       down: async () => {
@@ -132,7 +132,8 @@ async function move(page: Page, pointer: 'finger' | 'mouse', x: number, y: numbe
       up: () => page.mouse.up(),
     },
   }[pointer];
-  await hand.down();
-  for (let step = 1; step <= 8; step++) await hand.to({ x: middle.x + (x * step) / 8, y: middle.y + (y * step) / 8 });
-  await hand.up();
+  await pointerActions.down();
+  for (let step = 1; step <= 8; step++)
+    await pointerActions.to({ x: middle.x + (x * step) / 8, y: middle.y + (y * step) / 8 });
+  await pointerActions.up();
 }

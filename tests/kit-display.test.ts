@@ -7,39 +7,39 @@ const openPage = (name: string) => ({ open: `ExampleStack?initialRoute=${name}` 
 
 test('a tap on a row presses the row, except on the control inside it', async ({ page, world }) => {
   await world.open(openPage('ListsPage'));
-  const heard = (what: string) => expect(page.getByText(/^按了：/)).toHaveText(`按了：${what}`);
+  const expectPressed = (what: string) => expect(page.getByText(/^按了：/)).toHaveText(`按了：${what}`);
   const isOn = () => expect(page.getByRole('switch')).toHaveAttribute('aria-checked', 'true');
 
   await page.getByText('班级').click();
-  await heard('班级');
+  await expectPressed('班级');
   await page.getByRole('switch').click();
   await isOn();
   await page.getByPlaceholder('请输入').click();
   await expect(page.getByPlaceholder('请输入')).toBeFocused();
   await page.getByText('开通时间').click();
   await page.getByText('已停用').first().click({ force: true });
-  await heard('班级');
+  await expectPressed('班级');
 
   await page.getByText('接收通知').click();
-  await heard('接收通知');
+  await expectPressed('接收通知');
   await isOn();
   await page.getByText('姓名', { exact: true }).click();
-  await heard('姓名');
+  await expectPressed('姓名');
   await page.getByRole('button', { name: '可点的卡片' }).click();
-  await heard('可点的卡片');
+  await expectPressed('可点的卡片');
 });
 
 test('the page of a tab is mounted when it is first shown, and stays mounted', async ({ page, world }) => {
   await world.open(openPage('TabsPage'));
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
-  const built = (names: string) => expect(page.getByText(/^打开过：/)).toHaveText(`打开过： ${names}`);
-  await built('mine');
+  const expectOpened = (names: string) => expect(page.getByText(/^打开过：/)).toHaveText(`打开过： ${names}`);
+  await expectOpened('mine');
   await page.getByRole('button', { name: '读一条' }).click();
   await expect(tab('未读(2)')).toBeVisible();
 
   await tab('草稿').click();
   await page.getByPlaceholder('写点什么').fill('春天来了');
-  await built('mine drafts');
+  await expectOpened('mine drafts');
 
   // A new tab before the current one doesn't switch the page.
   await page.getByRole('button', { name: '获得审核权限' }).click();
@@ -50,7 +50,7 @@ test('the page of a tab is mounted when it is first shown, and stays mounted', a
   await expect(tab('我发布的')).toHaveAttribute('aria-selected', 'true');
   await tab('草稿').click();
   await expect(page.getByPlaceholder('写点什么')).toHaveValue('春天来了');
-  await built('mine drafts');
+  await expectOpened('mine drafts');
 });
 
 test('a swipe switches to the next tab, unless swiping is turned off for these tabs', async ({ page, world }) => {
@@ -78,12 +78,13 @@ test('a bottom bar, a list and the backdrop of a drop-down all extend to the bot
   await setInsets({ bottom: 34 });
   await world.open({ as: 'principal', open: 'TavrelStack?initialRoute=OrderListScreen&index=1' });
   await sees(page, '续签');
-  const lowest = () => page.evaluate(() => document.elementFromPoint(innerWidth / 2, innerHeight - 1)?.textContent);
-  expect(await lowest()).toBe('升级续签');
+  const textAtBottomEdge = () =>
+    page.evaluate(() => document.elementFromPoint(innerWidth / 2, innerHeight - 1)?.textContent);
+  expect(await textAtBottomEdge()).toBe('升级续签');
 
   await world.open(openPage('LettersPage'));
   await sees(page, '安小朵');
-  await expect.poll(lowest).toMatch(/^.{1,3}$/); // the text of a row, not of the whole page
+  await expect.poll(textAtBottomEdge).toMatch(/^.{1,3}$/); // the text of a row, not of the whole page
   await page.mouse.move(100, 400);
   await page.mouse.wheel(0, 10_000);
   const roomBelowLast = () =>
@@ -92,9 +93,9 @@ test('a bottom bar, a list and the backdrop of a drop-down all extend to the bot
 
   await world.open({ as: 'teacher', open: 'MedicineStack' });
   await sees(page, '李沐辰');
-  await expect.poll(lowest).not.toBe('');
+  await expect.poll(textAtBottomEdge).not.toBe('');
   await tap(page, '所有班级'); // its drop-down darkens the whole list
-  await expect.poll(lowest).toBe('');
+  await expect.poll(textAtBottomEdge).toBe('');
 });
 
 test('a home page with tabs shows the title of the current tab, keeps the others, and closes with one back key press', async ({
@@ -135,15 +136,15 @@ test("a row stays open when it is swiped by more than half the width of its butt
   const row = page.getByText('第一学期联系册');
   await row.scrollIntoViewIfNeeded();
   const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
-  const moved = async () => Math.round(((await row.boundingBox())?.x ?? 0) - x);
+  const offset = async () => Math.round(((await row.boundingBox())?.x ?? 0) - x);
   await drag(page, { x: 300, y }, -70, 0);
-  await expect.poll(moved).toBe(0);
+  await expect.poll(offset).toBe(0);
   await drag(page, { x: 300, y }, -100, 0);
-  await expect.poll(moved).toBe(-160);
+  await expect.poll(offset).toBe(-160);
   await expect(page.getByText(/^按了：/)).toHaveText('按了：');
   await press(page, '删除');
   await expect(page.getByText(/^按了：/)).toHaveText('按了：删除');
-  await expect.poll(moved).toBe(0);
+  await expect.poll(offset).toBe(0);
 });
 
 test('a carousel advances by itself, from the last slide to the first too, and a tap on a label shows its slide', async ({
@@ -151,12 +152,12 @@ test('a carousel advances by itself, from the last slide to the first too, and a
   world,
 }) => {
   await world.open(openPage('DisplayPage'));
-  const word = (name: string) => page.getByRole('checkbox', { name });
-  await word('档案').click();
-  await expect(word('档案')).toBeChecked();
-  await expect(word('看娃')).toBeChecked();
+  const label = (name: string) => page.getByRole('checkbox', { name });
+  await label('档案').click();
+  await expect(label('档案')).toBeChecked();
+  await expect(label('看娃')).toBeChecked();
   await expect(page.getByText('看娃权益').first()).toBeInViewport({ ratio: 1 });
-  await expect(word('相册')).toBeChecked();
+  await expect(label('相册')).toBeChecked();
 });
 
 test('the floating box stays within its bounds, snaps to the nearer side, and returns to its place after hiding', async ({
@@ -230,7 +231,7 @@ test('a list is searched at once for Chinese characters, but for letters only af
 }) => {
   await world.open(openPage('WidgetsPage'));
   const field = page.getByPlaceholder('按姓名搜索');
-  const isSearchedBy = (word: string) => sees(page, `列表按“${word}”搜索`);
+  const isSearchedBy = (text: string) => sees(page, `列表按“${text}”搜索`);
   await field.click();
   const keyboard = await pinyinKeyboard(page);
   await page.clock.install();

@@ -94,26 +94,26 @@ test('a confirmation is answered only by its buttons, while a menu also closes b
   world,
 }) => {
   await world.open({ open: 'ExampleStack?initialRoute=DialogsPage' });
-  const answer = (text: string) => expect(page.getByText(`回答：${text}`, { exact: true })).toBeVisible();
+  const expectAnswer = (text: string) => expect(page.getByText(`回答：${text}`, { exact: true })).toBeVisible();
   await press(page, '确认');
   await tapOutside(page);
   await pressBackKey(page);
   await press(page, '确定');
-  await answer('删除');
+  await expectAnswer('删除');
   await press(page, '确认');
   await press(page, '取消');
-  await answer('不删除');
+  await expectAnswer('不删除');
 
   await press(page, '提醒');
   await press(page, '复制链接');
-  await answer('复制链接');
+  await expectAnswer('复制链接');
   await press(page, '更多操作');
   await tapOutside(page);
   await expect(page.getByRole('menuitem')).toHaveCount(0);
-  await answer('复制链接');
+  await expectAnswer('复制链接');
   await press(page, '更多操作');
   await page.getByRole('menuitem', { name: '编辑' }).click();
-  await answer('编辑');
+  await expectAnswer('编辑');
 });
 
 test('a prompt stays open while its handler rejects the input or is still running', async ({ page, world }) => {

@@ -56,12 +56,12 @@ for (const { as, open, late, above, below } of pages)
 
 test('a feed that is opened again shows its articles and quick links at once', async ({ page, world }) => {
   await world.open({ as: 'teacher', open: 'DiscoverStack' });
-  const cards = front(page).getByText('吃饭香香：给家长的五个小建议');
-  await expect(cards.first()).toBeVisible();
+  const articles = front(page).getByText('吃饭香香：给家长的五个小建议');
+  await expect(articles.first()).toBeVisible();
   await host(page, 'close');
   await world.faults({ path: '*/girds', delay: 10_000 });
   await host(page, 'open', 'rn://DiscoverStack');
-  await expect(cards.first()).toBeVisible();
+  await expect(articles.first()).toBeVisible();
   expect(await front(page).getByText('习惯养成').first().isVisible()).toBe(true);
 });
 

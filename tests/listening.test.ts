@@ -16,7 +16,7 @@ import {
 } from './userActions';
 
 const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
-const written = async (world: World, path: string, method?: string) =>
+const sentBodies = async (world: World, path: string, method?: string) =>
   (await world.requests(path, method)).map(({ body }) => body);
 
 test('an uploaded recording whose submission fails can be submitted again without a second record', async ({
@@ -42,7 +42,7 @@ test('an uploaded recording whose submission fails can be submitted again withou
   await world.faults({ path: '*:endRecording', status: 409 }); // the recording was submitted already
   await press(page, '保存');
   await sees(page, '创建成功');
-  const created = await written(world, '/listening', 'POST');
+  const created = await sentBodies(world, '/listening', 'POST');
   expect(created).toEqual([
     {
       type: 1,
@@ -142,7 +142,7 @@ test('a teacher can correct her record even if another phone changes it meanwhil
   await button(page, '完成').click(); // only the text is left to send
   await expect(card(page, '是我的风筝')).toContainText('李沐辰');
   await expect(button(page, '完成')).toHaveCount(0);
-  expect(await written(world, 'transcript:changeSpeaker')).toEqual([
+  expect(await sentBodies(world, 'transcript:changeSpeaker')).toEqual([
     { listeningId: '1', originalSpeakerLabel: '沐辰', newSpeakerLabel: '李沐辰' },
   ]);
 
@@ -164,16 +164,16 @@ test('a teacher can correct her record even if another phone changes it meanwhil
 });
 
 test('the list of records shows the result of the latest filter', async ({ page, world, context }) => {
-  const queries = async () => (await world.requests('/affairs/listening')).map(({ query }) => query);
+  const listQueries = async () => (await world.requests('/affairs/listening')).map(({ query }) => query);
   await world.time('2026-11-20 10:00');
 
   await test.step('a record without an id is shown', async () => {
     // A record without an id can't be loaded. The platform may send null in place of an empty list.
     const nameless = { status: 5, staffInfo: { roleId: 402, roleName: '张雨婷' }, studentInfos: null, material: null };
-    const written = { listening: { ...nameless, status: null }, summaryContents: '他想学折纸' }; // a record without a state
+    const record = { listening: { ...nameless, status: null }, summaryContents: '他想学折纸' }; // a record without a state
     await world.faults(
       { path: '*/affairs/listening', body: { list: [nameless] } },
-      { path: '*/affairs/listening/1', body: { ...written, materials: null, segments: null } },
+      { path: '*/affairs/listening/1', body: { ...record, materials: null, segments: null } },
     );
     await world.open({ as: 'teacher', open: detail });
     await sees(page, '他想学折纸');
@@ -199,7 +199,7 @@ test('the list of records shows the result of the latest filter', async ({ page,
     await chooseOption(page, '21日');
     await press(page, '确认');
     await expect
-      .poll(async () => (await queries()).at(-1))
+      .poll(async () => (await listQueries()).at(-1))
       .toEqual({
         pageToken: '-1',
         perPage: '3',
@@ -231,15 +231,15 @@ test('the list of records shows the result of the latest filter', async ({ page,
   });
 
   await test.step('all loaded records are reloaded with a single request', async () => {
-    const end = page.getByText('没有更多数据了');
+    const endOfList = page.getByText('没有更多数据了');
     await expect(async () => {
       await page.mouse.wheel(0, 4000);
-      await expect(end).toBeVisible({ timeout: 100 });
+      await expect(endOfList).toBeVisible({ timeout: 100 });
     }).toPass({ intervals: [0] });
     await visitOtherPage(page);
     const isAll = ({ pageToken, perPage }: Query) => pageToken === '-1' && Number(perPage) > 9;
-    await expect.poll(async () => (await queries()).some(isAll)).toBe(true);
-    await expect(end).toBeVisible();
+    await expect.poll(async () => (await listQueries()).some(isAll)).toBe(true);
+    await expect(endOfList).toBeVisible();
   });
 
   await test.step('a list whose first page just fills the screen loads the next page by itself', async () => {

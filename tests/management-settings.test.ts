@@ -1,6 +1,6 @@
 import type { NoticeForm } from '#/screens/notice/requests/notices';
 import { expect, test } from './preview';
-import { press, sees } from './userActions';
+import { holdRequests, press, sees } from './userActions';
 
 const openSettings = 'ManagementStack';
 
@@ -15,9 +15,11 @@ test('new notices wait for a review only while the principal has this setting on
   await world.open({ as: 'principal', open: openSettings });
   await press(page, '校园通知设置');
   const review = page.getByRole('switch', { name: '需要审核' });
-  await world.faults({ method: 'PATCH', status: 500, delay: 1500, times: 1 });
+  await world.faults({ method: 'PATCH', status: 500, times: 1 });
+  const refuse = await holdRequests(page, '**/app/setting');
   await review.click();
   await expect(review).not.toBeChecked();
+  refuse();
   await sees(page, '系统错误，请稍后再试');
   await expect(review).toBeChecked();
   await press(page, '返回');
@@ -67,30 +69,33 @@ test('chat groups are dissolved only after a warning, and never before the setti
   await world.faults();
   await press(page, '点击重试');
 
-  await world.faults({ path: '*/im/config', method: 'PUT', delay: 1000 });
+  const save = await holdRequests(page, '**/im/config');
   const saved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
   await page.getByRole('switch', { name: '允许家长给本班老师发消息' }).click();
   await press(page, '自动加入班级群的老师 1人'); // while the switch is still being saved
   await page.getByRole('checkbox', { name: '何静' }).click();
+  save();
   await saved;
   await press(page, '确定(2)');
   await expect(page.getByRole('button', { name: '自动加入班级群的老师 2人' })).toBeVisible();
 
   const chat = page.getByRole('switch', { name: '启用聊天功能' });
-  const turnOff = () =>
+  const pressUntilAsked = () =>
     expect(async () => {
       await chat.click();
       await expect(page.getByText('关闭后会解散所有群聊，确定关闭吗？')).toBeVisible({ timeout: 500 });
     }).toPass(); // the last change may still be in flight
-  await turnOff();
+  await pressUntilAsked();
   await press(page, '取消');
   await expect(chat).toBeChecked();
 
+  const saveNext = await holdRequests(page, '**/im/config');
   await page.getByRole('switch', { name: '允许家长给园长发消息' }).click();
   await chat.click();
   await sees(page, '正在提交数据，请勿频繁操作！');
+  saveNext();
   await expect(page.getByRole('switch', { name: '允许家长给园长发消息' })).toBeChecked();
-  await turnOff();
+  await pressUntilAsked();
   await press(page, '确定');
   await expect(chat).not.toBeChecked();
   await expect(page.getByText('启用自动创建班级群')).toHaveCount(0);

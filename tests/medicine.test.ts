@@ -36,34 +36,34 @@ test('a mother registers a medicine and corrects it, the teacher accepts it, and
   context,
 }) => {
   await world.time('2026-11-30 20:00');
-  const last = { ...medicine, doseTime: 1_796_000_000, describe: '退烧药，饭后半包' };
-  await world.as('parent').post(`${PATH}/register`, last);
+  const earlierMedicine = { ...medicine, doseTime: 1_796_000_000, describe: '退烧药，饭后半包' };
+  await world.as('parent').post(`${PATH}/register`, earlierMedicine);
 
   await test.step('the mother registers a medicine', async () => {
     await world.open({ as: 'parent', open: home }, mother);
     await press(mother, '登记服药');
     await press(mother, '导入上次');
-    const words = mother.getByPlaceholder(/^请输入药物名称/);
-    await expect(words).toHaveValue(last.describe);
+    const description = mother.getByPlaceholder(/^请输入药物名称/);
+    await expect(description).toHaveValue(earlierMedicine.describe);
     await press(mother, '提交');
     await sees(mother, '服药时间不能早于当前时间');
     await chooseTime(mother, '21时');
-    await words.fill('退烧药，饭后一包');
+    await description.fill('退烧药，饭后一包');
     await press(mother, '提交');
     await signAndSave(mother);
     await sees(mother, '提交成功');
   });
 
-  const own = await test.step('the mother corrects the date', async () => {
+  const registration = await test.step('the mother corrects the date', async () => {
     await mother.getByRole('button', { name: '2026-11-30 21:00 妈妈申请 待确认' }).click();
     await press(mother, '编辑');
     await chooseTime(mother, '12月', '1日', '12时');
     await press(mother, '提交');
     await signAndSave(mother);
     await sees(mother, '修改成功');
-    const own = mother.getByRole('button', { name: /^2026-12-01 12:00 妈妈申请/ }).first();
-    await expect(own).toContainText('待确认');
-    return own;
+    const registration = mother.getByRole('button', { name: /^2026-12-01 12:00 妈妈申请/ }).first();
+    await expect(registration).toContainText('待确认');
+    return registration;
   });
 
   await test.step('the teacher accepts the medicine, and refuses another one', async () => {
@@ -115,7 +115,7 @@ test('a mother registers a medicine and corrects it, the teacher accepts it, and
 
   await test.step('the mother reads the note of the nurse, and why the other medicine was refused', async () => {
     await mother.bringToFront();
-    await own.click();
+    await registration.click();
     await sees(mother, '喝完就睡着了');
     await press(mother, '返回');
     await press(mother, /^2026-11-30 08:53 .*已拒绝$/);
@@ -303,11 +303,11 @@ test('siblings have separate lists and forms, and a slow import does not overwri
   await world.time('2026-12-01 08:00');
   await world.open({ as: 'siblings', open: home });
   await expect(button(page, /妈妈申请/).first()).toBeVisible();
-  const ids = async () => {
+  const childNames = async () => {
     const { data } = await world.as('siblings').get<{ data: Row[] }>(`${PATH}/list/parent`);
     return new Set(data.map(({ name }) => name));
   };
-  expect(await ids()).toEqual(new Set(['陈一诺']));
+  expect(await childNames()).toEqual(new Set(['陈一诺']));
 
   await press(page, '全部');
   await page.getByRole('menuitem', { name: '2023' }).click();

@@ -6,7 +6,7 @@ import { expect, test, type World } from './preview';
 import { card, press, pressBackKey, sees, visitOtherPage, waitForNoToast, webPage } from './userActions';
 
 /** Creates a meeting of the principal that is over and has its minutes. The teacher was invited. */
-async function holdMeeting(world: World, materials: MeetingForm['materials'] = []) {
+async function createFinishedMeeting(world: World, materials: MeetingForm['materials'] = []) {
   await world.open({ scene: 'empty' });
   await world.time('2026-11-30 15:00');
   const principal = world.as('principal');
@@ -35,7 +35,7 @@ async function holdMeeting(world: World, materials: MeetingForm['materials'] = [
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
 test('a teacher plays the recording from a chosen sentence, and exports the transcript', async ({ page, world }) => {
-  const { open } = await holdMeeting(world);
+  const { open } = await createFinishedMeeting(world);
   await world.open({ as: 'teacher', open }, page);
   await sees(page, '三楼会议室');
   await openTab(page, '会议记录');
@@ -70,7 +70,7 @@ test('a teacher plays the recording from a chosen sentence, and exports the tran
 });
 
 test('the principal corrects the transcript, the summary and the to-dos of her meeting', async ({ page, world }) => {
-  const { open, path } = await holdMeeting(world);
+  const { open, path } = await createFinishedMeeting(world);
   const principal = world.as('principal');
   type Summary = { summaryContent: string; todos: { description: string }[]; chapters: { title: string }[] };
   const before = await principal.get<Summary>(`${path}/summary`);
@@ -98,9 +98,9 @@ test('the principal corrects the transcript, the summary and the to-dos of her m
   await page.keyboard.press('End');
   await page.keyboard.type('谢谢');
   await press(page, '完成');
-  const summary = async () => (await principal.get<Summary>(`${path}/summary`)).summaryContent;
-  const wanted = before.summaryContent.replace('不发到网上。', '不发到网上。谢谢');
-  await expect.poll(summary).toBe(wanted);
+  const loadSummary = async () => (await principal.get<Summary>(`${path}/summary`)).summaryContent;
+  const expectedSummary = before.summaryContent.replace('不发到网上。', '不发到网上。谢谢');
+  await expect.poll(loadSummary).toBe(expectedSummary);
 
   await openTab(page, '章节待办');
   await press(page, '添加待办');
@@ -112,9 +112,11 @@ test('the principal corrects the transcript, the summary and the to-dos of her m
   await press(page, '删除待办 1');
   await press(page, '删除');
   await sees(page, '删除成功');
-  const todos = async () =>
+  const loadTodos = async () =>
     (await principal.get<Summary>(`${path}/summary`)).todos.map(({ description }) => description);
-  await expect.poll(todos).toEqual([...before.todos.slice(1).map(({ description }) => description), '借十五把椅子']);
+  await expect
+    .poll(loadTodos)
+    .toEqual([...before.todos.slice(1).map(({ description }) => description), '借十五把椅子']);
   await sees(page, `待办 ${before.todos.length}`);
 
   // The user can leave while the change is being saved, without a question.
@@ -124,11 +126,11 @@ test('the principal corrects the transcript, the summary and the to-dos of her m
   await press(page, '完成');
   await press(page, '返回');
   await expect(page.getByRole('tab', { name: '章节待办' })).toBeHidden();
-  expect((await todos()).at(-1)).toBe('借三把椅子');
+  await expect.poll(async () => (await loadTodos()).at(-1)).toBe('借三把椅子');
 });
 
 test('a change that could not be saved is kept, and is not shown as saved', async ({ page, world }) => {
-  const { open } = await holdMeeting(world);
+  const { open } = await createFinishedMeeting(world);
   await world.open({ as: 'principal', open }, page);
   await openTab(page, '会议记录');
   await world.faults({ method: 'PATCH', status: 500, body: { message: '服务器繁忙' } });
@@ -183,7 +185,7 @@ test('a change that could not be saved is kept, and is not shown as saved', asyn
 });
 
 test('a change from another phone is never overwritten without a confirmation', async ({ page, world }) => {
-  const { open, path } = await holdMeeting(world);
+  const { open, path } = await createFinishedMeeting(world);
   await world.open({ as: 'principal', open }, page);
   await openTab(page, '会议记录');
   const edit = card(page, '请说。').getByRole('button', { name: '编辑' });
@@ -246,7 +248,7 @@ test('the principal adds, plays and deletes a file of the meeting, and only one 
   page,
   world,
 }) => {
-  const { open } = await holdMeeting(world);
+  const { open } = await createFinishedMeeting(world);
   await world.open({ as: 'principal', open }, page);
   await openTab(page, '会议附件');
   await sees(page, '暂无数据');
@@ -275,7 +277,7 @@ test('minutes that failed to load are not shown as empty, and scripts in a summa
   page,
   world,
 }) => {
-  const { open, path } = await holdMeeting(world);
+  const { open, path } = await createFinishedMeeting(world);
   await world.as('principal').patch(`${path}/summary/content`, {
     summaryContent:
       '<img src=x onerror="parent.postMessage(1)">\n<script>document.body.textContent = "被改写"</script>\n正文',

@@ -29,15 +29,15 @@ test('pages left open since Friday show the date of Monday, even if the clock of
 }) => {
   await world.time(FRIDAY);
   await world.open({ as: 'principal', ...slow });
-  const shows = (text: string | RegExp) =>
+  const expectInFront = (text: string | RegExp) =>
     expect(front(page).getByText(text, { exact: true }).filter({ visible: true }).first()).toBeVisible();
   for (const [link, friday] of pages) {
     await host(page, 'open', `rn://${link}`);
-    await shows(friday);
+    await expectInFront(friday);
   }
   await world.time(MONDAY);
   for (const [, , monday] of pages.toReversed()) {
-    await shows(monday);
+    await expectInFront(monday);
     await host(page, 'close');
   }
 });

@@ -77,8 +77,8 @@ test('the principal reviews single notices and batches, and a batch holds no not
   await press(page, '审核通过');
   await sees(page, '请选择需要审核的通知');
 
-  const tick = (title: string) => page.getByRole('checkbox', { name: title });
-  await tick('冬至包饺子').click();
+  const checkbox = (title: string) => page.getByRole('checkbox', { name: title });
+  await checkbox('冬至包饺子').click();
   await openNotice(page, '冬至包饺子');
   await press(page, '不通过');
   await page.getByPlaceholder('请输入不通过原因').fill('请补充时间');
@@ -86,11 +86,11 @@ test('the principal reviews single notices and batches, and a batch holds no not
   await world.faults({ path: '*/approve', status: 500, body: { message: '服务器开小差了' }, times: 1 });
   await press(page, '确定');
   await sees(page, '服务器开小差了');
-  await press(page, '确定'); // the reason still stands there
+  await press(page, '确定'); // the reason is still in its field
   await sees(page, '审核完成');
-  await expect(tick('冬至包饺子')).toBeHidden();
+  await expect(checkbox('冬至包饺子')).toBeHidden();
 
-  await tick('周五春游').click();
+  await checkbox('周五春游').click();
   await expect(page.getByText('已选1条')).toBeVisible();
   await press(page, '审核通过');
   await waitForNoToast(page);
@@ -98,8 +98,8 @@ test('the principal reviews single notices and batches, and a batch holds no not
   await press(page, '确定');
   await sees(page, '服务器开小差了');
   await world.faults();
-  await press(page, '确定'); // the question still stands there
-  await expect(tick('周五春游')).toBeHidden();
+  await press(page, '确定'); // the question is still open
+  await expect(checkbox('周五春游')).toBeHidden();
   await expect(page.getByText(/^已选/)).toBeHidden();
   const decisions = (await world.requests('/approve')).map(({ body }) => body);
   expect(decisions).toEqual([
@@ -119,16 +119,13 @@ test('a reviewed notice does not come back to the list when an older response ar
   await sendForReview(world, '周五春游');
   await world.open({ as: 'principal', open: STAFF });
   await tab(page, '待审核').click();
-  let arrive = () => {};
-  const isLate = new Promise<void>((done) => {
-    arrive = done;
-  });
+  const release = Promise.withResolvers<void>();
   await openNotice(page, '周五春游');
   await page.route(
     '**/notices/pending*',
     async (route) => {
       const response = await route.fetch();
-      await isLate;
+      await release.promise;
       await route.fulfill({ response });
     },
     { times: 1 },
@@ -139,7 +136,7 @@ test('a reviewed notice does not come back to the list when an older response ar
   await press(page, '审核通过');
   await press(page, '确定');
   await sees(page, '审核完成');
-  arrive();
+  release.resolve();
   await expect(page.getByText('周五春游')).toHaveCount(0);
 });
 

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { press, pressBackKey, sees, tap, waitForNoToast, webPage } from './userActions';
+import { holdUploads, press, pressBackKey, sees, tap, waitForNoToast, webPage } from './userActions';
 
 const home = 'NoticeStack';
 const body = (page: Page) => webPage(page).getByRole('textbox', { name: '正文' });
 const title = (page: Page) => page.getByPlaceholder('请输入标题');
 
-const sent = async (world: World, method: string) =>
+const sentNotices = async (world: World, method: string) =>
   (await world.requests()).filter((request) => request.method === method && /\/notices(\/\d+)?$/.test(request.path));
 
 async function startBlank(page: Page) {
@@ -33,10 +33,11 @@ test('a teacher writes a notice, adds pictures, a background and music, and publ
   await write(page, '周五春游', '请带好水壶');
   await press(page, '保存草稿');
   await sees(page, '保存成功');
-  await world.faults({ method: 'PUT', delay: 1000, times: 1 });
+  const finishUpload = await holdUploads(page);
   await pick(page, () => webPage(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
   // The preview waits: the notice would be published without the picture.
   await expect(page.getByRole('button', { name: '预览' })).toHaveAttribute('aria-busy', 'true');
+  finishUpload();
   await expect(body(page).locator('img')).toBeVisible();
 
   const cover = page.getByRole('button', { name: '封面图' });
@@ -67,7 +68,7 @@ test('a teacher writes a notice, adds pictures, a background and music, and publ
 
   await sees(page, '发布成功');
   await expect(page.getByRole('heading', { name: '校园通知' })).toBeVisible();
-  const [request, ...others] = await sent(world, 'POST');
+  const [request, ...others] = await sentNotices(world, 'POST');
   expect(others).toEqual([]);
   expect(request?.body).toMatchObject({
     title: '周五春游',
@@ -119,7 +120,7 @@ test('a notice keeps its text when the connection is lost or the platform refuse
   await press(page, '预览');
   await press(page, '完成');
   await sees(page, '发布成功');
-  expect((await sent(world, 'POST')).at(-1)?.body).toMatchObject({
+  expect((await sentNotices(world, 'POST')).at(-1)?.body).toMatchObject({
     title: '供水通知',
     content: '<p>明天上午停水，请自带饮水</p>',
     scopeType: 4,
@@ -144,7 +145,7 @@ test('a notice that may already be published is not published again without a co
   await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
   await press(page, '取消');
   await expect(page.getByRole('button', { name: '完成' })).toBeEnabled();
-  expect(await sent(world, 'POST')).toHaveLength(1);
+  expect(await sentNotices(world, 'POST')).toHaveLength(1);
 });
 
 test('the editor still has the text after its web page was loaded again', async ({ page, world }) => {
@@ -183,11 +184,12 @@ test('a user who leaves the editor can save a draft, which survives a restart an
   await press(page, '预览');
   await expect(webPage(page).getByText('请填写尺码')).toBeVisible();
   await press(page, '返回');
-  await world.faults({ method: 'PUT', delay: 1500 });
+  const finishUpload = await holdUploads(page);
   await pick(page, () => webPage(page).getByRole('button', { name: '插入图片' }).click(), photo(60, 40));
   await press(page, '返回');
   await press(page, '保存');
   await sees(page, '文件正在上传，请稍候');
+  finishUpload();
   await expect(body(page).getByRole('img')).toBeVisible();
   await pressBackKey(page);
   await expect(page.getByText('是否保存为草稿？')).toBeVisible();
@@ -230,7 +232,7 @@ test('a draft is visible only to its author, and is reported as saved only if th
     Storage.prototype.setItem = () => {
       throw new DOMException('The quota has been exceeded', 'QuotaExceededError');
     };
-    Object.assign(window, { makeRoom: () => Object.assign(Storage.prototype, { setItem }) });
+    Object.assign(window, { freeStorage: () => Object.assign(Storage.prototype, { setItem }) });
   });
   await press(page, '保存草稿');
   await sees(page, '保存失败，请检查手机存储空间');
@@ -240,7 +242,7 @@ test('a draft is visible only to its author, and is reported as saved only if th
   await sees(page, '保存失败，请检查手机存储空间');
   await expect(title(page)).toHaveValue('失物招领');
   await waitForNoToast(page);
-  await page.evaluate(() => (window as unknown as { makeRoom(): void }).makeRoom());
+  await page.evaluate(() => (window as unknown as { freeStorage(): void }).freeStorage());
   await press(page, '保存草稿');
   await sees(page, '保存成功');
 
@@ -302,10 +304,12 @@ test('only one song plays at a time, and the music stops when the preview closes
       players.push(player);
       return player;
     } as unknown as typeof Audio;
-    Object.assign(window, { heard: () => players.filter(({ paused }) => !paused).length });
+    Object.assign(window, { countPlaying: () => players.filter(({ paused }) => !paused).length });
   });
-  const heard = (count: number) =>
-    expect.poll(() => page.evaluate(() => (window as unknown as { heard(): number }).heard())).toBe(count);
+  const expectPlaying = (count: number) =>
+    expect
+      .poll(() => page.evaluate(() => (window as unknown as { countPlaying(): number }).countPlaying()))
+      .toBe(count);
   const song = (name: string) => page.getByRole('radio', { name, exact: true });
 
   await world.open({ as: 'teacher', open: home });
@@ -317,22 +321,22 @@ test('only one song plays at a time, and the music stops when the preview closes
   await expect(song('无音乐')).toBeChecked();
   await song('铃儿响叮当').click();
   await song('新年好').click();
-  await heard(1);
+  await expectPlaying(1);
   await song('新年好').click();
-  await heard(0);
+  await expectPlaying(0);
   await song('新年好').click();
-  await heard(1);
+  await expectPlaying(1);
 
   await press(page, '全部音乐');
-  await heard(0);
+  await expectPlaying(0);
   await page.getByRole('tab', { name: '欢庆' }).click();
   await page.getByRole('radio', { name: '欢乐颂' }).click();
-  await heard(1);
+  await expectPlaying(1);
   await press(page, '完成');
   await expect(page.getByRole('heading', { name: '通知预览' })).toBeVisible();
-  await heard(1);
+  await expectPlaying(1);
   await press(page, '完成');
   await sees(page, '发布成功');
-  await heard(0);
-  expect((await sent(world, 'POST'))[0]?.body).toMatchObject({ musicId: 7, backgroundId: '0' });
+  await expectPlaying(0);
+  expect((await sentNotices(world, 'POST'))[0]?.body).toMatchObject({ musicId: 7, backgroundId: '0' });
 });

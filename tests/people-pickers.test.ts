@@ -2,22 +2,22 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
 import { chooseOption, press, sees } from './userActions';
 
-const CALLER = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
+const CALLING_PAGE = { as: 'teacher', open: 'ExampleStack?initialRoute=SelectionsPage' };
 
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const letter = (page: Page, name: string) => page.getByLabel('字母索引').getByText(name, { exact: true });
 /** `force`, as the index takes the taps, not the letters in it. */
-const touch = (page: Page, name: string) => letter(page, name).click({ force: true });
+const tapLetter = (page: Page, name: string) => letter(page, name).click({ force: true });
 
 /** Opens a picker from the calling page. Its row there shows what was chosen. */
 const choose = (page: Page, row: string) => press(page, new RegExp(`^${row} `));
-const result = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
+const showsResult = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
 
 test('the picker returns the chosen children with their class, last chosen first, and still has them when it opens again', async ({
   page,
   world,
 }) => {
-  await world.open(CALLER);
+  await world.open(CALLING_PAGE);
   await choose(page, '学生');
   await box(page, '董安然').click();
   await box(page, '丁晨曦').click();
@@ -25,7 +25,7 @@ test('the picker returns the chosen children with their class, last chosen first
   await press(page, '移除丁晨曦');
   await expect(box(page, '丁晨曦')).not.toBeChecked();
   await press(page, '确定(2)');
-  await result(page, '小一班：曹诗涵、董安然');
+  await showsResult(page, '小一班：曹诗涵、董安然');
 
   await choose(page, '学生');
   await expect(box(page, '董安然')).toBeChecked();
@@ -34,7 +34,7 @@ test('the picker returns the chosen children with their class, last chosen first
   await expect(page.getByText('确定(0)')).toBeVisible();
   await page.getByRole('checkbox').first().click();
   await press(page, '返回');
-  await result(page, '小一班：曹诗涵、董安然');
+  await showsResult(page, '小一班：曹诗涵、董安然');
 });
 
 test('a late response for the previous class does not change the children shown for the new one', async ({
@@ -42,30 +42,30 @@ test('a late response for the previous class does not change the children shown 
   world,
 }) => {
   await world.faults({ path: '/v1/contact/students/enrollment', delay: 1500, times: 1 });
-  await world.open(CALLER);
-  const late = page.waitForResponse((answer) => answer.url().includes('/students/enrollment'));
+  await world.open(CALLING_PAGE);
+  const lateAnswer = page.waitForResponse((answer) => answer.url().includes('/students/enrollment'));
   await choose(page, '学生');
   await press(page, '小班小一班');
   await chooseOption(page, '小二班');
   const first = page.getByRole('checkbox').first();
   await first.click();
   const name = await first.getAttribute('aria-label');
-  await (await late).finished();
+  await (await lateAnswer).finished();
   await press(page, '确定(1)');
-  await result(page, `小二班：${name}`);
+  await showsResult(page, `小二班：${name}`);
 });
 
 test('in a picker for a single child, a new choice replaces the old one', async ({ page, world }) => {
-  await world.open(CALLER);
+  await world.open(CALLING_PAGE);
   await choose(page, '一名学生');
   for (const name of ['董安然', '曹诗涵', '曹诗涵']) await box(page, name).click();
   await expect(box(page, '董安然')).not.toBeChecked();
   await press(page, '确定(1)');
-  await result(page, '曹诗涵');
+  await showsResult(page, '曹诗涵');
 });
 
 test('a user selects all 500 staff members at once, and then removes one', async ({ page, world }) => {
-  await world.open({ ...CALLER, scene: 'large' });
+  await world.open({ ...CALLING_PAGE, scene: 'large' });
   await choose(page, '老师');
   await box(page, '全部老师').click();
   await expect(page.getByText('确定(500)')).toBeVisible();
@@ -101,14 +101,14 @@ test('a tap on a letter of the index scrolls to the first child of that letter, 
         addEventListener('scrollend', () => done(count), { capture: true });
       }),
   );
-  await touch(page, 'Z');
+  await tapLetter(page, 'Z');
   expect(await steps).toBeLessThan(5);
 
   for (const name of ['Z', 'L', 'X']) {
-    await touch(page, name);
+    await tapLetter(page, name);
     await isAtTop(name);
   }
-  await touch(page, 'I'); // nobody's name begins with it
+  await tapLetter(page, 'I'); // nobody's name begins with it
   await isAtTop('X');
 
   const from = await letter(page, 'X').boundingBox();
@@ -125,7 +125,7 @@ test('a department is no longer selected when one below it is deselected, and th
   page,
   world,
 }) => {
-  await world.open(CALLER);
+  await world.open(CALLING_PAGE);
   await choose(page, '部门');
   await press(page, '教学部'); // closes its list
   await expect(box(page, '教研室')).toBeHidden();
@@ -133,16 +133,16 @@ test('a department is no longer selected when one below it is deselected, and th
   await box(page, '小班组').click();
   await expect(box(page, '教学部')).not.toBeChecked();
   await press(page, '确定');
-  await result(page, '教研室、中班组、大班组');
+  await showsResult(page, '教研室、中班组、大班组');
 
   await choose(page, '部门');
   await expect(box(page, '中班组')).toBeChecked();
   await press(page, '确定');
-  await result(page, '教研室、中班组、大班组');
+  await showsResult(page, '教研室、中班组、大班组');
 });
 
 test('an administrator role cannot be chosen', async ({ page, world }) => {
-  await world.open(CALLER);
+  await world.open(CALLING_PAGE);
   await choose(page, '角色');
   const role = (name: string) => page.getByRole('radio', { name, exact: true });
   await role('财务').click();
@@ -150,7 +150,7 @@ test('an administrator role cannot be chosen', async ({ page, world }) => {
   await role('厨师').click();
   await expect(role('财务')).not.toBeChecked();
   await press(page, '确定');
-  await result(page, '厨师');
+  await showsResult(page, '厨师');
 });
 
 test('a chosen teacher who is missing in one response is selected again once a later response includes her', async ({
@@ -158,7 +158,7 @@ test('a chosen teacher who is missing in one response is selected again once a l
   world,
 }) => {
   await page.clock.install(); // lets the test skip time: a fresh answer isn't asked for again
-  await world.open(CALLER);
+  await world.open(CALLING_PAGE);
   await choose(page, '老师');
   await box(page, '林慧敏').click();
   await press(page, '确定(1)');
@@ -177,7 +177,7 @@ test('a chosen teacher who is missing in one response is selected again once a l
 
 test('a picker whose list fails to load cannot overwrite the earlier choice', async ({ page, world }) => {
   await page.clock.install();
-  await world.open(CALLER);
+  await world.open(CALLING_PAGE);
   for (const [row, name] of [
     ['老师', '林慧敏'],
     ['班级', '小一班'],
@@ -197,7 +197,7 @@ test('a picker whose list fails to load cannot overwrite the earlier choice', as
 });
 
 test('a picker whose list fails to load has a button to load it again', async ({ page, world }) => {
-  for (const [screen, path, found] of [
+  for (const [screen, path, expected] of [
     ['SelectStudentScreen', '/v1/contact/school/departments', '董安然'],
     ['SelectStudentScreen', '/v1/contact/students/enrollment', '董安然'],
     ['SelectTeacherScreen', '/v1/contact/staffs', '全部老师'],
@@ -209,7 +209,7 @@ test('a picker whose list fails to load has a button to load it again', async ({
     await expect(page.getByText('点击重试')).toBeVisible();
     await world.faults();
     await press(page, '点击重试');
-    await expect(page.getByText(found)).toBeVisible();
+    await expect(page.getByText(expected)).toBeVisible();
   }
 });
 

@@ -3,7 +3,8 @@ import { expect, test } from './preview';
 import { press } from './userActions';
 
 const row = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
-const chosen = (page: Page, text: string) => expect(page.getByText(`已选：${text}`, { exact: true })).toBeVisible();
+const showsChoice = (page: Page, text: string) =>
+  expect(page.getByText(`已选：${text}`, { exact: true })).toBeVisible();
 
 test('a picker wheel turns by swipe, mouse wheel, drag and tap, and returns the row in its middle', async ({
   page,
@@ -38,7 +39,7 @@ test('a picker wheel turns by swipe, mouse wheel, drag and tap, and returns the 
     await turn(box.x + box.width / 2, box.y + box.height / 2);
     await expect.poll(() => isInMiddle(page, minute)).toBe(true);
     await press(page, '确定');
-    await chosen(page, `07:${minute}`);
+    await showsChoice(page, `07:${minute}`);
   }
 });
 
@@ -58,29 +59,29 @@ test('the date picker adjusts the day to short months and to the latest date, an
   await expect.poll(shown).toEqual(['2024年', '5月', '10日']);
   await expect(row(page, '6月')).toHaveCount(0);
   await press(page, '确定');
-  await chosen(page, '2024-05-10');
+  await showsChoice(page, '2024-05-10');
   await press(page, '日期');
   await press(page, '取消');
-  await chosen(page, '没有选');
+  await showsChoice(page, '没有选');
 });
 
 test('a date picker returns the date it shows, and opens again where the user left it', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=PickersPage' });
   await press(page, '开始时间');
   await press(page, '确定');
-  await chosen(page, '2024-05-01 07:30');
+  await showsChoice(page, '2024-05-01 07:30');
   await press(page, '开始时间');
   await row(page, '08时').click();
   await press(page, '取消');
   await press(page, '开始时间');
   await press(page, '确定');
-  await chosen(page, '2024-05-01 08:30');
+  await showsChoice(page, '2024-05-01 08:30');
 
   await press(page, '月份');
   await expect(page.getByRole('radiogroup')).toHaveCount(2);
   await row(page, '4月').click();
   await press(page, '确定');
-  await chosen(page, '2024-04');
+  await showsChoice(page, '2024-04');
 });
 
 test('a column picker opens at its current value, not at a choice that was cancelled', async ({ page, world }) => {
@@ -91,18 +92,18 @@ test('a column picker opens at its current value, not at a choice that was cance
   await press(page, '关系');
   await expect(row(page, '妈妈')).toBeChecked();
   await press(page, '确定');
-  await chosen(page, '妈妈');
+  await showsChoice(page, '妈妈');
 
   await press(page, '年级班级');
   await press(page, '确定');
-  await chosen(page, '小班 小班1');
+  await showsChoice(page, '小班 小班1');
   await press(page, '年级班级');
   await row(page, '小班2').click();
   await row(page, '中班').click();
   await expect(row(page, '中班1')).toBeChecked();
   await row(page, '中班6').click();
   await press(page, '确定');
-  await chosen(page, '中班 中班6');
+  await showsChoice(page, '中班 中班6');
 });
 
 test('a class is chosen by its grade, or from the list of all classes', async ({ page, world }) => {
@@ -111,20 +112,20 @@ test('a class is chosen by its grade, or from the list of all classes', async ({
   await expect(row(page, '小一班')).toBeChecked();
   await row(page, '中班').click();
   await press(page, '确定');
-  await chosen(page, '中班 无班级');
+  await showsChoice(page, '中班 无班级');
   await press(page, '全校班级');
   await row(page, '中二班').click();
   await press(page, '确定');
-  await chosen(page, '中班 中二班');
+  await showsChoice(page, '中班 中二班');
 
   await press(page, '切换班级');
   await row(page, '全部班级').click();
   await row(page, '中班-中三班').click();
-  await chosen(page, '中班-中三班');
+  await showsChoice(page, '中班-中三班');
   await expect(row(page, '全部班级')).toBeHidden();
   await press(page, '切换班级');
   await row(page, '全部班级').click();
-  await chosen(page, '全部班级');
+  await showsChoice(page, '全部班级');
 });
 
 const isInMiddle = (page: Page, name: string) =>

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { withholdCamera } from './camera';
+import { denyCamera } from './camera';
 import { expect, test } from './preview';
 import { host, pressBackKey, sees, tap } from './userActions';
 
@@ -8,16 +8,16 @@ const OTHER_BOOK = '0012345678905';
 const CUP = 'CUP-0012';
 
 /** Waits until the scanner has checked what is held before the camera now, whether that is a code or not. */
-const look = (page: Page) =>
+const waitForScan = (page: Page) =>
   page.evaluate(async () => {
     const detector = Reflect.get(window, 'BarcodeDetector').prototype;
     const { detect } = detector;
-    let looks = 0;
+    let scans = 0;
     await new Promise<void>((done) => {
       detector.detect = async function (...args: unknown[]) {
         const found = await detect.apply(this, args);
-        looks += 1;
-        if (looks === 2) done(); // the first one may still see what was there before
+        scans += 1;
+        if (scans === 2) done(); // the first one may still see what was there before
         return found;
       };
     });
@@ -28,12 +28,12 @@ test('the scanner reads several codes in turn, each once, and ignores unwanted k
   await world.open({ as: 'teacher', open: 'ExampleStack?initialRoute=ScannerPage' });
   await expect(page.locator('video')).toBeVisible();
   await host(page, 'hold', CUP);
-  await look(page);
+  await waitForScan(page);
   await host(page, 'hold', BOOK, 0.5);
-  await look(page);
+  await waitForScan(page);
   await host(page, 'hold', BOOK);
   await sees(page, `扫到 ${BOOK}`);
-  await look(page);
+  await waitForScan(page);
   await host(page, 'hold', OTHER_BOOK);
   await sees(page, `扫到 ${BOOK} ${OTHER_BOOK}`);
 
@@ -48,10 +48,10 @@ test('a scanner without camera access says so, starts once it has access, and re
   page,
   world,
 }) => {
-  const regainCamera = await withholdCamera(page);
+  const allowCamera = await denyCamera(page);
   await world.open({ as: 'teacher', open: 'ExampleStack?initialRoute=ScannerPage' });
   await sees(page, '请打开相机权限');
-  await regainCamera();
+  await allowCamera();
   await host(page, 'hold', BOOK);
   await sees(page, `扫到 ${BOOK}`);
 

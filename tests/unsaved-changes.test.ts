@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { host, press, pressBackKey, sees, webPage } from './userActions';
+import { holdRequests, host, press, pressBackKey, sees, webPage } from './userActions';
 
 const question = (page: Page) => page.getByRole('alertdialog').getByText('联系人尚未保存，确定离开吗？');
 
 test('a form with unsaved text asks the user before its root view closes', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=FormPage' });
-  const closings = async () => (await world.hostCalls('onBackPressed')).length;
+  const countClosings = async () => (await world.hostCalls('onBackPressed')).length;
   const name = page.getByLabel('姓名');
   await name.fill('王芳');
   for (const leave of [() => press(page, '返回'), () => pressBackKey(page)]) {
@@ -18,10 +18,10 @@ test('a form with unsaved text asks the user before its root view closes', async
     await expect(question(page)).toBeHidden();
     await expect(name).toHaveValue('王芳');
   }
-  expect(await closings()).toBe(0);
+  expect(await countClosings()).toBe(0);
   await press(page, '返回');
   await press(page, '离开');
-  await expect.poll(closings).toBe(1);
+  await expect.poll(countClosings).toBe(1);
 });
 
 test('an incomplete form says what is missing, and a saved one closes without a question', async ({ page, world }) => {
@@ -103,10 +103,11 @@ test('the user is asked before leaving a web form, until the form has been sent'
   await webPage(page).getByLabel('采购物品').fill('沙水玩具');
   await webPage(page).getByLabel('预计金额').fill('90');
   await webPage(page).getByLabel('需要日期').fill('2027-01-20');
-  await world.faults({ path: '*/approval/instances', method: 'POST', delay: 2000 });
+  const submit = await holdRequests(page, '**/approval/instances');
   await webPage(page).getByRole('button', { name: '提交' }).click();
   await pressBackKey(page);
   await expect(page.getByRole('alertdialog')).toBeVisible();
+  submit();
   await expect(page.getByText('沙水玩具')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });

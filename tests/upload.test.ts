@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
-import { type GivenFile, photo, pick as pickFiles } from './files';
+import { type PickedFile, photo, pick as pickFiles } from './files';
 import { expect, test, type World } from './preview';
-import { host, press, sees, tap } from './userActions';
+import { holdUploads, host, press, sees, tap } from './userActions';
 
 type Stored = { url: string; size: number; type: string; cover?: string };
 
 const opening = { as: 'parent', open: 'ExampleStack?initialRoute=UploadPage' };
-const broken: GivenFile = { name: 'broken.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('not a picture') };
+const broken: PickedFile = { name: 'broken.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('not a picture') };
 
-const pick = (page: Page, name: string, ...files: GivenFile[]) =>
+const pick = (page: Page, name: string, ...files: PickedFile[]) =>
   pickFiles(page, () => page.getByRole('button', { name, exact: true }).first().click(), ...files);
 
 /** Waits until a list has `count` uploaded files, and returns them. */
-async function arrived(page: Page, title: string, count: number): Promise<Stored[]> {
+async function uploadedFiles(page: Page, title: string, count: number): Promise<Stored[]> {
   const items = page.getByRole('list', { name: title }).getByRole('listitem');
   await expect(items).toHaveCount(count, { timeout: 20_000 });
   return (await items.allTextContents()).map((text) => JSON.parse(text));
@@ -24,20 +24,20 @@ const sizeOf = (page: Page, url: string) =>
     return [width, height];
   }, url);
 
-const puts = (world: World) => world.requests('', 'PUT');
+const sentUploads = (world: World) => world.requests('', 'PUT');
 
 test('pictures are resized and stored in order, and a broken one is left out', async ({ page, world }) => {
   await world.time('2030-02-28 23:00'); // the file store has the same time as the phone
   await world.open(opening);
   await pick(page, '选择图片', photo(4000, 3000), broken, photo(1000, 800));
   await sees(page, '图片压缩失败，请重试');
-  const [large, small] = await arrived(page, '图片', 2);
+  const [large, small] = await uploadedFiles(page, '图片', 2);
   if (!large || !small) return;
   expect(await sizeOf(page, large.url)).toEqual([2000, 1500]);
   expect(await sizeOf(page, small.url)).toEqual([1000, 800]);
   expect(large.type).toBe('image/jpeg');
 
-  const [put] = await puts(world);
+  const [put] = await sentUploads(world);
   expect(put?.path).toMatch(/^\/(test|prod)\/babyTask\/\w+\/parent\/\w+\/2030-02-28\/\w{8}\.jpeg$/);
   expect(put?.headers['content-type']).toBe('image/jpeg');
   expect(put?.query['X-Tos-Expires']).toBe('1800');
@@ -72,7 +72,7 @@ test('a phone whose clock is wrong can upload', async ({ page, world }) => {
   for (const ahead of [-45, 45]) {
     await world.open({ ...opening, ahead });
     await pick(page, '选择图片', photo(40, 30));
-    await arrived(page, '图片', 1);
+    await uploadedFiles(page, '图片', 1);
   }
 });
 
@@ -105,7 +105,7 @@ test('the user can delete a picture while another one uploads, but can’t add m
   await pick(page, '添加图片', photo(40, 30));
   await expect(shown).toHaveCount(1);
 
-  await world.faults({ method: 'PUT', delay: 1000 });
+  const finishUpload = await holdUploads(page);
   await pick(page, '添加图片', photo(50, 30));
   await expect(page.getByText('上传中...')).toBeVisible();
   await expect(add).toBeDisabled();
@@ -113,6 +113,7 @@ test('the user can delete a picture while another one uploads, but can’t add m
   await expect(submit).toHaveAttribute('aria-busy', 'true');
   await press(page, '删除图片1');
   await expect(shown).toHaveCount(0);
+  finishUpload();
   await expect(shown).toHaveCount(1);
   await expect(add).toBeEnabled();
   await expect(submit).toHaveAttribute('aria-busy', 'false');
@@ -120,8 +121,8 @@ test('the user can delete a picture while another one uploads, but can’t add m
 
 test('a picture grid lets the user pick only as many pictures as still fit', async ({ page, world }) => {
   await world.open(opening);
-  const hastily = () => page.getByRole('button', { name: '上传图片' }).dblclick();
-  await pickFiles(page, hastily, photo(40, 30), photo(50, 30), photo(60, 30));
+  const doubleClickUpload = () => page.getByRole('button', { name: '上传图片' }).dblclick();
+  await pickFiles(page, doubleClickUpload, photo(40, 30), photo(50, 30), photo(60, 30));
   await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(3);
   await press(page, '删除图片2');
   await expect(page.getByRole('button', { name: /^查看图片/ })).toHaveCount(2);
@@ -144,8 +145,8 @@ test('pictures that still wait for upload are not sent after the user leaves the
 
   await tap(page, '上传');
   await pick(page, '选择图片', photo(40, 30));
-  await arrived(page, '图片', 1);
-  expect(await puts(world)).toHaveLength(2);
+  await uploadedFiles(page, '图片', 1);
+  expect(await sentUploads(world)).toHaveLength(2);
 });
 
 test('a picture is cropped to the wanted size; a cancel changes nothing', async ({ page, world }) => {
@@ -155,11 +156,11 @@ test('a picture is cropped to the wanted size; a cancel changes nothing', async 
   await expect(page.getByRole('button', { name: '取消' })).toBeHidden();
   await pick(page, '裁剪图片', broken);
   await sees(page, '图片裁剪失败，请检查图片格式');
-  expect(await puts(world)).toEqual([]);
+  expect(await sentUploads(world)).toEqual([]);
 
   await pick(page, '裁剪图片', photo(1000, 2000));
   await press(page, '选择');
-  const [picture] = await arrived(page, '封面', 1);
+  const [picture] = await uploadedFiles(page, '封面', 1);
   expect(await sizeOf(page, picture?.url ?? '')).toEqual([900, 600]);
 
   // Two pictures are picked for one place: the last one has to stay.
@@ -168,16 +169,16 @@ test('a picture is cropped to the wanted size; a cancel changes nothing', async 
     await pick(page, '裁剪图片', photo(size, size));
     await press(page, '选择');
   }
-  const covers = await arrived(page, '封面', 3);
-  expect(covers.map(({ url }) => new URL(url).pathname)).toEqual((await puts(world)).map(({ path }) => path));
+  const covers = await uploadedFiles(page, '封面', 3);
+  expect(covers.map(({ url }) => new URL(url).pathname)).toEqual((await sentUploads(world)).map(({ path }) => path));
 });
 
 test('a large video is made smaller, with its progress shown', async ({ page, world }) => {
   await world.open(opening);
   const video = await film(page);
-  await pick(page, '选择视频', { ...video, buffer: Buffer.concat([video.buffer, nothing(11 * 1024 * 1024)]) });
+  await pick(page, '选择视频', { ...video, buffer: Buffer.concat([video.buffer, emptyBox(11 * 1024 * 1024)]) });
   await expect(page.getByRole('progressbar')).toBeVisible();
-  const [stored] = await arrived(page, '视频', 1);
+  const [stored] = await uploadedFiles(page, '视频', 1);
   await expect(page.getByRole('progressbar')).toBeHidden();
   expect(stored?.size).toBeGreaterThan(0);
   expect(stored?.size).toBeLessThan(1024 * 1024);
@@ -207,7 +208,7 @@ test('a voice recording is uploaded and returned to the page that opened the rec
   await press(page, '返回');
   await press(page, '离开');
   await expect.poll(isHeard).toBe(false);
-  expect(await puts(world)).toEqual([]);
+  expect(await sentUploads(world)).toEqual([]);
 
   await press(page, '录音');
   await press(page, '开始录音');
@@ -219,7 +220,7 @@ test('a voice recording is uploaded and returned to the page that opened the rec
   await expect(page.getByText('录音上传失败，是否重试？')).toBeVisible();
   await world.faults();
   await press(page, '重试');
-  const [voice] = await arrived(page, '录音', 1);
+  const [voice] = await uploadedFiles(page, '录音', 1);
   expect(voice?.type).toBe('audio/aac');
   expect(await isHeard()).toBe(false);
 
@@ -244,15 +245,15 @@ test('a document is stored as it is, a too large one refused', async ({ page, wo
   await pick(page, '选择文件', { ...file, buffer: Buffer.alloc(20 * 1024 * 1024 + 1) });
   await sees(page, '请选择小于 20MB 的文件');
   await pick(page, '选择文件', { ...file, buffer: Buffer.from('%PDF') });
-  const [stored] = await arrived(page, '文件', 1);
+  const [stored] = await uploadedFiles(page, '文件', 1);
   expect(stored).toMatchObject({ name: '通知.pdf', size: 4, type: 'application/pdf' });
-  expect((await puts(world)).map(({ path }) => path)).toEqual([
+  expect((await sentUploads(world)).map(({ path }) => path)).toEqual([
     expect.stringMatching(/^\/(test|prod)\/babyTask\/[\d-]{10}\/\w{8}\.pdf$/),
   ]);
 });
 
 /** A second of film, made by the browser itself. */
-async function film(page: Page): Promise<GivenFile> {
+async function film(page: Page): Promise<PickedFile> {
   const bytes = await page.evaluate(async () => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 320, height: 240 });
     const context = canvas.getContext('2d');
@@ -272,7 +273,7 @@ async function film(page: Page): Promise<GivenFile> {
 }
 
 /** A part of an MP4 file that players skip. */
-function nothing(size: number) {
+function emptyBox(size: number) {
   const box = Buffer.alloc(size);
   box.writeUInt32BE(size);
   box.write('free', 4);

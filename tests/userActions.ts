@@ -51,7 +51,7 @@ export const sees = (page: Page, text: string | RegExp) =>
     })
     .toBe(true);
 
-/** Each toast counts once. */
+/** Each toast counts once, and never after a newer one. */
 const wasInToast = (page: Page, text: string | RegExp) =>
   page
     .evaluate((expected) => {
@@ -59,7 +59,7 @@ const wasInToast = (page: Page, text: string | RegExp) =>
       const place = toasts.findIndex((toast) =>
         typeof expected === 'string' ? toast === expected : expected.test(toast),
       );
-      return place >= 0 && toasts.splice(place, 1).length > 0;
+      return place >= 0 && toasts.splice(0, place + 1).length > 0;
     }, text)
     .catch(() => false); // the page is just being loaded
 
@@ -76,11 +76,17 @@ export async function chooseOption(page: Page, ...names: (string | RegExp)[]) {
 export const waitForNoToast = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
 
 /** Holds back the requests to an address until the returned function is called. */
-export async function holdRequests(page: Page, address: string) {
+export async function holdRequests(page: Page, address: string | RegExp, method?: string) {
   const release = Promise.withResolvers<void>();
-  await page.route(address, (route) => release.promise.then(() => route.continue()));
+  await page.route(address, async (route, request) => {
+    if (!method || request.method() === method) await release.promise;
+    await route.fallback();
+  });
   return release.resolve;
 }
+
+/** Keeps files uploading until the returned function is called. */
+export const holdUploads = (page: Page) => holdRequests(page, /^http:\/\/store-/, 'PUT');
 
 /** The root view in front. */
 export const front = (page: Page) => page.locator('.root').last();

@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Fault } from '../preview/platform/core/faults.ts';
 import { expect, test, type World } from './preview';
 import { front, host } from './userActions';
-import { controlOf, hasPrefetch, lacksOf, screensOf, shownScreen, something } from './walkPage';
+import { anyContent, controlOf, emptyOrFailed, hasPrefetch, screensOf, shownScreen } from './walkPage';
 import { watchErrors, watchRequests } from './walkWatch';
 import { showsErrors, TIME, wayTo } from './walkWays';
 
@@ -35,9 +35,9 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
   test.setTimeout(180_000);
   const { scene, faults = [] } = platforms[platform] ?? {};
   /** No request may be refused, and no page may be empty. */
-  const isWhole = platform === 'usual' && !showsErrors(stack);
+  const isUsual = platform === 'usual' && !showsErrors(stack);
   const requests = watchRequests(page);
-  const errors = watchErrors(page, isWhole);
+  const errors = watchErrors(page, isUsual);
   let account = 'teacher';
   await world.time(TIME);
   await world.open({ as: account, scene });
@@ -52,7 +52,7 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
     errors.length = 0;
     const way = wayTo(stack, screen, page.url());
     await goTo(way);
-    await check(something(page), `${screen} should not be blank`).toBeVisible();
+    await check(anyContent(page), `${screen} should not be blank`).toBeVisible();
     if (platform === 'slow') {
       await page.waitForTimeout(300);
       // No answer has come yet that would lead to further requests.
@@ -65,9 +65,9 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
       await check.poll(() => shownScreen(page), `${screen} should be shown`).toBe(screen);
       check(errors, `${screen} should have no errors`).toEqual([]);
       await page.screenshot({ path: picture, animations: 'disabled' });
-      if (isWhole)
-        for (const lack of await lacksOf(page).all())
-          await check(lack, `${screen} should be neither empty nor failed`).not.toBeInViewport({ timeout: 500 });
+      if (isUsual)
+        for (const part of await emptyOrFailed(page).all())
+          await check(part, `${screen} should be neither empty nor failed`).not.toBeInViewport({ timeout: 500 });
     }
     await host(page, 'close');
   }

@@ -23,7 +23,7 @@ export async function controlOf(page: Page, name: string) {
 }
 
 /** Any text or web page. */
-export const something = (page: Page) =>
+export const anyContent = (page: Page) =>
   front(page).getByText(/\S/).or(front(page).locator('iframe')).filter({ visible: true }).first();
 
 /** What the app tells about its screens. */
@@ -43,10 +43,10 @@ export const hasPrefetch = (page: Page, stack: string, screen: string) =>
 /** The screen in front, as the last analytics event names it. */
 export const shownScreen = (page: Page) =>
   page.evaluate(() => {
-    const told = window.host.calls.filter(({ method }) => method === 'sendSensorsAnalytics');
-    const events = told.map(({ args }) => JSON.parse(String(args[0])));
+    const analyticsCalls = window.host.calls.filter(({ method }) => method === 'sendSensorsAnalytics');
+    const events = analyticsCalls.map(({ args }) => JSON.parse(String(args[0])));
     return events.findLast(({ type }) => type === 'viewScreen')?.properties.$screen_name;
   });
 
 /** What a page shows when it is empty or has failed. */
-export const lacksOf = (page: Page) => front(page).getByText('点击重试').or(front(page).getByTestId('empty'));
+export const emptyOrFailed = (page: Page) => front(page).getByText('点击重试').or(front(page).getByTestId('empty'));

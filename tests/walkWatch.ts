@@ -44,13 +44,13 @@ function pathOf(request: Request) {
  * Collects React's errors about screens that can't be rendered: they show an error message, so they aren't blank. With
  * `isWhole`, responses with an error status count, too.
  */
-export function watchErrors(page: Page, isWhole: boolean) {
+export function watchErrors(page: Page, isUsual: boolean) {
   const errors: string[] = [];
   page.on('console', (message) => {
     if (message.type() === 'error' && /^\w*Error: /.test(message.text())) errors.push(message.text());
   });
   page.on('response', (response) => {
-    if (isWhole && response.status() >= 400) errors.push(`${response.status()} ${response.url()}`);
+    if (isUsual && response.status() >= 400) errors.push(`${response.status()} ${response.url()}`);
   });
   return errors;
 }

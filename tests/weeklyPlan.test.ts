@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { WeeklyPlanForm } from '#/screens/weeklyPlan/requests';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { chooseOption, press, sees } from './userActions';
+import { chooseOption, holdUploads, press, sees } from './userActions';
 
 /** Wednesday of a week that begins in the year before; no class has a plan for it. */
 const link = 'WeeklyPlanStack?date=2025-01-01';
@@ -11,7 +11,7 @@ const monday = '2024-12-30';
 const schoolDay = '2026-11-30 18:00';
 
 const activity = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const saved = async (world: World) => (await world.requests('/weekPlans', 'POST')).map(({ body }) => body);
+const sentPlans = async (world: World) => (await world.requests('/weekPlans', 'POST')).map(({ body }) => body);
 
 async function chooseClass(page: Page, from: string, to: string) {
   await press(page, from);
@@ -39,10 +39,10 @@ test('a principal plans Monday and copies it to Tuesday, and a parent reads it',
   await expect(page.getByText('当天已填写的内容将被替换，确定复制吗？')).toBeVisible();
   await press(page, '取消');
   await press(page, '保存');
-  await expect.poll(() => saved(world)).toHaveLength(2);
+  await expect.poll(() => sentPlans(world)).toHaveLength(2);
 
   const day = [{ name: '上午', content: '包饺子' }];
-  expect((await saved(world))[1]).toMatchObject({
+  expect((await sentPlans(world))[1]).toMatchObject({
     startDate: monday,
     type: 1,
     content: [
@@ -95,7 +95,7 @@ test('a plan is never saved for the wrong class, and keeps its text during a cla
   await press(page, '继续填写');
   await press(page, '保存');
   await sees(page, '保存成功');
-  const bodies = (await saved(world)) as { classId: number }[];
+  const bodies = (await sentPlans(world)) as { classId: number }[];
   expect(new Set(bodies.map(({ classId }) => classId)).size).toBe(1);
   await press(page, '返回');
   await expect(page.getByText('包饺子')).toBeVisible();
@@ -179,7 +179,7 @@ test('a week can’t be saved while its picture uploads, and gets the picture ev
   await world.open({ as: 'principal', open: 'WeeklyPlanStack?initialRoute=EditScreen&currentDate=2025-01-01' });
   await press(page, '更多');
   await page.getByRole('menuitem', { name: '切换为图片版本' }).click();
-  await world.faults({ method: 'PUT', delay: 2500 });
+  const finishUpload = await holdUploads(page);
   await pick(page, () => press(page, '上传图片'), photo(40, 30));
   await expect(page.getByText('上传中')).toBeVisible();
   await press(page, '保存');
@@ -188,8 +188,9 @@ test('a week can’t be saved while its picture uploads, and gets the picture ev
   await press(page, '继续填写');
   await press(page, '下一周');
   await expect(activity(page, '上午')).toBeVisible();
+  finishUpload();
   await press(page, '上一周');
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
   await press(page, '保存');
-  await expect.poll(() => saved(world)).toMatchObject([{ type: 2, startDate: monday }]);
+  await expect.poll(() => sentPlans(world)).toMatchObject([{ type: 2, startDate: monday }]);
 });

@@ -1,7 +1,7 @@
 // Reads the props of React Native's oldest views from their Android code: no interface file describes these views. Android ends
 // the app when a prop has another type.
 import { globSync, readFileSync } from 'node:fs';
-import type { Property } from './fits.ts';
+import type { Property } from './typeErrors.ts';
 
 const folder = 'node_modules/react-native/ReactAndroid/src/main/java/com/facebook/react';
 

@@ -5,14 +5,14 @@ type Animation = { iterations: number; toValue?: number };
 type End = { finished: true; value?: number };
 
 export function nativeAnimations(phone: Phone) {
-  const play = ({ iterations, toValue }: Animation, tell: (end: End) => void) =>
+  const finish = ({ iterations, toValue }: Animation, tell: (end: End) => void) =>
     void (iterations > 0 && phone.global.setTimeout(() => tell({ finished: true, value: toValue })));
 
   return {
     /** On iOS. */
     NativeAnimatedTurboModule: {
       startAnimatingNode: (_id: number, _value: number, animation: Animation, tell: (end: End) => void) =>
-        play(animation, tell),
+        finish(animation, tell),
     },
     /** On Android, which gets one list: an entry with `iterations` is an animation, and its id is two places before it. */
     NativeAnimatedModule: {
@@ -20,7 +20,7 @@ export function nativeAnimations(phone: Phone) {
         steps.forEach((step, place) => {
           if (!step?.iterations) return;
           const animationId = steps[place - 2];
-          play(step, (end) =>
+          finish(step, (end) =>
             phone.global.__rctDeviceEventEmitter.emit('onNativeAnimatedModuleAnimationFinished', {
               animationId,
               ...end,

@@ -14,13 +14,17 @@ export const WINDOW = { width: 360, height: 640, scale: 1, fontScale: 1.3 };
 export const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 const constants = (values: object) => ({ getConstants: () => values });
 /** For objects that packages install. Has any method: `create…` returns an empty object, the others return nothing. */
-const silent = new Proxy({}, { get: (_, name) => () => (String(name).startsWith('create') ? {} : undefined) });
+const ignoredCalls = new Proxy({}, { get: (_, name) => () => (String(name).startsWith('create') ? {} : undefined) });
 
 /** What a native module returns when the app asks for a permission. */
-export function askForRight(phone: Phone) {
-  phone.isAskedForRight = true;
-  const { refusesRights } = phone;
-  return { granted: !refusesRights, status: refusesRights ? 'denied' : 'granted', canAskAgain: !refusesRights };
+export function answerPermission(phone: Phone) {
+  phone.wasAskedForPermission = true;
+  const { refusesPermissions } = phone;
+  return {
+    granted: !refusesPermissions,
+    status: refusesPermissions ? 'denied' : 'granted',
+    canAskAgain: !refusesPermissions,
+  };
 }
 
 /** The keys: the module, then its method or field. */
@@ -34,14 +38,14 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
       const { settings, world } = phone.boot;
       const payments = new URL(`/preview/worlds/${encodeURIComponent(world.name)}/payments`, settings.mediaUrl);
       const payment = { method: 'POST', body: JSON.stringify({ orderNo, delay: 0 }) };
-      return (await phone.ask(() => fetch(payments, payment))).ok;
+      return (await phone.sendRequest(() => fetch(payments, payment))).ok;
     },
     getSensorsAnalyticsRootVisibility: (rootTag: number) => rootTag === phone.front,
   },
   ExpoFetchModule: {
     async start(this: NativeObject, url: string, options: RequestInit, body: BodyInit | null) {
       const { method, headers } = options;
-      (this.args[0] as NativeObject).fields = await phone.ask(async () => {
+      (this.args[0] as NativeObject).fields = await phone.sendRequest(async () => {
         const answer = await fetch(url, { method, headers, body });
         const { status, statusText, redirected } = answer;
         const bytes = await answer.arrayBuffer();
@@ -59,8 +63,8 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
     getAllDetails: async () => [{ fullName: '李爷爷', familyName: '李爷爷', phones: [{ number: '138-0013-8001' }] }],
   },
   PermissionsAndroid: {
-    checkPermission: async () => askForRight(phone).granted,
-    requestPermission: async () => (askForRight(phone).granted ? 'granted' : 'never_ask_again'),
+    checkPermission: async () => answerPermission(phone).granted,
+    requestPermission: async () => (answerPermission(phone).granted ? 'granted' : 'never_ask_again'),
   },
   ReactNativeBlobUtil: { stat: (_: string, done: (error: null, file: object) => void) => done(null, {}) }, // every file exists
   // This storage is always empty.
@@ -83,16 +87,16 @@ export const nativeAnswers = (phone: Phone): Record<string, Record<string, Metho
   PlatformConstants: constants({ reactNativeVersion: {}, osVersion: '18', interfaceIdiom: 'phone', Version: 34 }),
   NativePerformanceCxx: { now: () => performance.now() },
   NativeMicrotasksCxx: { queueMicrotask: (fn: Method) => queueMicrotask(() => phone.run(fn)) },
-  NativeReactNativeFeatureFlagsCxx: silent as Record<string, Method>, // so each flag keeps its default, as in a release
+  NativeReactNativeFeatureFlagsCxx: ignoredCalls as Record<string, Method>, // so each flag keeps its default, as in a release
   // Worklets never run: nothing moves, and a shared value keeps its initial value.
   WorkletsModule: {
     installTurboModule() {
-      phone.global.__workletsModuleProxy = silent;
+      phone.global.__workletsModuleProxy = ignoredCalls;
     },
   },
   ReanimatedModule: {
     installTurboModule() {
-      phone.global.__reanimatedModuleProxy = silent;
+      phone.global.__reanimatedModuleProxy = ignoredCalls;
       return true;
     },
   },

@@ -4,7 +4,7 @@
 import vm from 'node:vm';
 
 /** What Hermes lacks although the type check allows it, and what to write instead. `npm run check` reports these. */
-export const lacks: Record<string, string> = {
+export const missingFeatures: Record<string, string> = {
   'Array.prototype.toSorted': 'sort a copy, `[...list].sort(…)`',
   'Array.fromAsync Promise.try': 'write an async function, or use `Promise.all`',
   'Map.prototype.getOrInsert Map.prototype.getOrInsertComputed': 'use `get` and `set`',
@@ -19,12 +19,12 @@ export const lacks: Record<string, string> = {
 };
 
 /** What else Hermes lacks. Only libraries check for these. */
-const ALSO_LACKS = `
+const ALSO_MISSING = `
   Intl.supportedValuesOf Atomics Float16Array SharedArrayBuffer WebAssembly DisposableStack AsyncDisposableStack
   ArrayBuffer.prototype.resize ArrayBuffer.prototype.transfer ArrayBuffer.prototype.transferToFixedLength
   Int8Array.__proto__.prototype.toReversed Int8Array.__proto__.prototype.toSorted Int8Array.__proto__.prototype.with`;
 
-const removal = [...Object.keys(lacks), ALSO_LACKS].join(' ').replace(/\s+/g, '; delete ');
+const removal = [...Object.keys(missingFeatures), ALSO_MISSING].join(' ').replace(/\s+/g, '; delete ');
 
 /** Returns a new global object with the language as phones have it, without what browsers and Node add. */
 export function startEngine() {

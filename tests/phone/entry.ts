@@ -16,5 +16,5 @@ Object.assign(globalThis, {
     (Object.keys(stacks) as StackName[]).flatMap((stack) => routesOf(stack).map((route) => `${stack}/${route}`)),
   shownScreen: () => navigationRef.current?.getCurrentRoute()?.name,
   pressBack: () => DeviceEventEmitter.emit('hardwareBackPress', {}),
-  goOnTo: (screen: string) => navigationRef.current?.dispatch(CommonActions.navigate(screen)),
+  navigateTo: (screen: string) => navigationRef.current?.dispatch(CommonActions.navigate(screen)),
 });

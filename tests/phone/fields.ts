@@ -6,16 +6,16 @@ import { allViews, type ViewNode } from './views.ts';
 type Field = {
   text: string;
   /** The number of key presses that the app was told of. */
-  keys: number;
+  keyPresses: number;
   /** The text that the app rendered last. The app sets the field's text only by rendering another one. */
-  drawn: string;
+  renderedText: string;
 };
 
 export function textFields(phone: Phone) {
   const fields = new Map<number, Field>();
 
-  function answer(field: Field, text: string, keys: number) {
-    if (keys < field.keys || text === field.text) return;
+  function setText(field: Field, text: string, keyPresses: number) {
+    if (keyPresses < field.keyPresses || text === field.text) return;
     if (phone.isSpelling)
       phone.fault(
         `pinyin can't be typed: the app changes "${field.text}" to "${text}" before the user has chosen the characters`,
@@ -28,25 +28,25 @@ export function textFields(phone: Phone) {
     const field = fields.get(tag);
     if (!field) return;
     field.text = change(field.text);
-    field.keys++;
-    phone.hear(handle, 'topChange', { target: tag, text: field.text, eventCount: field.keys });
+    field.keyPresses++;
+    phone.sendEvent(handle, 'topChange', { target: tag, text: field.text, eventCount: field.keyPresses });
   };
 
   return {
     /** Called when React has rendered a whole tree. */
-    draw() {
+    onRender() {
       for (const { tag, name, props } of allViews(phone.views)) {
         if (!name.includes('TextInput')) continue;
         const { text = '', mostRecentEventCount = 0 } = props;
-        const field = fields.get(tag) ?? { text, keys: 0, drawn: text };
+        const field = fields.get(tag) ?? { text, keyPresses: 0, renderedText: text };
         fields.set(tag, field);
-        if (text !== field.drawn) answer(field, text, mostRecentEventCount);
-        field.drawn = text;
+        if (text !== field.renderedText) setText(field, text, mostRecentEventCount);
+        field.renderedText = text;
       }
     },
-    command({ tag }: ViewNode, name: string, [keys, text]: [number, string | null]) {
+    command({ tag }: ViewNode, name: string, [keyPresses, text]: [number, string | null]) {
       const field = fields.get(tag);
-      if (name === 'setTextAndSelection' && field && text !== null) answer(field, text, keys);
+      if (name === 'setTextAndSelection' && field && text !== null) setText(field, text, keyPresses);
     },
   };
 }

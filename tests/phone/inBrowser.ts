@@ -24,10 +24,10 @@ export async function differences(shown: ViewNode[]) {
   const browser = await layOutInBrowser(shown);
   const differing = (...sides: (keyof Box)[]) =>
     [...allViews(shown)].flatMap((view) => {
-      const [there, here] = [phone.get(view.tag), browser.get(view.tag)];
-      if (!there || !here || view.props.display === 'contents') return [];
-      const unlike = sides.filter((side) => Math.abs(there[side] - here[side]) >= 3);
-      return unlike.length > 0 ? [{ view, there, here, unlike }] : [];
+      const [onPhone, inBrowser] = [phone.get(view.tag), browser.get(view.tag)];
+      if (!onPhone || !inBrowser || view.props.display === 'contents') return [];
+      const differingSides = sides.filter((side) => Math.abs(onPhone[side] - inBrowser[side]) >= 3);
+      return differingSides.length > 0 ? [{ view, onPhone, inBrowser, differingSides }] : [];
     });
 
   const resized = differing('width', 'height');
@@ -36,12 +36,14 @@ export async function differences(shown: ViewNode[]) {
     const next = resized[place + 1];
     return !next || ![...allViews(view.children)].includes(next.view);
   });
-  return (causes.length > 0 ? causes : differing('x', 'y').slice(0, 1)).map(({ view, there, here, unlike }) => {
-    const sides = unlike.map(
-      (side) => `${side} is ${Math.round(there[side])} on a phone, but ${Math.round(here[side])} in a browser`,
-    );
-    return `${sides.join('; ')}: set it in points, or by edges such as \`left\` and \`right\` (${placeOf(view)})`;
-  });
+  return (causes.length > 0 ? causes : differing('x', 'y').slice(0, 1)).map(
+    ({ view, onPhone, inBrowser, differingSides }) => {
+      const sides = differingSides.map(
+        (side) => `${side} is ${Math.round(onPhone[side])} on a phone, but ${Math.round(inBrowser[side])} in a browser`,
+      );
+      return `${sides.join('; ')}: set it in points, or by edges such as \`left\` and \`right\` (${placeOf(view)})`;
+    },
+  );
 }
 
 async function layOutInBrowser(views: ViewNode[]) {

@@ -5,7 +5,7 @@ import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
 import { readAndroidViews } from './androidViews.ts';
 import type { Os } from './bundle.ts';
-import { type Aliases, misfitsOfCall, type Property, type Type } from './fits.ts';
+import { type Aliases, type Property, type Type, typeErrorsOfCall } from './typeErrors.ts';
 
 export type Methods = Record<
   string,
@@ -13,7 +13,7 @@ export type Methods = Record<
     /** Returns an empty value of the method's type, for a method that `answers.ts` doesn't list. */
     answer: () => unknown;
     /** Describes the arguments that have a wrong type. */
-    misfits?: (args: unknown[]) => string[];
+    typeErrors?: (args: unknown[]) => string[];
   }
 >;
 
@@ -64,8 +64,8 @@ function readSpecs(os: Os) {
       return [
         name,
         {
-          answer: () => sample(returnTypeAnnotation, aliasMap),
-          misfits: (args: unknown[]) => misfitsOfCall(os, args, params, aliasMap),
+          answer: () => emptyValue(returnTypeAnnotation, aliasMap),
+          typeErrors: (args: unknown[]) => typeErrorsOfCall(os, args, params, aliasMap),
         },
       ];
     });
@@ -78,10 +78,10 @@ function readSpecs(os: Os) {
 /** All are optional: a view may leave out any prop, or set it back to null. */
 const byName = (props: Property[]) => Object.fromEntries(props.map((prop) => [prop.name, { ...prop, optional: true }]));
 
-function sample(type: Type | undefined, aliases: Aliases): unknown {
+function emptyValue(type: Type | undefined, aliases: Aliases): unknown {
   const { type: kind = '', name = '', properties = [], elementType } = type ?? {};
-  if (kind === 'TypeAliasTypeAnnotation') return sample(aliases[name], aliases);
-  if (kind === 'PromiseTypeAnnotation') return Promise.resolve(sample(elementType, aliases));
+  if (kind === 'TypeAliasTypeAnnotation') return emptyValue(aliases[name], aliases);
+  if (kind === 'PromiseTypeAnnotation') return Promise.resolve(emptyValue(elementType, aliases));
   if (kind === 'NullableTypeAnnotation') return null;
   if (kind === 'ArrayTypeAnnotation') return [];
   if (kind === 'StringTypeAnnotation') return '';
@@ -89,7 +89,7 @@ function sample(type: Type | undefined, aliases: Aliases): unknown {
   if (/^(Number|Double|Float|Int32)TypeAnnotation$/.test(kind)) return 0;
   if (!/ObjectTypeAnnotation$/.test(kind)) return undefined;
   const needed = properties.filter(({ optional }) => !optional);
-  return Object.fromEntries(needed.map((property) => [property.name, sample(property.typeAnnotation, aliases)]));
+  return Object.fromEntries(needed.map((property) => [property.name, emptyValue(property.typeAnnotation, aliases)]));
 }
 
 function readExpoModules(os: Os) {

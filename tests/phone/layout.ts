@@ -52,16 +52,16 @@ export const childrenOf = ({ name, children }: ViewNode) => (name.startsWith('RN
 
 /** The styles of a view that decide its size and place. */
 export function stylesOf({ props }: ViewNode, parent?: ViewNode) {
-  const given: Record<string, unknown> = { ...props };
+  const styleProps: Record<string, unknown> = { ...props };
   // A `SafeAreaView` adds the phone's insets at these edges.
-  if (props.edges?.top === 'additive') given.paddingTop = INSETS.top;
-  if (props.edges?.bottom === 'additive') given.paddingBottom = INSETS.bottom;
-  if (given.flex === 0) delete given.flex; // does nothing on a phone, but has an effect in a browser
+  if (props.edges?.top === 'additive') styleProps.paddingTop = INSETS.top;
+  if (props.edges?.bottom === 'additive') styleProps.paddingBottom = INSETS.bottom;
+  if (styleProps.flex === 0) delete styleProps.flex; // does nothing on a phone, but has an effect in a browser
   // Native code lets these fill their parent.
   if (!parent || /ViewPager|ScreenContainer/.test(parent.name))
-    Object.assign(given, { position: 'absolute', inset: 0 });
+    Object.assign(styleProps, { position: 'absolute', inset: 0 });
   return styles.flatMap((style) => {
-    const value = given[style.name];
+    const value = styleProps[style.name];
     return typeof value === 'number' || typeof value === 'string' ? [{ ...style, value }] : [];
   });
 }
@@ -135,19 +135,23 @@ const styles: Style[] = [
 type Letter = { width: number; height: number; isBreak?: boolean };
 
 /** Returns the size of each letter. `growth` is the scale of the letters, by default the one that the phone's user has set. */
-export function lettersOf(view: ViewNode, growth = growthOf(view), from = { fontSize: 14, lineHeight: 0 }): Letter[] {
+export function lettersOf(
+  view: ViewNode,
+  fontScale = fontScaleOf(view),
+  from = { fontSize: 14, lineHeight: 0 },
+): Letter[] {
   const { text = '', fontSize = from.fontSize, lineHeight = from.lineHeight } = view.props;
-  const height = Math.round((lineHeight || fontSize * 1.4) * growth);
+  const height = Math.round((lineHeight || fontSize * 1.4) * fontScale);
   if (view.name.includes('TextInput')) return [{ width: 0, height }];
   if (view.name !== 'RCTRawText')
-    return view.children.flatMap((child) => lettersOf(child, growth, { fontSize, lineHeight }));
+    return view.children.flatMap((child) => lettersOf(child, fontScale, { fontSize, lineHeight }));
   return Array.from(text, (letter) => {
     if (letter === '\n') return { width: 0, height: 0, isBreak: true };
-    return { width: Math.round(fontSize * growth * (/[\u2e80-\uffef]/.test(letter) ? 1 : 0.55)), height };
+    return { width: Math.round(fontSize * fontScale * (/[\u2e80-\uffef]/.test(letter) ? 1 : 0.55)), height };
   });
 }
 
-const growthOf = ({ props: { allowFontScaling = true, maxFontSizeMultiplier = Infinity } }: ViewNode) =>
+const fontScaleOf = ({ props: { allowFontScaling = true, maxFontSizeMultiplier = Infinity } }: ViewNode) =>
   allowFontScaling ? Math.min(WINDOW.fontScale, maxFontSizeMultiplier) : 1;
 
 export function sizeOf(letters: Letter[], room: number, mostLines = 0) {

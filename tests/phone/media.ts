@@ -21,9 +21,9 @@ const SIZE = 20 * 1024 * 1024;
 
 export function mediaAnswers(phone: Phone): Record<string, Record<string, Method>> {
   const { files } = phone;
-  let made = 0;
-  const make = (folder: string, content: string, ending: string) => {
-    const uri = `${CACHE}${folder}/${++made}.${ending}`;
+  let fileCount = 0;
+  const createFile = (folder: string, content: string, ending: string) => {
+    const uri = `${CACHE}${folder}/${++fileCount}.${ending}`;
     files.write(uri, content);
     return uri;
   };
@@ -31,7 +31,7 @@ export function mediaAnswers(phone: Phone): Record<string, Record<string, Method
   const compressor = {
     compress: async (uri: string, _options: object, onProgress: (fraction: number) => void) => {
       phone.run(() => onProgress(1));
-      return make('compressor', `${files.read(uri)}, smaller`, 'mp4');
+      return createFile('compressor', `${files.read(uri)}, smaller`, 'mp4');
     },
     getVideoMetaData: async (uri: string) => ({ duration: 60, size: files.read(uri).endsWith('smaller') ? 1 : SIZE }),
   };
@@ -47,7 +47,7 @@ export function mediaAnswers(phone: Phone): Record<string, Record<string, Method
       async getDocumentAsync() {
         const { name, content, mime: mimeType } = chosen.document;
         // iOS gives the app a copy, Android the address of the original.
-        const uri = phone.os === 'ios' ? make('Inbox', content, 'pdf') : files.store(name, content, DOCUMENTS);
+        const uri = phone.os === 'ios' ? createFile('Inbox', content, 'pdf') : files.store(name, content, DOCUMENTS);
         return { canceled: false, assets: [{ uri: encodeURI(uri), name, mimeType, size: 1 }] };
       },
     },
@@ -83,11 +83,11 @@ export function mediaAnswers(phone: Phone): Record<string, Record<string, Method
       },
       async start(address: string, file: NativeObject, { httpMethod, headers }: RequestInit & { httpMethod: string }) {
         const request = { method: httpMethod, headers, body: files.read(addressOf(file)) };
-        const { status } = await phone.ask(() => fetch(address, request));
+        const { status } = await phone.sendRequest(() => fetch(address, request));
         return { status, body: '', headers: {} };
       },
       async downloadFileAsync(address: string, to: NativeObject) {
-        files.write(addressOf(to), await phone.ask(async () => (await fetch(address)).text()));
+        files.write(addressOf(to), await phone.sendRequest(async () => (await fetch(address)).text()));
         return addressOf(to);
       },
     },
@@ -105,13 +105,13 @@ export function mediaAnswers(phone: Phone): Record<string, Record<string, Method
         return this;
       },
       async saveAsync(this: NativeObject, { format }: { format: string }) {
-        const uri = make('ImageManipulator', `${this.args[0]}, as ${format}`, 'jpg');
+        const uri = createFile('ImageManipulator', `${this.args[0]}, as ${format}`, 'jpg');
         return { uri, width: 1200, height: 900 };
       },
     },
     NitroModules: {
       install() {
-        phone.global.NitroModulesProxy = { createHybridObject: () => laterAll(phone, compressor) };
+        phone.global.NitroModulesProxy = { createHybridObject: () => withAppPromises(phone, compressor) };
       },
     },
 
@@ -124,25 +124,25 @@ export function mediaAnswers(phone: Phone): Record<string, Record<string, Method
       },
       getStatus: () => ({ durationMillis: 2000 }),
       async stop(this: NativeObject) {
-        this.fields.uri = make('Audio', 'a voice', 'm4a');
+        this.fields.uri = createFile('Audio', 'a voice', 'm4a');
         return phone.os === 'android' ? { url: this.fields.uri } : undefined;
       },
     },
     ExpoCamera: {
-      takePicture: async () => ({ uri: make('Camera', 'a face', 'jpg'), width: 1200, height: 900 }),
+      takePicture: async () => ({ uri: createFile('Camera', 'a face', 'jpg'), width: 1200, height: 900 }),
     },
 
     ExpoPrint: {
-      printToFileAsync: async ({ html }: { html: string }) => ({ uri: make('Print', `PDF of ${html}`, 'pdf') }),
+      printToFileAsync: async ({ html }: { html: string }) => ({ uri: createFile('Print', `PDF of ${html}`, 'pdf') }),
     },
     ExpoSharing: {
       async shareAsync(uri: string) {
-        phone.handedOver.push(files.read(uri));
+        phone.sharedFiles.push(files.read(uri));
       },
     },
     ExpoMediaLibraryNext: {
       async create(uri: string) {
-        phone.handedOver.push(files.read(uri));
+        phone.sharedFiles.push(files.read(uri));
         return { id: '1' };
       },
     },
@@ -156,10 +156,10 @@ const placeIn = (to: NativeObject, file: NativeObject) =>
   to.constructor.name === 'Directory' ? `${addressOf(to)}/${addressOf(file).split('/').at(-1)}` : addressOf(to);
 
 /** Wraps the results in the app's own `Promise`, for methods that aren't called through React Native's modules. */
-const laterAll = (phone: Phone, methods: Record<string, Method>) =>
+const withAppPromises = (phone: Phone, methods: Record<string, Method>) =>
   Object.fromEntries(
     Object.entries(methods).map(([name, method]) => [
       name,
-      (...args: never[]) => phone.later(method(...args) as Promise<unknown>),
+      (...args: never[]) => phone.toAppPromise(method(...args) as Promise<unknown>),
     ]),
   );

@@ -1,5 +1,5 @@
 // The native modules, with exactly the methods that the installed packages describe.
-import { askForRight, type NativeObject, nativeAnswers } from './answers.ts';
+import { answerPermission, type NativeObject, nativeAnswers } from './answers.ts';
 import type { Interfaces, Methods } from './interfaces.ts';
 import type { Phone } from './phone.ts';
 
@@ -34,43 +34,45 @@ export function nativeModules(phone: Phone, { turbo, expo }: Interfaces) {
   const answers = nativeAnswers(phone);
   const missing = phone.os === 'ios' ? notOnIos : notOnAndroid;
 
-  function give<Target extends object>(target: Target, module: string, methods: Methods) {
+  function defineMethods<Target extends object>(target: Target, module: string, methods: Methods) {
     for (const [name, method] of Object.entries(methods)) {
       const isRight = /Permissions?Async$/.test(name);
-      const answerOf = answers[module]?.[name] ?? (isRight ? async () => askForRight(phone) : method.answer);
+      const answerOf = answers[module]?.[name] ?? (isRight ? async () => answerPermission(phone) : method.answer);
       const value = function (this: unknown, ...args: unknown[]) {
-        for (const misfit of method.misfits?.(args) ?? []) phone.fault(new Error(`${module}.${name}: ${misfit}`));
+        for (const typeError of method.typeErrors?.(args) ?? [])
+          phone.fault(new Error(`${module}.${name}: ${typeError}`));
         const answer = Reflect.apply(answerOf, this, args);
-        return answer instanceof Promise ? phone.later(answer) : answer;
+        return answer instanceof Promise ? phone.toAppPromise(answer) : answer;
       };
       Object.defineProperty(target, name, { value, writable: true, configurable: true, enumerable: true });
     }
     return target;
   }
 
-  const turboModule = (name: string) => (turbo[name] && !missing.test(name) ? give({}, name, turbo[name]) : null);
+  const turboModule = (name: string) =>
+    turbo[name] && !missing.test(name) ? defineMethods({}, name, turbo[name]) : null;
 
   function expoModule(name: string) {
     if (!expo[name]) return undefined;
     const { methods, fields, classes } = expo[name];
     const made = classes.map((key) => {
-      const Class = give(class extends SharedRef {}, name, methods);
-      giveFields(Class.prototype, name, fields);
-      give(Class.prototype, name, methods);
+      const Class = defineMethods(class extends SharedRef {}, name, methods);
+      defineFields(Class.prototype, name, fields);
+      defineMethods(Class.prototype, name, methods);
       return [key, Class];
     });
-    const module = give(new NativeModule(), name, methods);
-    module.ViewPrototypes[name] = give({}, name, methods);
-    return Object.assign(giveFields(module, name, fields), Object.fromEntries(made));
+    const module = defineMethods(new NativeModule(), name, methods);
+    module.ViewPrototypes[name] = defineMethods({}, name, methods);
+    return Object.assign(defineFields(module, name, fields), Object.fromEntries(made));
   }
 
-  function giveFields<Target extends object>(target: Target, module: string, names: string[]) {
+  function defineFields<Target extends object>(target: Target, module: string, names: string[]) {
     for (const name of names) {
-      const played = answers[module]?.[name];
+      const answer = answers[module]?.[name];
       Object.defineProperty(target, name, {
         configurable: true,
         get(this: Partial<NativeObject>) {
-          return played ? Reflect.apply(played, this, []) : this.fields?.[name];
+          return answer ? Reflect.apply(answer, this, []) : this.fields?.[name];
         },
         set(this: NativeObject, value: unknown) {
           this.fields[name] = value;
@@ -80,13 +82,13 @@ export function nativeModules(phone: Phone, { turbo, expo }: Interfaces) {
     return target;
   }
 
-  const turboModules = madeWhenAsked(turboModule);
+  const turboModules = createOnDemand(turboModule);
   return {
     __turboModuleProxy: (name: string) => turboModules[name],
     nativeModuleProxy: turboModules,
     expo: {
       ...{ EventEmitter, NativeModule, SharedObject, SharedRef },
-      modules: madeWhenAsked(expoModule),
+      modules: createOnDemand(expoModule),
       getViewConfig: () => ({
         validAttributes: {},
         directEventTypes: { topBarcodeScanned: { registrationName: 'onBarcodeScanned' } },
@@ -95,7 +97,7 @@ export function nativeModules(phone: Phone, { turbo, expo }: Interfaces) {
   };
 }
 
-function madeWhenAsked(make: (name: string) => unknown) {
+function createOnDemand(make: (name: string) => unknown) {
   const made: Record<string, unknown> = {};
   return new Proxy(made, {
     get(_, name) {

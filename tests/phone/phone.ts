@@ -19,40 +19,40 @@ export type Phone = {
   /** The tag of the root view that the user sees. */
   front: number;
   /** The texts of all messages so far, such as toasts. */
-  said: Set<string>;
+  messages: Set<string>;
   /** How many times the app has rendered. */
-  pictures: number;
+  renderCount: number;
   /** The number of requests in flight. */
-  asking: number;
+  pendingRequests: number;
   /** Sends a request, and counts it in `asking` until it is answered. */
-  ask<T>(send: () => Promise<T>): Promise<T>;
+  sendRequest<T>(send: () => Promise<T>): Promise<T>;
   /** The user refuses all permissions that the app asks for, such as the camera. */
-  refusesRights: boolean;
-  isAskedForRight: boolean;
+  refusesPermissions: boolean;
+  wasAskedForPermission: boolean;
   files: ReturnType<typeof createFiles>;
   /** What the app has given to the album or to other apps. */
-  handedOver: string[];
+  sharedFiles: string[];
   /** What went wrong, each once. */
   faults: Set<string>;
   fault(error: unknown): void;
   /** Calls into the app, for example with an event. An error is recorded in `faults`, not thrown. */
   run<T>(fn: () => T): T | undefined;
   /** Turns a promise into the app's own `Promise`, so that an unhandled rejection can be traced to this phone. */
-  later(answer: Promise<unknown>): unknown;
+  toAppPromise(answer: Promise<unknown>): unknown;
   /** Presses a key in a text field: `change` returns the field's new text. */
   type(field: ViewNode, change: (text: string) => string): void;
   /** True while pinyin is being typed: the app must not set another text in any field then. */
   isSpelling: boolean;
   /** Sends an event of a view to React. */
-  hear(handle: Fiber, event: string, payload: object): void;
+  sendEvent(handle: Fiber, event: string, payload: object): void;
   open(link: string, rootTag?: number): void;
   stop(): void;
 };
 
-export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, refusesRights = false) {
+export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, refusesPermissions = false) {
   const global = startEngine();
   const timers = new Set<NodeJS.Timeout>();
-  let isOn = true;
+  let isRunning = true;
 
   const phone: Phone = {
     os: bundle.os,
@@ -60,45 +60,45 @@ export function startPhone(bundle: Bundle, interfaces: Interfaces, boot: Boot, r
     boot,
     views: [],
     front: 0,
-    said: new Set(),
-    pictures: 0,
-    asking: 0,
-    async ask(send) {
-      phone.asking++;
+    messages: new Set(),
+    renderCount: 0,
+    pendingRequests: 0,
+    async sendRequest(send) {
+      phone.pendingRequests++;
       try {
         return await send();
       } finally {
-        phone.asking--;
+        phone.pendingRequests--;
       }
     },
-    refusesRights,
-    isAskedForRight: false,
+    refusesPermissions,
+    wasAskedForPermission: false,
     files: createFiles((error) => phone.fault(error)),
-    handedOver: [],
+    sharedFiles: [],
     faults: new Set(),
-    fault: (error) => void (isOn && phone.faults.add(bundle.describe(error))),
+    fault: (error) => void (isRunning && phone.faults.add(bundle.describe(error))),
     run(fn) {
       try {
-        return isOn ? fn() : undefined;
+        return isRunning ? fn() : undefined;
       } catch (error) {
         phone.fault(error);
         return undefined;
       }
     },
-    later: (answer) =>
+    toAppPromise: (answer) =>
       new global.Promise((resolve: (value: unknown) => void, reject: (error: Error) => void) => {
         answer.then(resolve, (error) => reject(new global.Error(String(error))));
       }),
     type() {},
     isSpelling: false,
-    hear() {},
+    sendEvent() {},
     open(initialRoute, rootTag = 1) {
       phone.front = rootTag;
       const root = { rootTag, initialProps: { initialRoute }, fabric: true };
       phone.run(() => global.RN$AppRegistry.runApplication('HomeSchool', root, 1));
     },
     stop() {
-      isOn = false;
+      isRunning = false;
       for (const timer of timers) clearTimeout(timer);
     },
   };

@@ -1,10 +1,10 @@
 // The native views. React Native's renderer never changes a node: it makes new nodes from old ones, and hands over the whole
 // tree when a render is complete.
 import { textFields } from './fields.ts';
-import { misfits } from './fits.ts';
 import type { Interfaces } from './interfaces.ts';
 import { layOut } from './layout.ts';
 import type { Phone } from './phone.ts';
+import { typeErrors } from './typeErrors.ts';
 
 export type ViewNode = {
   tag: number;
@@ -44,44 +44,46 @@ export type Fiber = {
 };
 type Measured = (...box: number[]) => void;
 
-const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
+const EMPTY_BOX = { x: 0, y: 0, width: 0, height: 0 };
 const PAGE = { url: 'about:blank', loading: false, title: '', canGoBack: false, canGoForward: false };
 
 export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
   const roots = new Map<number, ViewNode[]>();
   /** The last size that each view was told, by the view's tag. */
-  const known = new Map<number, string>();
+  const knownSizes = new Map<number, string>();
   const fields = textFields(phone);
-  let next: NodeJS.Immediate | undefined;
+  let nextReport: NodeJS.Immediate | undefined;
 
   /** Tells each view its size when it changes. New web pages and PDFs count as loaded, and web pages post a message. */
-  function live() {
+  function reportLayouts() {
     const boxes = layOut(phone.views);
     for (const { tag, name, props, children, handle } of allViews(phone.views)) {
-      const layout = boxes.get(tag) ?? NOWHERE;
-      const [size, before] = [`${layout.width} ${layout.height}`, known.get(tag)];
-      known.set(tag, size);
-      if (props.onLayout && size !== before) phone.hear(handle, 'topLayout', { target: tag, layout });
+      const layout = boxes.get(tag) ?? EMPTY_BOX;
+      const [size, before] = [`${layout.width} ${layout.height}`, knownSizes.get(tag)];
+      knownSizes.set(tag, size);
+      if (props.onLayout && size !== before) phone.sendEvent(handle, 'topLayout', { target: tag, layout });
       if (before) continue;
-      if (props.role === 'alert') for (const { props: inner } of allViews(children)) phone.said.add(inner.text ?? '');
+      if (props.role === 'alert')
+        for (const { props: inner } of allViews(children)) phone.messages.add(inner.text ?? '');
       if (name === 'RNCWebView') {
-        phone.hear(handle, 'topLoadingFinish', { target: tag, ...PAGE });
+        phone.sendEvent(handle, 'topLoadingFinish', { target: tag, ...PAGE });
         const data = JSON.stringify({ loaded: true });
-        phone.hear(handle, 'topMessage', { target: tag, ...PAGE, url: props.newSource?.uri, data });
+        phone.sendEvent(handle, 'topMessage', { target: tag, ...PAGE, url: props.newSource?.uri, data });
       }
-      if (name === 'RNPDFPdfView') phone.hear(handle, 'topChange', { message: 'loadComplete|1|210|297' });
+      if (name === 'RNPDFPdfView') phone.sendEvent(handle, 'topChange', { message: 'loadComplete|1|210|297' });
     }
   }
 
   function measure({ tag }: ViewNode, done: Measured) {
-    const { x, y, width, height } = layOut(phone.views).get(tag) ?? NOWHERE;
+    const { x, y, width, height } = layOut(phone.views).get(tag) ?? EMPTY_BOX;
     done(x, y, width, height, x, y);
   }
 
   /** Returns a copy of the view with the new props, and checks their types. */
   function withProps(view: ViewNode, props: object | null): ViewNode {
     const types = Object.keys(props ?? {}).flatMap((name) => interfaces[view.name]?.[name] ?? []);
-    for (const misfit of misfits({ ...props }, types)) phone.fault(`${view.name}: ${misfit} (${placeOf(view)})`);
+    for (const typeError of typeErrors({ ...props }, types))
+      phone.fault(`${view.name}: ${typeError} (${placeOf(view)})`);
     return { ...view, props: { ...view.props, ...props } };
   }
 
@@ -99,13 +101,13 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
     appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
     completeRoot(root: number, set: ViewNode[]) {
       phone.views = [...roots.set(root, set).values()].flat();
-      phone.pictures++;
-      fields.draw();
-      clearImmediate(next);
-      next = setImmediate(live);
+      phone.renderCount++;
+      fields.onRender();
+      clearImmediate(nextReport);
+      nextReport = setImmediate(reportLayouts);
     },
-    registerEventHandler(hear: Phone['hear']) {
-      phone.hear = (...event) => phone.run(() => hear(...event));
+    registerEventHandler(handle: Phone['sendEvent']) {
+      phone.sendEvent = (...event) => phone.run(() => handle(...event));
     },
     measure,
     measureInWindow: measure,
@@ -128,7 +130,7 @@ export function* allViews(views: ViewNode[]): Generator<ViewNode> {
 }
 
 /** The components that have drawn a view, the innermost first. */
-export function drawnBy({ handle }: ViewNode) {
+export function componentsOf({ handle }: ViewNode) {
   const names: string[] = [];
   for (let fiber: Fiber | null = handle; fiber; fiber = fiber.return)
     if (typeof fiber.type === 'function') names.push(fiber.type.name);
@@ -136,4 +138,4 @@ export function drawnBy({ handle }: ViewNode) {
 }
 
 /** Where on a page a view stands, in words for the report. */
-export const placeOf = (view: ViewNode) => [...new Set(drawnBy(view))].slice(0, 8).join(' in ');
+export const placeOf = (view: ViewNode) => [...new Set(componentsOf(view))].slice(0, 8).join(' in ');

@@ -14,13 +14,13 @@ async function publish(world: World, count: number) {
 }
 
 /** Reloads the list by a look at another page. The answer is held back until the returned function is called. */
-async function readAgain(page: Page) {
+async function reloadList(page: Page) {
   const list = '**/notices/mine*';
   const answer = Promise.withResolvers<void>();
   await page.route(list, (route) => answer.promise.then(() => route.continue()), { times: 1 });
-  const asked = page.waitForRequest(list);
+  const reloaded = page.waitForRequest(list);
   await visitOtherPage(page);
-  await asked;
+  await reloaded;
   return answer.resolve;
 }
 
@@ -35,20 +35,20 @@ async function scrollTo(page: Page, text: string) {
 test('a list doesn’t move while it reloads, and still loads its next page at the end', async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'NoticeStack', scene: 'empty' });
   await sees(page, '暂无数据');
-  const answerEmpty = await readAgain(page);
+  const answerEmpty = await reloadList(page);
   await expect(page.getByText('加载中...')).toHaveCount(0);
   await sees(page, '暂无数据');
   await publish(world, 21);
   answerEmpty();
   await sees(page, '第21条');
 
-  const answerFirst = await readAgain(page);
+  const answerFirst = await reloadList(page);
   await scrollTo(page, '第12条'); // the last one of the first page
   answerFirst();
   await scrollTo(page, '没有更多数据了');
   const end = page.getByText('没有更多数据了');
   const place = await end.boundingBox();
-  const answerAll = await readAgain(page);
+  const answerAll = await reloadList(page);
   expect(await end.boundingBox()).toEqual(place);
   answerAll();
 });
@@ -101,10 +101,10 @@ test('the next page of a list still loads if an entry is deleted during its requ
   await visitOtherPage(page);
   await sees(page, '第21条');
   const next = '**/notices/mine*page=2*';
-  const isAsked = page.waitForRequest(next);
+  const nextPageRequest = page.waitForRequest(next);
   await page.route(next, () => {}, { times: 1 });
   await scrollTo(page, '第12条');
-  await isAsked;
+  await nextPageRequest;
   await tap(page, '第12条');
   await press(page, '删除');
   await press(page, '确定');
@@ -115,16 +115,16 @@ test('a stale response doesn’t hide a note that the user has just added', asyn
   await world.open({ as: 'parent', open: 'EntrustStack' });
   const field = page.getByRole('textbox');
   const answer = Promise.withResolvers<void>();
-  const old = Promise.withResolvers<void>();
+  const staleAnswer = Promise.withResolvers<void>();
   const holdOnce = async (route: Route) => {
     const response = await route.fetch();
-    old.resolve();
+    staleAnswer.resolve();
     await answer.promise;
     await route.fulfill({ response }).catch(() => {}); // the app has given up this request
   };
   await page.route('**/entrust/parent/list/*', holdOnce, { times: 1 });
   await visitOtherPage(page);
-  await old.promise;
+  await staleAnswer.promise;
   await press(page, '添加');
   await field.fill('带着红色的伞');
   await press(page, '提交');
@@ -137,9 +137,9 @@ test('the web page of a form loads once, even if the user visits another page me
   const form = { instanceName: '借伞', audience: 2, isRepeat: 1, questions: [{ title: '几把', widget: 'input' }] };
   const path = '/v1/affairs/customform';
   const { instanceId } = await world.as('principal').post<object, { instanceId: number }>(path, form);
-  const handIn = world.as('principal').post<object, { submitId: number }>;
-  const { submitId } = await handIn(`${path}/submit`, { instanceId, answers: {} });
-  const loads = async (name: string) => (await world.requests(`/form/${name}`, 'GET')).length;
+  const submitForm = world.as('principal').post<object, { submitId: number }>;
+  const { submitId } = await submitForm(`${path}/submit`, { instanceId, answers: {} });
+  const countLoads = async (name: string) => (await world.requests(`/form/${name}`, 'GET')).length;
 
   await world.open({ as: 'principal', open: `FormStack?initialRoute=FormDetailScreen&instanceId=${instanceId}` });
   await expect(webPage(page).getByText('几把')).toBeVisible();
@@ -147,13 +147,13 @@ test('the web page of a form loads once, even if the user visits another page me
   await press(page, '返回');
   await press(page, '停用');
   await sees(page, '启用');
-  expect(await loads('preview')).toBe(1);
+  expect(await countLoads('preview')).toBe(1);
 
   const detail = `FormStack?initialRoute=SubmitDetailScreen&instanceId=${instanceId}&submitId=${submitId}`;
   await world.open({ as: 'principal', open: detail });
   await expect(webPage(page).getByText('几把')).toBeVisible();
-  const asked = page.waitForResponse(`**${path}/submit/${submitId}`);
+  const reloaded = page.waitForResponse(`**${path}/submit/${submitId}`);
   await visitOtherPage(page);
-  await asked;
-  expect(await loads('detail')).toBe(1);
+  await reloaded;
+  expect(await countLoads('detail')).toBe(1);
 });

@@ -10,7 +10,7 @@ const monday = 'RecipeStack?date=2024-09-16';
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last().click();
 const grams = (page: Page, name: string) => page.getByLabel(`${name}用量`, { exact: true }).last();
-const published = async (world: World, method?: string) =>
+const sentDays = async (world: World, method?: string) =>
   (await world.requests('/cookbooks/day', method)).map(({ body }) => body as { dayCookbook: DayCookbook });
 
 test('a cook plans a Monday with amounts in grams, keeps it as a draft and publishes it, and a father reads it', async ({
@@ -101,7 +101,7 @@ test('a cook plans a Monday with amounts in grams, keeps it as a draft and publi
     await page.getByLabel('餐段名称').fill('彩虹午餐');
     await press(page, '发布');
     await sees(page, '保存成功');
-    const [sent] = await published(world, 'POST');
+    const [sent] = await sentDays(world, 'POST');
     expect(sent).toMatchObject({
       weekStartDate: '2024-09-16',
       weekNo: 3,
@@ -169,7 +169,7 @@ test('a cook copies Monday to Tuesday and changes it, copies the week to the nex
   await press(page, '确认');
   await press(page, '发布');
   await sees(page, '保存成功');
-  const [sent] = await published(world, 'PATCH');
+  const [sent] = await sentDays(world, 'PATCH');
   expect(sent?.dayCookbook.dishList).toHaveLength((week.list[0]?.dishList.length ?? 0) - 1);
   expect(sent?.dayCookbook.dishList[0]?.ingredientList?.[0]?.amount).toBe(77);
 

@@ -58,8 +58,8 @@ test('a purchase request is designed, approved by the director, refused by the p
     const store = '**/api/signature';
     const submit = button(page, '提交');
     // Each stroke is saved by a request of its own: the first one is late, the second one fails.
-    const later = Promise.withResolvers<void>();
-    await page.route(store, (route) => later.promise.then(() => route.continue()), { times: 1 });
+    const release = Promise.withResolvers<void>();
+    await page.route(store, (route) => release.promise.then(() => route.continue()), { times: 1 });
     await expect(async () => {
       await sign(page); // strokes are ignored until the refused request has ended
       await expect(webPage(page).getByText('请在此处签名')).toBeHidden({ timeout: 500 });
@@ -67,7 +67,7 @@ test('a purchase request is designed, approved by the director, refused by the p
     await expect(submit).toHaveAttribute('aria-busy', 'true');
     await sign(page);
     await page.route(store, (route) => route.abort(), { times: 1 });
-    later.resolve();
+    release.resolve();
     await expect(submit).toHaveAttribute('aria-busy', 'false');
     await press(page, '提交');
     await sees(page, '签名可能没有保存完整，仍要提交吗？');

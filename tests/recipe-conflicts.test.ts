@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test';
 import type { DayCookbook } from '#/screens/recipe/requests/cookbooks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { chooseOption, front, host, press, pressBackKey, sees, tap, waitForNoToast } from './userActions';
+import { chooseOption, front, holdUploads, host, press, pressBackKey, sees, tap, waitForNoToast } from './userActions';
 
 /** A Saturday: nothing is planned for the next week. */
 const saturday = '2024-09-14 10:00';
 const on = (day: string) => `RecipeStack?date=2024-09-${day}`;
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last().click();
-const sent = async (world: World) =>
+const sentDays = async (world: World) =>
   (await world.requests('/cookbooks/day')).map(({ method, body }) => {
     const { cookDate, dishList, cookPictureList } = (body as { dayCookbook: DayCookbook }).dayCookbook;
     return [method, cookDate.slice(8), ...dishList.map(({ dishName }) => dishName), cookPictureList.length];
@@ -27,7 +27,7 @@ async function chooseApples(page: Page, world: World) {
 }
 
 /** A colleague publishes a day meanwhile. */
-const publishes = (world: World, day: string, dishName: string, method: 'post' | 'patch' = 'patch') =>
+const publishAsColleague = (world: World, day: string, dishName: string, method: 'post' | 'patch' = 'patch') =>
   world.as('principal')[method]('/v1/safe/food/cookbooks/day', {
     ...{ weekStartDate: '2024-09-16', weekNo: 3 },
     dayCookbook: {
@@ -58,7 +58,7 @@ test('when the host opens a second day above an unfinished one, neither day gets
   await press(page, '确认');
   await press(page, '发布');
   await expect
-    .poll(() => sent(world))
+    .poll(() => sentDays(world))
     .toEqual([
       ['POST', '17', '香蕉段', 0],
       ['PATCH', '16', '苹果片', 0],
@@ -69,7 +69,7 @@ test('a picture whose upload ends late is added only to the day that it was pick
   await world.time(saturday);
   await world.open({ as: 'cook', open: on('16') });
   await press(page, '发布');
-  await world.faults({ method: 'PUT', delay: 5000 });
+  const finishUpload = await holdUploads(page);
   await pick(page, () => press(page, '添加图片'), photo(40, 30));
   await press(page, '返回');
   await press(page, '保存');
@@ -82,7 +82,7 @@ test('a picture whose upload ends late is added only to the day that it was pick
   await press(page, '9月17日');
   await press(page, '保存');
   await press(page, '发布');
-  await world.faults();
+  finishUpload();
   await expect(page.getByText('上传中...')).toBeHidden();
   await expect(page.getByRole('button', { name: '删除图片1' })).toHaveCount(0);
 
@@ -90,7 +90,7 @@ test('a picture whose upload ends late is added only to the day that it was pick
   await press(page, '发布');
   await expect(page.getByRole('button', { name: '删除图片1' })).toBeVisible();
   await press(page, '发布');
-  await expect.poll(() => sent(world)).toEqual([['POST', '16', 1]]);
+  await expect.poll(() => sentDays(world)).toEqual([['POST', '16', 1]]);
 });
 
 test('the cook is warned before overwriting or deleting a day that a colleague has changed meanwhile', async ({
@@ -100,15 +100,15 @@ test('the cook is warned before overwriting or deleting a day that a colleague h
   await chooseApples(page, world);
   await press(page, '确认');
 
-  await publishes(world, '18', '花生汤', 'post');
-  await publishes(world, '16', '米饭');
+  await publishAsColleague(world, '18', '花生汤', 'post');
+  await publishAsColleague(world, '16', '米饭');
   await press(page, '发布');
   await sees(page, '内容已被他人修改，仍要保存您填写的内容吗？');
   await press(page, '取消');
-  expect(await sent(world)).toEqual([]);
+  expect(await sentDays(world)).toEqual([]);
   await press(page, '发布');
   await press(page, '确定');
-  await expect.poll(() => sent(world)).toEqual([['PATCH', '16', '苹果片', 0]]);
+  await expect.poll(() => sentDays(world)).toEqual([['PATCH', '16', '苹果片', 0]]);
 
   // The answer is lost, but the day is published: publishing the same again is no conflict.
   await press(page, '编辑');
@@ -128,7 +128,7 @@ test('the cook is warned before overwriting or deleting a day that a colleague h
   // A day that was changed after it was loaded is neither deleted nor overwritten unseen.
   await world.open({ as: 'cook', open: on('16') });
   await sees(page, '牛奶');
-  await publishes(world, '16', '花生粥');
+  await publishAsColleague(world, '16', '花生粥');
   await press(page, '刪除');
   await press(page, '确认');
   await sees(page, '内容已被修改，请核对后再操作');
@@ -138,7 +138,7 @@ test('the cook is warned before overwriting or deleting a day that a colleague h
     [/^复制前一周食谱/, '南瓜粥'],
   ] as const) {
     await waitForNoToast(page);
-    await publishes(world, '16', dishName);
+    await publishAsColleague(world, '16', dishName);
     await press(page, '复制');
     await chooseOption(page, copied);
     await sees(page, '内容已被修改，请核对后再操作');
@@ -181,7 +181,7 @@ test('at midnight the copy options close, and a day that is being edited keeps i
   await press(page, '增加餐段');
   await press(page, '发布');
   await sees(page, '保存成功');
-  await expect.poll(async () => (await sent(world)).map(([, day]) => day)).toEqual(['17']);
+  await expect.poll(async () => (await sentDays(world)).map(([, day]) => day)).toEqual(['17']);
   await press(page, '分享');
   const [shared] = await world.hostCalls('share');
   expect(JSON.stringify(shared)).toContain('date=2024-09-17');
@@ -191,7 +191,7 @@ test('a page that a parent leaves open overnight shows the latest recipes of the
   await world.time('2024-09-16 18:00');
   await world.open({ as: 'father', open: 'RecipeStack' });
   await sees(page, '早餐');
-  await publishes(world, '17', '花生汤');
+  await publishAsColleague(world, '17', '花生汤');
   await world.time('2024-09-17 07:30');
   await sees(page, '花生汤');
 });

@@ -20,28 +20,28 @@ export type Property = { name: string; optional: boolean; typeAnnotation: Type }
 export type Aliases = Record<string, Type>;
 
 /** Describes the properties whose values have a wrong type. */
-export function misfits(values: Record<string, unknown>, properties: Property[], aliases: Aliases = {}) {
+export function typeErrors(values: Record<string, unknown>, properties: Property[], aliases: Aliases = {}) {
   return properties.flatMap(({ name, optional, typeAnnotation }) => {
     const value = values[name];
-    if ((optional && isMissing(value)) || fits(value, typeAnnotation, aliases)) return [];
+    if ((optional && isMissing(value)) || hasType(value, typeAnnotation, aliases)) return [];
     return `the native code doesn't accept ${inspect(value, { depth: 1 })} as "${name}"`;
   });
 }
 
 /** Describes the arguments that have a wrong type. Android needs all arguments; iOS accepts fewer, but not more. */
-export function misfitsOfCall(os: Os, args: unknown[], params: Property[], aliases: Aliases) {
+export function typeErrorsOfCall(os: Os, args: unknown[], params: Property[], aliases: Aliases) {
   const isCounted = os === 'android' ? args.length === params.length : args.length <= params.length;
   if (!isCounted) return [`it is called with ${args.length} arguments instead of ${params.length}`];
-  return misfits(Object.fromEntries(params.map(({ name }, place) => [name, args[place]])), params, aliases);
+  return typeErrors(Object.fromEntries(params.map(({ name }, place) => [name, args[place]])), params, aliases);
 }
 
-function fits(value: unknown, type: Type, aliases: Aliases): boolean {
+function hasType(value: unknown, type: Type, aliases: Aliases): boolean {
   const { type: kind, name = '', options, types = [], properties, elementType, typeAnnotation } = type;
   const alias = kind === 'TypeAliasTypeAnnotation' ? aliases[name] : undefined;
-  if (alias) return fits(value, alias, aliases);
+  if (alias) return hasType(value, alias, aliases);
   if (kind === 'NullableTypeAnnotation')
-    return isMissing(value) || !typeAnnotation || fits(value, typeAnnotation, aliases);
-  if (kind === 'UnionTypeAnnotation') return types.some((each) => fits(value, each, aliases));
+    return isMissing(value) || !typeAnnotation || hasType(value, typeAnnotation, aliases);
+  if (kind === 'UnionTypeAnnotation') return types.some((each) => hasType(value, each, aliases));
   if (kind === 'StringLiteralTypeAnnotation') return value === type.value;
   if (options) return options.includes(value);
   if (kind === 'StringTypeAnnotation') return typeof value === 'string';
@@ -51,11 +51,11 @@ function fits(value: unknown, type: Type, aliases: Aliases): boolean {
   if (kind === 'ArrayTypeAnnotation') {
     // React Native's own code declares a list of anything as a list of objects.
     const isAnything = !elementType || elementType.type === 'GenericObjectTypeAnnotation';
-    return Array.isArray(value) && (isAnything || value.every((each) => fits(each, elementType, aliases)));
+    return Array.isArray(value) && (isAnything || value.every((each) => hasType(each, elementType, aliases)));
   }
   if (!/ObjectTypeAnnotation$/.test(kind)) return true;
   if (typeof value !== 'object' || value === null) return false;
-  return misfits(value as Record<string, unknown>, properties ?? [], aliases).length === 0;
+  return typeErrors(value as Record<string, unknown>, properties ?? [], aliases).length === 0;
 }
 
 const isMissing = (value: unknown) => value === undefined || value === null;

@@ -1,29 +1,5 @@
 import { expect, test } from './preview';
-import { front, host, sees, tap } from './userActions';
-
-const STORED_ADDRESS = 'CommonStack?initialRoute=CreateEditAddress&id=1';
-
-test('tapping save several times sends one request, and the success message appears only after the response', async ({
-  page,
-  world,
-}) => {
-  await world.open({ as: 'principal', open: STORED_ADDRESS });
-  const name = page.getByPlaceholder('收货人姓名（必填）');
-  await expect(name).toHaveValue('林慧敏');
-  await name.fill('林园长');
-  await world.faults({ path: '/api/hw/address*', delay: 1000 });
-  const save = page.getByRole('button', { name: '保存', includeHidden: true });
-  await save.dblclick();
-  await save.click({ force: true });
-  await expect(page.getByText('修改成功')).toBeHidden();
-  await sees(page, '修改成功');
-  await save.click({ force: true }); // while the screen is closing
-  await expect(page.getByRole('heading', { name: '编辑收货地址' })).toBeHidden();
-  const sent = (await world.requests('/v1/crm/query')).map(({ body }) => (body as { method: string }).method);
-  expect(sent.filter((method) => method === 'patch')).toHaveLength(1);
-  await expect(page.locator('[data-root-tag]')).toHaveCount(0);
-  expect(await world.hostCalls('onBackPressed')).toHaveLength(1);
-});
+import { front, host, tap } from './userActions';
 
 test("a link's parameters go only to the screen that it opens, not to the next screens", async ({ page, world }) => {
   await world.open({ as: 'principal', open: 'CommonStack?initialRoute=AddressScreen&id=1' });
@@ -53,8 +29,8 @@ test('a link with a wrong name for a child or a class opens a screen that shows 
   }
   // For a child that the school has deleted, the name in the link is better than none.
   await world.faults({ path: '*/students/*', method: 'GET', status: 404, body: { message: '学生不存在' } });
-  const former = 'AttendanceStack?initialRoute=PersonalDetailsScreen&userId=1&userType=2&name=王一一';
-  await host(page, 'open', `rn://${former}`);
+  const deletedChild = 'AttendanceStack?initialRoute=PersonalDetailsScreen&userId=1&userType=2&name=王一一';
+  await host(page, 'open', `rn://${deletedChild}`);
   await expect(front(page).getByRole('heading', { name: '王一一' })).toBeVisible();
   await world.faults();
 

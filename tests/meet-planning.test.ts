@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { speechOf } from '../preview/platform/media/speech.ts';
 import { pick } from './files';
 import { expect, test } from './preview';
-import { button, card, chooseOption, press, sees, waitForNoToast } from './userActions';
+import { button, card, chooseOption, holdUploads, press, sees, waitForNoToast } from './userActions';
 
 const meetings = '/v1/affairs/meetings';
 const inCard = (page: Page, subject: string, name: string) => button(card(page, subject), name).click();
@@ -105,9 +105,10 @@ test('an uploaded recording whose submission fails can be submitted again withou
   await chooseHour('08时');
 
   // People stay ticked when an upload ends meanwhile.
-  await world.faults({ method: 'PUT', delay: 1500 });
+  const finishUpload = await holdUploads(page);
   await pick(page, () => press(page, /会议附件/), agenda);
   await invite(page, '张雨婷');
+  finishUpload();
   await sees(page, '流程.pdf');
   await press(page, '确定(2)');
   await sees(page, '林慧敏、张雨婷');
