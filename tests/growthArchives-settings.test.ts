@@ -230,7 +230,7 @@ test("a teacher reorders themes by dragging, and can't add more of them than all
 
   await waitForNoToast(page);
   await world.faults({ path: '*subjectList', status: 500 }); // the new order is saved, but the page can't reload
-  await carryFirst();
+  await dragFirstDown();
   await sees(page, '系统错误，请稍后再试');
   await waitForNoToast(page);
   expect(await order()).toEqual([second, first, third, ...others, '我爱春天']);
