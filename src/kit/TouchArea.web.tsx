@@ -4,7 +4,7 @@ import { type GestureResponderEvent, Pressable, View } from 'react-native';
 type Props = ComponentProps<typeof Pressable>;
 
 /**
- * Does what phones do and react-native-web doesn't:
+ * Workaround: the `Pressable` of react-native-web lacks what phones do. Remove it when it has all of this:
  * - A button may contain an input or another button, and fills its parent. A <button> can't, so this is a <div> with a role.
  * - A tap in an input doesn't press the button around it.
  * - `hitSlop` enlarges the area.
