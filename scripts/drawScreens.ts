@@ -17,7 +17,7 @@ const screens = [
 ];
 
 const phone = (address: string) => `<iframe src="${address}"></iframe>`;
-const style = `<style>
+const style = `<!doctype html><style>
   body { display: flex; gap: 32px; width: fit-content; margin: 0; padding: 32px; background: #eef0f4 }
   iframe { width: 375px; height: 760px; border: 0; border-radius: 32px; box-shadow: 0 8px 24px #0003 }
 </style>`;

@@ -230,9 +230,11 @@ test("a teacher reorders themes by dragging, and can't add more of them than all
 
   await waitForNoToast(page);
   await world.faults({ path: '*subjectList', status: 500 }); // the new order is saved, but the page can't reload
+  const reload = page.waitForResponse((answer) => answer.url().includes('subjectList') && answer.status() === 500);
   await dragFirstDown();
-  await sees(page, '系统错误，请稍后再试');
-  await waitForNoToast(page);
+  await sees(page, '重新排序成功');
+  await reload;
+  await page.waitForTimeout(3000); // until the page has given up
   expect(await order()).toEqual([second, first, third, ...others, '我爱春天']);
   await world.faults();
 

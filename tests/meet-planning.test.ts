@@ -102,6 +102,7 @@ test('an uploaded recording whose submission fails can be submitted again withou
   await press(page, '删除录音');
   await expect(button(page, /会议时间.*选择会议时间/)).toBeVisible();
   await pick(page, () => press(page, /录音文件/), recording);
+  await sees(page, '例会.wav');
   await chooseHour('08时');
 
   // People stay ticked when an upload ends meanwhile.
