@@ -11,7 +11,7 @@ export const askShop = async <Payload>(world: World, method: string, url: string
 };
 
 /** The bodies of the requests that the app has sent to the device shop. */
-export async function shopAsked(world: World, method: string, url: string) {
+export async function shopRequests(world: World, method: string, url: string) {
   const calls = (await world.requests('/v1/crm/query')).map(
     ({ body }) => body as { method: string; url: string; param: object },
   );

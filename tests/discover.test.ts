@@ -205,10 +205,10 @@ test('going back from an article keeps the scroll position, and pulling down loa
   const title = (await articles.last().getAttribute('aria-label')) ?? '';
   await openArticle(page, title);
   await expect(mark(page, '点赞')).toBeVisible();
-  const asked = await world.requests('/content/contents');
+  const { length } = await world.requests('/content/contents');
   await press(page, '返回');
   await expect(card(page, title)).toBeInViewport();
-  expect(await world.requests('/content/contents')).toHaveLength(asked.length);
+  expect(await world.requests('/content/contents')).toHaveLength(length);
 
   await publish(world, { title: '刚刚发布' });
   await front(page).getByRole('link').first().scrollIntoViewIfNeeded();

@@ -162,7 +162,7 @@ test('a teacher filters moments by publisher and label, even when the list of la
   await sees(page, '挖土豆，大家都很开心。');
 
   // While the moment is loading, the host opens an album of another class on top: the record isn't added to that album.
-  const [asked] = await world.requests('/actionsList');
+  const [listRequest] = await world.requests('/actionsList');
   await world.faults({ path: '*/actionsInfo', delay: 3000 });
   await button(page, '放入成长档案').first().click();
   const others = `ArchivesListScreen&schDeptId=${await world.id('小二班')}`;
@@ -179,9 +179,9 @@ test('a teacher filters moments by publisher and label, even when the list of la
   await sees(page, '添加完成');
   const [record] = await world.requests('/recordAdd');
   const sent = record?.body as RecordForm | undefined;
-  expect(String(sent?.archivesId)).toBe(asked?.query.archivesId);
+  expect(String(sent?.archivesId)).toBe(listRequest?.query.archivesId);
   const themes = await world.requests('/subjectList');
-  expect(new Set(themes.map(({ query }) => query.deptId))).toEqual(new Set([asked?.query.deptId]));
+  expect(new Set(themes.map(({ query }) => query.deptId))).toEqual(new Set([listRequest?.query.deptId]));
 });
 
 test('a teacher adds a theme with at most three labels, and finds them selected when she edits it', async ({

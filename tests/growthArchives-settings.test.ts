@@ -76,7 +76,7 @@ test('the principal edits the pages and the cover that all albums of the school 
   await expect(webPage(album).getByRole('region', { name: '家庭介绍' })).toHaveCount(0);
 });
 
-test('a cover that was saved stays chosen, even if the page can’t reload', async ({ page, world }) => {
+test("a cover that was saved stays chosen, even if the page can't reload", async ({ page, world }) => {
   await world.open({ as: 'principal', open: home });
   await press(page, '学校档案设置');
   await page.getByRole('tab', { name: '封面模板' }).click();

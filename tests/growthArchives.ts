@@ -21,8 +21,8 @@ export async function currentClass(world: World) {
 
 /** Opens the album of this semester of 李沐辰, as the parent or the teacher finds it. */
 export async function openAlbum(world: World, as: 'parent' | 'teacher') {
-  const way = as === 'parent' ? 'ParentIndexScreen' : `ArchivesListScreen&schDeptId=${await world.id('小一班')}`;
-  const page = await world.open({ as, open: `GrowthArchivesStack?initialRoute=${way}` });
+  const screen = as === 'parent' ? 'ParentIndexScreen' : `ArchivesListScreen&schDeptId=${await world.id('小一班')}`;
+  const page = await world.open({ as, open: `GrowthArchivesStack?initialRoute=${screen}` });
   await front(page).getByText('李沐辰').first().click();
   await waitForAlbum(page);
   return page;
@@ -47,7 +47,7 @@ export async function openClassSettings(page: Page, world: World, tab?: string) 
 export async function changeText(page: Page, text: string, newText: string) {
   const field = page.getByRole('textbox');
   await expect(async () => {
-    await webPage(page).getByText(text, { exact: true }).first().click();
+    if (await field.isHidden()) await webPage(page).getByText(text, { exact: true }).first().click();
     await expect(field).toBeVisible({ timeout: 1000 }); // a page that has just appeared ignores taps
   }).toPass();
   await field.fill(newText);

@@ -1,4 +1,4 @@
-import { askShop, fillCart, quantityOf, settle, shopAsked } from './deviceShop';
+import { askShop, fillCart, quantityOf, settle, shopRequests } from './deviceShop';
 import { finishPayment, proveTransfer } from './paying';
 import { expect, test } from './preview';
 import {
@@ -79,7 +79,7 @@ test('the principal orders two of three products by bank transfer, and signs the
     await sees(page, '待审核');
     await expect(button(page, '查看付款凭证')).toBeVisible();
     await expect(button(page, '签署合同')).toHaveCount(0);
-    const sent = await shopAsked(world, 'post', order);
+    const sent = await shopRequests(world, 'post', order);
     expect(sent).toHaveLength(2);
     expect(sent[1]).toMatchObject({
       products: [
@@ -139,7 +139,7 @@ test('nothing can be ordered before the fees are known, and a late response neve
   await press(page, '确定');
   await sees(page, '订单金额已变化，请确认后再提交');
   await sees(page, '¥1949.00');
-  expect(await shopAsked(world, 'post', order)).toEqual([]);
+  expect(await shopRequests(world, 'post', order)).toEqual([]);
 
   await waitForNoToast(page);
   await world.faults(dearer, { path: order, body: {} });
@@ -193,7 +193,7 @@ test('an order contains what the cart shows, even when changes are slow, refused
     await press(page, '结算（1）');
     accept();
     await sees(page, 'x 6');
-    expect((await shopAsked(world, 'patch', '/api/hw/cart')).at(-1)).toEqual({ product_id: 305, quantity: 6 });
+    expect((await shopRequests(world, 'patch', '/api/hw/cart')).at(-1)).toEqual({ product_id: 305, quantity: 6 });
   });
 
   await test.step('changes to the cart by another phone or the shop are shown before checkout', async () => {
@@ -239,7 +239,7 @@ test('an unpaid order can be paid later, a changed address needs a new one, and 
   await sees(page, '¥133470.00'); // nothing can be ordered before the price is there
   await press(page, '确定');
   await sees(page, '余额不足!');
-  expect(await shopAsked(world, 'post', order)).toEqual([]);
+  expect(await shopRequests(world, 'post', order)).toEqual([]);
   await waitForNoToast(page);
 
   await page.getByRole('radio', { name: '微信支付' }).click();
@@ -256,7 +256,7 @@ test('an unpaid order can be paid later, a changed address needs a new one, and 
   await press(page, '确定');
   await finishPayment(page, '取消');
   await sees(page, '支付失败');
-  expect(await shopAsked(world, 'post', order)).toHaveLength(1);
+  expect(await shopRequests(world, 'post', order)).toHaveLength(1);
 
   const { data } = await askShop<{ data: object[] }>(world, 'get', '/api/hw/address');
   await askShop(world, 'patch', '/api/hw/address/1', { ...data[0], address: '文一路9号' });
@@ -268,7 +268,7 @@ test('an unpaid order can be paid later, a changed address needs a new one, and 
   await sees(page, '硬件订单');
   await sees(page, '已支付');
   await sees(page, '浙江省杭州市西湖区文一路9号');
-  expect(await shopAsked(world, 'post', order)).toHaveLength(2);
+  expect(await shopRequests(world, 'post', order)).toHaveLength(2);
   // The shop's pages have closed with the order: going back closes the root view.
   await press(page, '返回');
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
@@ -297,7 +297,7 @@ test("a product that was ordered on the phone isn't ordered again on the tablet 
   await press(tablet, '确定');
   await sees(tablet, '购物车中已没有晨检机器人，可能已下单 仍要支付吗？');
   await press(tablet, '取消');
-  expect(await shopAsked(world, 'post', order)).toHaveLength(1);
+  expect(await shopRequests(world, 'post', order)).toHaveLength(1);
 });
 
 test('if the payment succeeds while the user reads the contract, going back leads to the order instead of the shop', async ({

@@ -78,9 +78,9 @@ test('the picture in view is saved with the current time as its file name', asyn
   await move(page, 'finger', -200, 0);
   await expect(counter(page, '2 / 20')).toBeVisible();
   const download = page.waitForEvent('download');
-  const asked = page.waitForResponse(/photos\/balloon/);
+  const response = page.waitForResponse(/photos\/balloon/);
   await press(page, '保存图片');
-  expect((await asked).ok()).toBe(true);
+  expect((await response).ok()).toBe(true);
   expect((await download).suggestedFilename()).toMatch(/^2024-03-05_14-07-\d\d\.jpg$/);
   await sees(page, '已保存到系统相册');
 

@@ -62,8 +62,8 @@ test('a teacher plays the recording from a chosen sentence, and exports the tran
   await page.getByRole('checkbox', { name: '时间轴' }).click();
   await press(page, '导出文件');
   await sees(page, '文件名: 家长开放日筹备会记录.docx');
-  const [asked] = await world.requests('/exports/transcript');
-  expect(asked?.query).toEqual({ format: 'docx', showSpeaker: 'true', showTimestamp: 'false' });
+  const [request] = await world.requests('/exports/transcript');
+  expect(request?.query).toEqual({ format: 'docx', showSpeaker: 'true', showTimestamp: 'false' });
   await press(page, '复制下载链接');
   await sees(page, '复制成功');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^http.*\.docx$/);

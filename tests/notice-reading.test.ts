@@ -221,9 +221,9 @@ test('staff filter the notices by class, and search all notices', async ({ page,
   await expect(ofOwnClass).toBeVisible();
 
   await press(page, '搜索');
-  const asked = (await world.requests(LIST)).length;
+  const { length } = await world.requests(LIST);
   await page.getByPlaceholder('搜索').fill('家长会');
-  expect(await world.requests(LIST)).toHaveLength(asked); // it waits for the search key
+  expect(await world.requests(LIST)).toHaveLength(length); // it waits for the search key
   await page.keyboard.press('Enter');
   await expect(card(page, '小一班家长会通知')).toBeVisible();
   expect((await world.requests(LIST)).at(-1)?.query).toEqual({ page: '1', pageSize: '10', keyword: '家长会' });

@@ -345,6 +345,6 @@ test("a teacher's notice earns flowers, and the month's ranking compares childre
   await world.faults({ path: '/app/v1/point/ranks-teacher', status: 403, times: 1 });
   await page.getByRole('tab', { name: '老师排行' }).click();
   await sees(page, '数据获取失败！');
-  const asked = (await world.requests('/ranks-class')).map(({ query }) => query.month);
-  expect(asked).toEqual(['2026-12', '2026-11']);
+  const months = (await world.requests('/ranks-class')).map(({ query }) => query.month);
+  expect(months).toEqual(['2026-12', '2026-11']);
 });

@@ -119,18 +119,21 @@ const shortenArrivalCover = (page: Page) =>
     addEventListener('DOMContentLoaded', () => document.head.append(style));
   });
 
-/** Lists in `window.toasts` what toasts have said since the last tap, for `sees`. */
+/** Lists in `window.toasts` the toasts since the last tap, for `sees`, but none that was gone at once: nobody could read it. */
 const recordToasts = (page: Page) =>
   page.addInitScript(() => {
-    const toasts: (string | null)[] = [];
+    const toasts: { text: string | null; element: Element; start: number }[] = [];
     const known = new WeakSet<Element>();
-    const addNew = () => {
-      for (const toast of document.querySelectorAll('[role=alert]')) {
-        if (!known.has(toast)) toasts.push(toast.textContent);
-        known.add(toast);
+    const update = () => {
+      const now = performance.now();
+      for (const element of document.querySelectorAll('[role=alert][aria-live]')) {
+        if (!known.has(element)) toasts.push({ text: element.textContent, element, start: now });
+        known.add(element);
       }
+      const unread = toasts.filter(({ element, start }) => !element.isConnected && now - start < 300);
+      for (const toast of unread) toasts.splice(toasts.indexOf(toast), 1);
     };
-    new MutationObserver(addNew).observe(document, { childList: true, subtree: true });
+    new MutationObserver(update).observe(document, { childList: true, subtree: true });
     addEventListener('pointerdown', () => toasts.splice(0), true);
     Object.assign(window, { toasts });
   });

@@ -18,9 +18,9 @@ async function reloadList(page: Page) {
   const list = '**/notices/mine*';
   const answer = Promise.withResolvers<void>();
   await page.route(list, (route) => answer.promise.then(() => route.continue()), { times: 1 });
-  const reloaded = page.waitForRequest(list);
+  const request = page.waitForRequest(list);
   await visitOtherPage(page);
-  await reloaded;
+  await request;
   return answer.resolve;
 }
 

@@ -231,14 +231,14 @@ test('tapping the pay button again right away doesn’t open a second cashier', 
   const pay = button(page, '立即付款');
   await expect(pay).toBeVisible();
   await page.clock.pauseAt(Date.now() + 60_000);
-  const asked = async () => (await world.hostCalls('pay')).length;
+  const countPayCalls = async () => (await world.hostCalls('pay')).length;
   await pay.click();
-  await expect.poll(asked).toBe(1);
+  await expect.poll(countPayCalls).toBe(1);
   await page.clock.runFor(600);
   await pay.click();
   await page.waitForTimeout(500);
-  expect(await asked()).toBe(1);
+  expect(await countPayCalls()).toBe(1);
   await page.clock.runFor(600);
   await pay.click();
-  await expect.poll(asked).toBe(2);
+  await expect.poll(countPayCalls).toBe(2);
 });

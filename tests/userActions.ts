@@ -55,11 +55,11 @@ export const sees = (page: Page, text: string | RegExp) =>
 const wasInToast = (page: Page, text: string | RegExp) =>
   page
     .evaluate((expected) => {
-      const { toasts = [] } = window as { toasts?: string[] };
-      const place = toasts.findIndex((toast) =>
-        typeof expected === 'string' ? toast === expected : expected.test(toast),
+      const { toasts = [] } = window as { toasts?: { text: string }[] };
+      const index = toasts.findIndex(({ text }) =>
+        typeof expected === 'string' ? text === expected : expected.test(text),
       );
-      return place >= 0 && toasts.splice(0, place + 1).length > 0;
+      return index >= 0 && toasts.splice(0, index + 1).length > 0;
     }, text)
     .catch(() => false); // the page is just being loaded
 

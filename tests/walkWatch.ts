@@ -42,7 +42,7 @@ function pathOf(request: Request) {
 
 /**
  * Collects React's errors about screens that can't be rendered: they show an error message, so they aren't blank. With
- * `isWhole`, responses with an error status count, too.
+ * `isUsual`, responses with an error status count, too.
  */
 export function watchErrors(page: Page, isUsual: boolean) {
   const errors: string[] = [];

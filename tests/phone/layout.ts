@@ -134,7 +134,7 @@ const styles: Style[] = [
 
 type Letter = { width: number; height: number; isBreak?: boolean };
 
-/** Returns the size of each letter. `growth` is the scale of the letters, by default the one that the phone's user has set. */
+/** Returns the size of each letter. `fontScale` is the scale of the letters, by default the one that the phone's user has set. */
 export function lettersOf(
   view: ViewNode,
   fontScale = fontScaleOf(view),

@@ -36,8 +36,8 @@ export function nativeModules(phone: Phone, { turbo, expo }: Interfaces) {
 
   function defineMethods<Target extends object>(target: Target, module: string, methods: Methods) {
     for (const [name, method] of Object.entries(methods)) {
-      const isRight = /Permissions?Async$/.test(name);
-      const answerOf = answers[module]?.[name] ?? (isRight ? async () => answerPermission(phone) : method.answer);
+      const isPermission = /Permissions?Async$/.test(name);
+      const answerOf = answers[module]?.[name] ?? (isPermission ? async () => answerPermission(phone) : method.answer);
       const value = function (this: unknown, ...args: unknown[]) {
         for (const typeError of method.typeErrors?.(args) ?? [])
           phone.fault(new Error(`${module}.${name}: ${typeError}`));

@@ -24,7 +24,7 @@ export type Phone = {
   renderCount: number;
   /** The number of requests in flight. */
   pendingRequests: number;
-  /** Sends a request, and counts it in `asking` until it is answered. */
+  /** Sends a request, and counts it in `pendingRequests` until it is answered. */
   sendRequest<T>(send: () => Promise<T>): Promise<T>;
   /** The user refuses all permissions that the app asks for, such as the camera. */
   refusesPermissions: boolean;

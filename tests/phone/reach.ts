@@ -12,7 +12,7 @@ export function outOfReach(shown: ViewNode[]) {
     const { name, props, children } = view;
     const box = boxes.get(view.tag);
     if (!box?.width || !box.height) return [];
-    if (name === 'RCTText') return faultsOfText(view, box).map((lack) => `${lack} (${placeOf(view)})`);
+    if (name === 'RCTText') return faultsOfText(view, box).map((fault) => `${fault} (${placeOf(view)})`);
     const isPressed = props.onClick && !isScrolled && box.height < WINDOW.height / 2;
     const isLow = isPressed && box.y < WINDOW.height && box.y + box.height > WINDOW.height - INSETS.bottom;
     return [

@@ -3,7 +3,7 @@
  * renders the screens, the native side is simulated, and the preview plays the platform.
  *
  *     node tests/phone/walk.ts ios Notice      the iPhone's screens whose name contains "Notice"
- *     node tests/phone/walk.ts ios journey/      only the journeys of `journeys.ts`, or one by its name
+ *     node tests/phone/walk.ts ios journey/    only the journeys of `journeys.ts`, or one by its name
  *
  * A new screen in its stack's table is opened too. If a link with the screen's name isn't enough, its feature's `feature.ts`
  * says how to get there. Each screen has a phone and a school of its own.
@@ -90,7 +90,7 @@ async function visitInTurn() {
   }
 }
 
-/** Opens a screen and records its faults. With `refusesRights` the app may stop at an earlier screen. */
+/** Opens a screen and records its faults. With `refusesPermissions` the app may stop at an earlier screen. */
 async function visit(screen: string, refusesPermissions = false) {
   const [stack = '', route = ''] = screen.split('/');
   const way = wayTo(stack, route, url);
@@ -167,9 +167,9 @@ async function runJourney(name: string) {
     );
     if (!refusesPermissions) {
       if (missing) phone.faults.add(`there is no control "${missing}" to press`);
-      for (const end of expectedTexts)
-        if (!found.includes(end))
-          phone.faults.add(`at the end, "${end}" is neither on the screen nor in a toast, a request or a file`);
+      for (const text of expectedTexts)
+        if (!found.includes(text))
+          phone.faults.add(`at the end, "${text}" is neither on the screen nor in a toast, a request or a file`);
     }
     // Another app may read a shared file later, so that one may stay.
     for (const file of phone.files.list(CACHE))
@@ -182,8 +182,8 @@ async function runJourney(name: string) {
 
 /** All requests that the platform got, except GET. */
 async function requestsOf(world: string) {
-  const asked = await (await fetch(`${url}preview/worlds/${encodeURIComponent(world)}/requests`)).json();
-  return JSON.stringify(asked.filter(({ method }: { method: string }) => method !== 'GET'));
+  const requests = await (await fetch(`${url}preview/worlds/${encodeURIComponent(world)}/requests`)).json();
+  return JSON.stringify(requests.filter(({ method }: { method: string }) => method !== 'GET'));
 }
 
 /** Returns the texts, followed by the contents of the stored files whose addresses they contain. */

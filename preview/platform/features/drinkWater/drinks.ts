@@ -33,12 +33,12 @@ export function drinksOf(world: World, { id }: Student, date: string): Drink[] {
   const childCups = cups(world).list.filter(({ studentId }) => studentId === id);
   const hadCup = ({ drinkingTime }: Drink) =>
     childCups.some(({ since, until = world.now().unix() }) => since <= drinkingTime && drinkingTime < until);
-  const sentToday = sentDrinks(world).list.filter(
+  const sentThatDay = sentDrinks(world).list.filter(
     ({ studentId, drinkingTime }) => studentId === id && moment(drinkingTime).format('YYYY-MM-DD') === date,
   );
   return [
     ...randomDrinks.filter(hadCup),
-    ...sentToday.map(({ drinkingAmount, drinkingTime }) => ({ drinkingAmount, drinkingTime })),
+    ...sentThatDay.map(({ drinkingAmount, drinkingTime }) => ({ drinkingAmount, drinkingTime })),
   ].sort((one, other) => one.drinkingTime - other.drinkingTime);
 }
 

@@ -101,9 +101,9 @@ export const meetingRoutes = [
 
   staffRoute('delete', '/v1/affairs/meetings/:id/materials/:materialId', (call) => {
     const { materials } = ownMeeting(call, call.params.id);
-    const page = materials.findIndex((one) => one.id === Number(call.params.materialId));
-    if (page < 0) return refuse(404, '该附件不存在或已删除');
-    materials.splice(page, 1);
+    const index = materials.findIndex((one) => one.id === Number(call.params.materialId));
+    if (index < 0) return refuse(404, '该附件不存在或已删除');
+    materials.splice(index, 1);
   }),
 ];
 

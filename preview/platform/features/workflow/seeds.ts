@@ -81,9 +81,9 @@ export function makeApplications(world: World, models: Model[]): Application[] {
   const plans = teachers.flatMap(({ id: staffId, account }) => {
     const random = randomFrom('workflow', staffId);
     const chosen = account === 'teacher' ? states : [random.pick(states)];
-    return chosen.map((state, index) => ({ staffId, fate: state, index, kind: (staffId + index) % 3 }));
+    return chosen.map((state, index) => ({ staffId, state, index, kind: (staffId + index) % 3 }));
   });
-  return plans.flatMap(({ staffId, fate: state, index, kind }) => {
+  return plans.flatMap(({ staffId, state, index, kind }) => {
     const model = models[kind];
     if (!model) return [];
     const random = randomFrom('workflow', staffId, index);

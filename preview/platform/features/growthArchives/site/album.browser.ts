@@ -49,12 +49,12 @@ function openCatalogue() {
     ...chapters.map((page) => {
       const row = document.createElement('li');
       const link = document.createElement('button');
-      const pageOfChapter = pages().indexOf(page);
-      for (const text of [page.ariaLabel ?? '', String(pageOfChapter + 1)])
+      const index = pages().indexOf(page);
+      for (const text of [page.ariaLabel ?? '', String(index + 1)])
         link.appendChild(document.createElement('span')).append(text);
       link.addEventListener('click', () => {
         catalogue.close();
-        turnTo(pageOfChapter, 'instant');
+        turnTo(index, 'instant');
       });
       row.append(link);
       return row;
