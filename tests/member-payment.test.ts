@@ -9,6 +9,8 @@ import { button, front, holdRequests, host, leaveApp, press, sees, waitForNoToas
 const renewal = { as: 'father', open: 'MemberStack?initialRoute=RenewScreen' };
 const DOUBT = '支付结果确认中，请勿重复支付';
 const UNPAID = '订单尚未支付';
+const UNREPORTED = '上一笔订单的支付结果尚未确认 仍要支付吗？';
+const UNKNOWN = '暂时无法确认是否已购买 仍要支付吗？';
 
 const orders = async (world: World) => (await world.requests('/order/vip/create')).length;
 const isMember = async (world: World) => {
@@ -70,7 +72,7 @@ test('paying again for the same purchase uses the same order, even after a resta
   // If the platform can't say whether he is a member, he can still buy.
   await world.faults({ path: '/v1/base/order/parent', status: 404 });
   await startPaying(page);
-  await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await sees(page, UNKNOWN);
   await expect(page.getByRole('alert')).toHaveCount(0);
   await press(page, '继续支付');
   await finishPayment(page, '取消');
@@ -211,9 +213,57 @@ test('a second purchase has to wait until the state of the first order is known,
   await sees(page, DOUBT);
   await sees(page, UNPAID);
   await startPaying(page);
+  await sees(page, UNREPORTED);
+  await press(page, '继续支付');
   await finishPayment(page, '确认支付');
   await hasClosed(page);
   expect(await orders(world)).toBe(2);
+});
+
+test('a mother who may have paid for the membership is asked before she buys it for her other child, or pays another order', async ({
+  page,
+  world,
+}) => {
+  await world.open({ ...renewal, as: 'siblings' });
+  await agree(page);
+  await host(page, 'hang', 'pay');
+  await startPaying(page);
+  await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(1);
+  await host(page, 'switchChild');
+  await host(page, 'open', `rn://${renewal.open}`);
+  await agree(front(page));
+  await startPaying(front(page));
+  await sees(page, UNPAID);
+  await startPaying(front(page));
+  await sees(page, UNREPORTED);
+  await press(page, '取消');
+
+  await world.as('siblings').post('/v1/base/order/vip/create', { packageId: 3, payMethod: 1 });
+  await world.open({ as: 'siblings', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
+  await button(page, '立即付款').first().click();
+  await sees(page, UNREPORTED);
+  await press(page, '取消');
+  await expect(cashier(page)).toHaveCount(0);
+});
+
+test('a phone that can’t read which payments it has stored doesn’t block buying, but asks first', async ({
+  page,
+  world,
+}) => {
+  await page.addInitScript(() => {
+    const { getItem } = Storage.prototype;
+    Storage.prototype.getItem = function (key) {
+      if (key.endsWith('app-paymentStore')) throw new Error('The storage is damaged');
+      return getItem.call(this, key);
+    };
+  });
+  await world.open(renewal);
+  await agree(page);
+  await startPaying(page);
+  await sees(page, UNKNOWN);
+  await press(page, '继续支付');
+  await finishPayment(page, '确认支付');
+  await hasClosed(page);
 });
 
 test('an unpaid order from yesterday does not block a new purchase, even if the platform does not know its state', async ({
@@ -231,10 +281,12 @@ test('an unpaid order from yesterday does not block a new purchase, even if the 
   await world.open(renewal);
   await agree(page);
   await startPaying(page);
-  await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await sees(page, UNKNOWN);
   await press(page, '取消');
   await page.getByRole('radio', { name: '连续包月' }).click();
   await startPaying(page);
+  await sees(page, UNKNOWN);
+  await press(page, '继续支付');
   await finishPayment(page, '确认支付');
   await hasClosed(page);
 });
@@ -266,7 +318,7 @@ test('a user who returns from paying without an answer from the host sees the st
   // The payment may still arrive: paying in another way needs a confirmation.
   await page.getByRole('radio', { name: '微信' }).click();
   await startPaying(page);
-  await sees(page, '上一笔订单的支付结果尚未确认 仍要支付吗？');
+  await sees(page, UNREPORTED);
   await press(page, '取消');
   await page.getByRole('radio', { name: '支付宝' }).click();
 

@@ -124,7 +124,7 @@ test('the user is asked before a new top-up while an earlier paid one hasn’t a
   await sees(page, question);
 });
 
-test('the user is asked before repeating a top-up whose result nobody has reported, even after another top-up', async ({
+test('the user is asked before a new top-up while nobody has reported the result of an earlier one, even if a later one is paid', async ({
   page,
   world,
 }) => {
@@ -132,6 +132,7 @@ test('the user is asked before repeating a top-up whose result nobody has report
     await page.getByPlaceholder('请输入充值金额').fill(amount);
     await press(page, '确认');
   };
+  const question = '上一笔订单的支付结果尚未确认 仍要支付吗？';
   const open = { as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' };
   await world.open(open);
   await host(page, 'hang', 'pay');
@@ -141,12 +142,14 @@ test('the user is asked before repeating a top-up whose result nobody has report
   await sees(page, '订单尚未支付');
   await host(page, 'restore');
   await topUp('200');
+  await sees(page, question);
+  await press(page, '继续支付');
   await finishPayment(page, '确认支付');
   await sees(page, '充值单号：');
 
   await world.open(open);
   await topUp('100');
-  await sees(page, '上一笔订单的支付结果尚未确认 仍要支付吗？');
+  await sees(page, question);
   await press(page, '取消');
   // A platform that fails says nothing about the payment.
   await world.faults({ path: '/v1/base/order/detail/*', status: 500 });
@@ -154,4 +157,23 @@ test('the user is asked before repeating a top-up whose result nobody has report
   await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
   await press(page, '继续支付');
   await finishPayment(page, '确认支付');
+});
+
+test('after a transfer whose answer was lost, the user is asked before paying online as well', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
+  await page.getByPlaceholder('请输入充值金额').fill('300');
+  await page.getByRole('radio', { name: '线下转账' }).click();
+  await proveTransfer(page);
+  await world.faults({ method: 'POST', path: '*/balance/recharge', lose: true, times: 1 });
+  await press(page, '确认');
+  await sees(page, '网络中断，可能已提交成功');
+  await waitForNoToast(page);
+  await page.getByRole('radio', { name: '微信支付' }).click();
+  await press(page, '确认');
+  await sees(page, '上一笔转账可能已提交 仍要支付吗？');
+  await press(page, '取消');
+  expect(await world.requests('/balance/recharge', 'POST')).toHaveLength(1);
 });

@@ -1,5 +1,6 @@
 import type { Id } from '#/services/serviceAddresses';
 import { platformTime } from '#/utils/platformTime';
+import { readOldPayments } from './oldPayments';
 import { persistedStore } from './persistedStore';
 
 export type OrderNumbers = { orderId: Id; orderNo: string };
@@ -22,16 +23,17 @@ export type OpenPayment = OrderNumbers & {
 };
 
 /** An attempt to pay an order. */
-export type PaymentAttempt = Pick<OpenPayment, 'orderId' | 'things'> & {
+export type PaymentAttempt = {
   kind: Kind;
+  orderId: Id;
   /** When the host or the wallet was asked to take the money, in ms. */
   askedAt: number;
   /** When the host or the wallet reported that the order is paid, in ms. Missing if they have reported nothing. */
   paidAt?: number;
   /** Whether the platform knows of the payment. */
   hasArrived?: boolean;
-  /** An offline transfer, which somebody has to review before the order counts as paid. */
-  isTransfer?: boolean;
+  /** Only for an offline transfer, which somebody has to review before the order counts as paid: the order's `things`. */
+  transferFor?: string;
 };
 
 type PaymentState = {
@@ -65,24 +67,29 @@ const isFor = (attempt: PaymentAttempt, kind: Kind, orderId: Id) =>
   attempt.kind === kind && String(attempt.orderId) === String(orderId);
 
 /** Orders and their payments. Stored on the device, so that nothing is sold twice if the app is closed meanwhile. */
-export const usePaymentStore = persistedStore<PaymentState>('app-paymentStore', (keep, get) => ({
-  open: {},
-  openOf: (kind) => get().open[kind],
-  setOpen: (kind, payment) => keep(({ open }) => ({ open: { ...open, [kind]: payment } })),
-  attempts: [],
-  addAttempt: (attempt) => keep(({ attempts }) => ({ attempts: [attempt, ...attempts.filter(isRecent)] })),
-  removeAttempt: ({ kind, orderId, askedAt }) =>
-    keep(({ attempts }) => ({
-      attempts: attempts.filter((one) => !(isFor(one, kind, orderId) && one.askedAt === askedAt)),
-    })),
-  updateAttempts: (kind, orderId, changes) =>
-    keep(({ attempts }) => ({
-      attempts: attempts.map((one) => (isFor(one, kind, orderId) ? { ...one, ...changes } : one)),
-    })),
-  unconfirmedAttempts: (kind) => get().attempts.filter((one) => one.kind === kind && !one.hasArrived && isRecent(one)),
-  isPaid: (kind, orderId) => get().attempts.some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
-  isArriving: (kind, orderId) =>
-    get()
-      .unconfirmedAttempts(kind)
-      .some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
-}));
+export const usePaymentStore = persistedStore<PaymentState>(
+  'app-paymentStore',
+  (keep, get) => ({
+    open: {},
+    openOf: (kind) => get().open[kind],
+    setOpen: (kind, payment) => keep(({ open }) => ({ open: { ...open, [kind]: payment } })),
+    attempts: [],
+    addAttempt: (attempt) => keep(({ attempts }) => ({ attempts: [attempt, ...attempts.filter(isRecent)] })),
+    removeAttempt: ({ kind, orderId, askedAt }) =>
+      keep(({ attempts }) => ({
+        attempts: attempts.filter((one) => !(isFor(one, kind, orderId) && one.askedAt === askedAt)),
+      })),
+    updateAttempts: (kind, orderId, changes) =>
+      keep(({ attempts }) => ({
+        attempts: attempts.map((one) => (isFor(one, kind, orderId) ? { ...one, ...changes } : one)),
+      })),
+    unconfirmedAttempts: (kind) =>
+      get().attempts.filter((one) => one.kind === kind && !one.hasArrived && isRecent(one)),
+    isPaid: (kind, orderId) => get().attempts.some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
+    isArriving: (kind, orderId) =>
+      get()
+        .unconfirmedAttempts(kind)
+        .some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
+  }),
+  readOldPayments,
+);

@@ -6,20 +6,19 @@ export type Consent = ReturnType<typeof createConsent>;
 
 export function createConsent(ask: (warning: string) => Promise<boolean>) {
   const accepted = new Set<string>();
-  let pending: string | undefined;
+  let pending = new Set<string>();
   return {
-    /** Returns true if there is no warning, or the user has already accepted it. Otherwise `askUser` asks about it. */
-    isAccepted(warning: string | undefined) {
-      if (!warning || accepted.has(warning)) return true;
-      pending = warning;
-      return false;
+    /** Returns true if there is no warning that the user hasn't accepted yet. Otherwise `askUser` asks about these. */
+    isAccepted(...warnings: (string | undefined)[]) {
+      pending = new Set(warnings.flatMap((warning) => (warning && !accepted.has(warning) ? warning : [])));
+      return pending.size === 0;
     },
-    /** Asks about the warning for which `isAccepted` has returned false. Returns whether the user still wants to pay. */
+    /** Asks about the warnings for which `isAccepted` has returned false. Returns whether the user still wants to pay. */
     async askUser() {
-      const warning = pending;
-      pending = undefined;
-      if (!warning || !(await ask(warning))) return false;
-      accepted.add(warning);
+      const warnings = [...pending];
+      pending = new Set();
+      if (warnings.length === 0 || !(await ask(warnings.join('\n')))) return false;
+      for (const warning of warnings) accepted.add(warning);
       return true;
     },
   };

@@ -48,21 +48,28 @@ test.each([
   ['paid', undefined, UNKNOWN],
   ['nothing', 'unpaid', UNREPORTED],
   ['nothing', 'paid', '上一笔订单已支付'],
-  ['nothing', 'closed', undefined],
+  ['nothing', 'closed', UNREPORTED], // paid in the last minutes before it expired, or even later
+  ['nothing', 'refunded', undefined],
   ['nothing', undefined, UNKNOWN],
 ] as const)(
   'the question about an order of which the host has reported %s, and the platform %s: %s',
   (host, status, question) => {
-    expect(attemptWarning({ paidAt: host === 'paid' ? 1 : undefined }, status)).toBe(question);
+    const attempt = { askedAt: 0, paidAt: host === 'paid' ? MINUTE : undefined };
+    expect(attemptWarning(attempt, status, HOUR)).toBe(question);
   },
 );
+
+test('an order that expired days ago was not paid, unless the host has called it paid', () => {
+  expect(attemptWarning({ askedAt: 0 }, 'closed', DAY)).toBeUndefined();
+  expect(attemptWarning({ askedAt: 0, paidAt: MINUTE }, 'closed', DAY)).toBe(LATE);
+});
 
 test.each([
   ['unpaid', '上一笔转账尚未审核'],
   ['paid', undefined],
   ['closed', undefined],
 ] as const)('the question about a transfer whose order the platform calls %s: %s', (status, question) => {
-  expect(attemptWarning({ isTransfer: true }, status)).toBe(question);
+  expect(attemptWarning({ askedAt: 0, transferFor: 'a year' }, status, DAY)).toBe(question);
 });
 
 test('an order that the host has called paid is shown as paid, even if it has expired on the platform, until it is refunded', () => {

@@ -65,18 +65,23 @@ export function nextStep(payment: OpenPayment, status: PaymentStatus | undefined
   return isOver && !(isAwaited && askedAt !== undefined) ? 'order' : 'inquire';
 }
 
+/** How long after an attempt to pay, in ms, the payment may still arrive although the order has expired on the platform. */
+const LATE_ARRIVAL = 24 * 60 * 60 * 1000;
+
 /**
  * What to ask before something is bought, because of an earlier attempt to pay another order. `status` is the status of that
  * order on the platform, undefined if the platform can't tell.
  */
 export function attemptWarning(
-  { paidAt, isTransfer }: Pick<PaymentAttempt, 'paidAt' | 'isTransfer'>,
+  { askedAt, paidAt, transferFor }: Pick<PaymentAttempt, 'askedAt' | 'paidAt' | 'transferFor'>,
   status: PaymentStatus | undefined,
+  now: number,
 ) {
   if (status === undefined) return UNKNOWN;
-  if (isTransfer) return status === 'unpaid' ? '上一笔转账尚未审核' : undefined;
+  if (transferFor !== undefined) return status === 'unpaid' ? '上一笔转账尚未审核' : undefined;
   if (paidAt !== undefined)
     return status === 'unpaid' || status === 'closed' ? '上一笔订单已支付，尚未到账' : undefined;
   if (status === 'paid') return '上一笔订单已支付';
-  return status === 'unpaid' ? '上一笔订单的支付结果尚未确认' : undefined;
+  const mayArrive = status === 'unpaid' || (status === 'closed' && now - askedAt < LATE_ARRIVAL);
+  return mayArrive ? '上一笔订单的支付结果尚未确认' : undefined;
 }

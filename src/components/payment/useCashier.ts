@@ -178,18 +178,19 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     statusNow: async ({ orderId }: OrderNumbers) =>
       store.isPaid(kind, orderId) ? 'paid' : loadStatus(orderId).catch(fail),
     /**
-     * What the user should know about earlier attempts to pay other orders than `order`, before buying `things`. Waits until the
-     * platform knows of the payments of the last seconds: before that, it doesn't know what the user has bought.
+     * What the user should know about earlier attempts to pay other orders, before paying `orderId`, or a new order for `things`.
+     * Waits until the platform knows of the payments of the last seconds: before that, it doesn't know what the user has bought.
      */
-    attemptWarnings(things: string, order?: OrderNumbers) {
+    attemptWarnings({ orderId, things }: Pick<OpenPayment, 'things'> & Partial<OrderNumbers>) {
       const attempts = store
         .unconfirmedAttempts(kind)
-        .filter(({ orderId }) => String(orderId) !== String(order?.orderId))
-        .filter((attempt) => attempt.paidAt !== undefined || attempt.things === things);
+        .filter((attempt) => String(attempt.orderId) !== String(orderId))
+        // A review takes days: until then, other things can be bought without a question.
+        .filter(({ transferFor }) => transferFor === undefined || transferFor === things);
       return Promise.all(
         attempts.map(async (attempt) => {
           const waited = attempt.paidAt === undefined ? ARRIVAL : Math.abs(platformTime() - attempt.paidAt);
-          return attemptWarning(attempt, await waitForArrival(attempt.orderId, waited));
+          return attemptWarning(attempt, await waitForArrival(attempt.orderId, waited), platformTime());
         }),
       );
     },
@@ -201,7 +202,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     async take(order: OpenPayment, payMethod: number) {
       const askedAt = platformTime();
       const payment = { ...order, askedAt, doubtSince: undefined };
-      const attempt = { kind, orderId: order.orderId, things: order.things, askedAt };
+      const attempt = { kind, orderId: order.orderId, askedAt };
       lastStarted[kind] = payment;
       void store.addAttempt(attempt);
       await setOpen(kind, payment); // the system may close this app while the user pays in another one

@@ -32,7 +32,6 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
 
   /** The order that is still open from an earlier press, if it can pay for this purchase. False: nothing can be sold now. */
   const findOpen = async (purchase: Purchase, source: OrderSource) => {
-    await withTimeout(STORAGE_TIME, usePaymentStore.whenLoaded()).catch(() => {});
     const open = openOf(kind);
     if (!open) return undefined;
     const target = fingerprintsOf(purchase, source);
@@ -70,12 +69,13 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
   return {
     /** The order to pay, if it exists already. False: nothing can be paid now; the user knows why, or is asked next. */
     async find(purchase: Purchase, source: OrderSource, consent: Consent) {
+      if (!(await hasLoaded()) && !consent.isAccepted(UNKNOWN)) return false;
       const open = await findOpen(purchase, source);
       const order = open ?? (typeof source === 'function' ? undefined : await checkExisting(source, purchase, consent));
       if (order === false) return false;
-      // Another order may have been paid for the same things, or be too new for the platform to know what the user has.
-      const warnings = await cashier.attemptWarnings(fingerprintsOf(purchase, source).things, order);
-      return warnings.every(consent.isAccepted) && order;
+      // Another order may have been paid without the platform knowing, and then it doesn't know either what the user has.
+      const warnings = await cashier.attemptWarnings(order ?? fingerprintsOf(purchase, source));
+      return consent.isAccepted(...warnings) && order;
     },
     /** Creates the order. False: it wasn't created, and the user knows why. */
     async make(create: NewOrder, purchase: Purchase) {
@@ -94,8 +94,15 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
       const order = await create();
       if (order === false || !order.orderId) return order;
       const { things } = fingerprintsOf(purchase, create);
-      void addAttempt({ kind, orderId: order.orderId, things, askedAt: platformTime(), isTransfer: true });
+      void addAttempt({ kind, orderId: order.orderId, askedAt: platformTime(), transferFor: things });
       return order;
     },
   };
 }
+
+/** Whether the device has said which payments it has stored. On some phones the storage fails, or never answers. */
+const hasLoaded = () =>
+  withTimeout(STORAGE_TIME, usePaymentStore.whenLoaded()).then(
+    () => true,
+    () => false,
+  );

@@ -1,4 +1,5 @@
 import { useConfirm } from '#/components/navigation/useConfirm';
+import { mayExist } from '#/components/requests/sendOnce';
 import { type ActionOptions, useAction } from '#/components/requests/useAction';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { toast } from '#/kit';
@@ -61,8 +62,8 @@ const transfers: Record<string, object> = {};
  *
  * 1. `useOrders` looks for an order that an earlier press has left open. `nextStep` decides whether that one is paid, or whether
  *    its result has to be known first.
- * 2. The user is asked about earlier attempts to pay for the same (`attemptWarning`), and about what others, or the same user on
- *    another phone, have bought meanwhile (`GetWarning`).
+ * 2. The user is asked about earlier payments whose result isn't certain (`attemptWarning`), and about what others, or the same
+ *    user on another phone, have bought meanwhile (`GetWarning`).
  * 3. `useCashier` starts the payment, and finds out its result.
  */
 export function usePayment({ amountOf, busy = '支付中...', transfer, ...options }: Options) {
@@ -78,7 +79,8 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     const existing = await orders.find(purchase, source, consent);
     if (existing === false) return false;
     if (!consent.isAccepted(await purchase.getWarning().catch(orUnknown))) return false;
-    if (isTransfer(purchase, source)) return true;
+    if (isTransfer(purchase, source)) return true; // `creates` asks if the response to an earlier transfer was lost
+    if (mayExist(transferOf(kind)) && !consent.isAccepted('上一笔转账可能已提交')) return false;
 
     const order = existing ?? (typeof source === 'function' && (await orders.make(source, purchase)));
     if (!order) return false;
@@ -115,10 +117,10 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   return {
     /** Returns whether the payment has started. `onPaid` and `onUnpaid` report its result. */
     async pay(purchase: Purchase, source: OrderSource) {
-      const consent = createConsent((words) => {
+      const consent = createConsent((warning) => {
         void answers.reloadAll(); // so that the page shows the news, too
         toast.hide(); // the error message of a failed check would cover the question
-        return ask({ title: '提示', content: `${words}\n仍要支付吗？`, confirmText: '继续支付' });
+        return ask({ title: '提示', content: `${warning}\n仍要支付吗？`, confirmText: '继续支付' });
       });
       // After each question all checks run again: others may have bought the same while it was open.
       let isBegun: boolean | undefined;
@@ -133,9 +135,9 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
 }
 
 /** Returns a warning if the price of an order is unknown, or higher than the one that the user has read. */
-function priceWarning(price: number | typeof UNKNOWN, read: number) {
+function priceWarning(price: number | typeof UNKNOWN, shownPrice: number) {
   if (price === UNKNOWN) return '暂时无法确认订单金额';
-  return price > read ? `订单金额为${convertPriceFromCentToYuan(price)}元` : undefined;
+  return price > shownPrice ? `订单金额为${convertPriceFromCentToYuan(price)}元` : undefined;
 }
 
 /** Whether a new order is to be paid by transfer. An existing order that waits for its transfer doesn't count. */

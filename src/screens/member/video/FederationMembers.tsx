@@ -41,8 +41,8 @@ function JointSale({ vipMember, benefitNumber }: Props) {
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(true);
-  const seen = useFirstValue(vipMember);
-  const buy = () => sale.isReady() && sale.buy(seen);
+  const shown = useFirstValue(vipMember);
+  const buy = () => sale.isReady() && sale.buy(shown);
   return (
     <Loaded request={offer}>
       {() =>

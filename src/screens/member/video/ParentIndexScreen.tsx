@@ -37,8 +37,8 @@ function VideoSale({ vipMember }: Props) {
     showPeople: () => page.current?.scrollToEnd({ animated: true }),
   });
   const { offer, packages, current, payMethod, choosePayAway, family, openUser, togglePerson, child } = sale;
-  const seen = useFirstValue(vipMember);
-  const buy = () => sale.isReady() && sale.buy(seen);
+  const shown = useFirstValue(vipMember);
+  const buy = () => sale.isReady() && sale.buy(shown);
   return (
     <View style={styles.tab}>
       <ScrollView ref={page}>
