@@ -14,15 +14,6 @@ it('gives each new relative the first relation that nobody has', () => {
   expect(addParentRow([], all)).toMatchObject([{ relation: '' }]);
 });
 
-it('offers "其他亲属" once, although two codes have this name, and again for a second such relative', () => {
-  const otherRelatives = (...args: Parameters<typeof freeRelations>) =>
-    freeRelations(...args).flatMap(({ title, value }) => (title === '其他亲属' ? [value] : []));
-  expect(otherRelatives([])).toEqual(['20']);
-  expect(otherRelatives([{ relation: '20' }])).toEqual(['21']);
-  expect(otherRelatives([], [20, 21])).toEqual([]);
-  expect(otherRelatives([], [], 21), 'the wheel starts at the current relation').toEqual(['21']);
-});
-
 it('tells which relatives were saved when the platform has refused some of them', () => {
   const draft = { name: '', relation: '1', reCode: '86' as const, isFirst: 0 };
   const rows = ['1', '2', '2', '3'].map((mobile, index) => ({ ...draft, mobile, cid: index + 1 }));

@@ -41,8 +41,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
     const otherRelatives = (family: StudentDetail['parentList']) =>
       (family ?? []).filter(({ id }) => !isSameId(id, parentId));
     const current = findRelation(parentList, parentId);
-    const options = freeRelations(otherRelatives(parentList), [], current);
-    const relation = await pickOption('选择与宝贝的关系', options, String(current));
+    const relation = await pickOption('选择与宝贝的关系', freeRelations(otherRelatives(parentList)), String(current));
     if (!relation) return;
     const edit = (member: FamilyMember) => (isSameId(member.id, parentId) ? { ...member, relation } : member);
     void change((latest) => {
