@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useAction } from '#/components/requests/useAction';
 import { toast } from '#/kit';
 import { returnBookNotify } from '#/screens/book/requests/borrowing';
@@ -25,15 +24,10 @@ export function useReminder(classId: Id, className: string) {
       success: '提醒完成',
     },
   );
-  // The second press of a double tap must not open the question again while the first is reading the storage.
-  const isReading = useRef(false);
   return {
     isBusy: sending.isBusy,
     async remind() {
-      if (isReading.current) return;
-      isReading.current = true;
       const last = await storage.getItem(name).catch(() => null);
-      isReading.current = false;
       if (dayOf(last) === today()) toast.middle('今天你已经发过提醒了');
       else await sending.run();
     },
