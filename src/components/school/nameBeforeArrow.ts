@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** A class's name before an arrow. If the name is cut off, it still ends at the arrow: what is left of its space is before it. */
+/** The name of a class, followed by an arrow. If the name is cut off, the rest of its space is on the left, not at the arrow. */
 export const nameBeforeArrow: TextStyle = { flexShrink: 1, textAlign: 'right' };

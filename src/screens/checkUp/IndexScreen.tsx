@@ -32,7 +32,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'CheckUpStack', P
 
   const pageName = useRef('');
   usePageTime('examine_homepage', () => ({ examine_pagename: pageName.current }));
-  const handleMessage = ({ title, goBack, router }: Record<string, unknown>) => {
+  const onMessage = ({ title, goBack, router }: Record<string, unknown>) => {
     if (title === '晨午检统计') pageName.current = title;
     if (goBack === 1) onBackPressed();
     if (typeof router === 'string' && router) launch(router);
@@ -48,11 +48,11 @@ export function IndexScreen({ route, navigation }: ScreenProps<'CheckUpStack', P
                 link={isOfClass ? webUrl`/checkup` : webUrl`/checkup/studentDetail`}
                 token="address"
                 hasOwnHeader
-                onMessage={handleMessage}
+                onMessage={onMessage}
               />
             </KeyboardArea>
           ) : (
-            <HostedPage link={webUrl`/checkup/noOpen`} token="cookie" onMessage={handleMessage} />
+            <HostedPage link={webUrl`/checkup/noOpen`} token="cookie" onMessage={onMessage} />
           )
         }
       </Loaded>

@@ -7,14 +7,14 @@ const titleColors = ['#628024', '#976ECD', '#C19534', '#508DD8'];
 
 type Props = {
   /** The book's index in the list, from 0; it decides the design of the cover. */
-  place: number;
+  index: number;
   width: number;
   title: string;
 };
 
 /** A book with its title on the lower part. */
-export function BookCover({ place, width, title }: Props) {
-  const design = place % titleColors.length;
+export function BookCover({ index, width, title }: Props) {
+  const design = index % titleColors.length;
   return (
     <Picture
       uri={`${settings.mediaUrl}/production/app/CommunicationBook/cover${design + 1}.png`}

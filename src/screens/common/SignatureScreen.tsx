@@ -23,7 +23,7 @@ export function SignatureScreen({ route, navigation }: ScreenProps<'CommonStack'
   // A stroke that begins at the edge of the phone would close the screen, and the signature would be lost.
   useLayoutEffect(() => navigation.getParent()?.setOptions({ gestureEnabled: false }), [navigation]);
 
-  const handleMessage = ({ url }: Record<string, unknown>) => {
+  const onMessage = ({ url }: Record<string, unknown>) => {
     if (typeof url === 'string' && url) void returnResult.run(url);
     else toast.middle('请填写签名');
   };
@@ -36,7 +36,7 @@ export function SignatureScreen({ route, navigation }: ScreenProps<'CommonStack'
             {title}
           </Text>
         </View>
-        <HostedPage link={webUrl`/notice/signature`} token="header" isForAnyChild onMessage={handleMessage} />
+        <HostedPage link={webUrl`/notice/signature`} token="header" isForAnyChild onMessage={onMessage} />
       </Landscape>
       {returnResult.isBusy && <Loading rotate />}
     </View>

@@ -6,7 +6,7 @@ import { toast } from '#/kit';
 
 type State = 'idle' | 'recording' | 'paused' | 'stopped';
 
-/** Records a voice message, which the user can start again. The microphone is switched off when the screen unmounts, if not before. */
+/** Records a voice message, which the user can start again. When the screen unmounts, the microphone is switched off. */
 export function useVoiceRecorder() {
   const [state, setState] = useState<State>('idle');
   const [position, setPosition] = useState(0);

@@ -16,7 +16,7 @@ export type LeaveForm = ApplicationFields & {
 
 const SICK_LEAVE = '2';
 
-/** A new leave on `date`, from and to `hour` if the day has no `defaultTimes`. Its times are empty until `defaultTimes` have loaded. */
+/** A new leave on `date`, at its `defaultTimes`, or at `hour` if it has none. The times are empty until these have loaded. */
 export function emptyLeave(
   date: string,
   defaultTimes: { startTime?: string; endTime?: string } | undefined,

@@ -6,7 +6,7 @@ import type { TaskForm } from './taskForm';
 
 const NAME = 'BabyTaskDraft';
 
-/** The draft of a task on the device, one for each teacher. `save` stores `task`; `storedDraft` is the draft from an earlier time. */
+/** The draft of a task on the device, one for each teacher. `save` stores `task`; `storedDraft` was stored earlier. */
 export function useTaskDraft(task: TaskForm, isUploading: boolean) {
   const user = userStore();
   const [storage] = useState(() => userStorage(user));

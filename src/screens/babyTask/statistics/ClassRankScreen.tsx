@@ -19,7 +19,7 @@ export function ClassRankScreen({ route }: ScreenProps<'BabyTaskStack', { taskId
         request={rank}
         data={rank.data?.deptRank ?? []}
         emptyDataText="暂无数据"
-        keyExtractor={(_, place) => String(place)}
+        keyExtractor={(_, index) => String(index)}
         renderItem={renderRow}
         _ListHeaderComponent={rank.data && <Head rank={rank.data} />}
       />

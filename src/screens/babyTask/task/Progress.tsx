@@ -35,10 +35,10 @@ export function Progress({ taskId, finishNum = 0, needClockinNum = 0 }: Props) {
         <Image source={finishNum ? babyTaskImages.taskFinish : babyTaskImages.taskUnFinish} style={styles.picture} />
       ) : (
         <View style={styles.stars}>
-          {Array.from({ length: needClockinNum }, (_, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place
-            <View key={place} style={styles.star}>
-              <Icon name="star-fill" size={px(22)} color={place < finishNum ? '#ffda27' : '#ebebeb'} />
+          {Array.from({ length: needClockinNum }, (_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a star has no id but its position
+            <View key={index} style={styles.star}>
+              <Icon name="star-fill" size={px(22)} color={index < finishNum ? '#ffda27' : '#ebebeb'} />
             </View>
           ))}
         </View>

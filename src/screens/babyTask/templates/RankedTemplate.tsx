@@ -12,21 +12,21 @@ import { participants } from './participants';
 type Props = {
   template: TemplateRow;
   /** Counted from 0. */
-  place: number;
+  index: number;
   /** How many characters of the title are shown. */
   titleLength: number;
 };
 
 /** A template with its place in the ranking. */
-export function RankedTemplate({ template, place, titleLength }: Props) {
+export function RankedTemplate({ template, index, titleLength }: Props) {
   const { templateId, templateCateName, title, cover, useNum } = template;
   const { navigate } = useNavigation<Navigation<'BabyTaskStack'>>();
   return (
     <Pressable
       onPress={() => navigate('TemplateDetailScreen', { id: templateId })}
-      style={[styles.row, place > 0 && styles.line]}
+      style={[styles.row, index > 0 && styles.line]}
     >
-      <RankPlace place={place + 1} />
+      <RankPlace place={index + 1} />
       <Cover uri={cover} />
       <View style={styles.texts}>
         <Text variant="p1" numberOfLines={linesFor(1)}>

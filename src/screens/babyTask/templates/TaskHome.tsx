@@ -50,8 +50,8 @@ function Recommended({ templates }: { templates: readonly TemplateRow[] }) {
           </Text>
         </Pressable>
       </View>
-      {templates.slice(0, 3).map((template, place) => (
-        <RankedTemplate key={template.templateId} template={template} place={place} titleLength={7} />
+      {templates.slice(0, 3).map((template, index) => (
+        <RankedTemplate key={template.templateId} template={template} index={index} titleLength={7} />
       ))}
     </Card>
   );

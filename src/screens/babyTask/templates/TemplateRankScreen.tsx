@@ -20,5 +20,5 @@ export function TemplateRankScreen() {
 }
 
 const renderTemplate = ({ item, index }: { item: TemplateRow; index: number }) => (
-  <RankedTemplate template={item} place={index} titleLength={8} />
+  <RankedTemplate template={item} index={index} titleLength={8} />
 );

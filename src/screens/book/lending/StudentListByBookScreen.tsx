@@ -40,7 +40,7 @@ export function StudentListByBookScreen({ route }: ScreenProps<'BookStack', Para
       <Title name="借阅学生" />
       <PagedList
         request={students}
-        keyExtractor={({ studentId, borrowTime }, place) => `${studentId} ${borrowTime} ${place}`}
+        keyExtractor={({ studentId, borrowTime }, index) => `${studentId} ${borrowTime} ${index}`}
         renderItem={isOnLoan ? renderCurrent : renderEarlier}
         emptyDataText="暂时没有相关数据"
       />

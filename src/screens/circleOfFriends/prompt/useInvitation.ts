@@ -6,7 +6,7 @@ import { userStore } from '#/store/userStore';
 
 /**
  * The missing relations for the prompt that replaces the family group: empty for no prompt, undefined while loading. The prompt
- * comes only if the deep link asks for it, and only on the first load in a run of the app. `isChildRead`: the child's record
+ * comes only if the deep link asks for it, and only on the first load in a run of the app. `isChildLoaded`: the child's record
  * has loaded, too.
  */
 export function useInvitation(isChildLoaded: boolean) {

@@ -64,7 +64,7 @@ function Bookcase({ periods, onOpen }: Props) {
     <EdgeView style={styles.wall}>
       <BackgroundPicture source={commBookImages.backgroud} resizeMode="cover" />
       <TabView
-        routes={pages.map((_, place) => ({ key: String(place) }))}
+        routes={pages.map((_, index) => ({ key: String(index) }))}
         tab={String(shown)}
         onChange={choose}
         renderTabBar={() => null}

@@ -13,9 +13,9 @@ export const Shelves = ({ periods, onOpen }: Props) => (
     {[0, 2].map((first) => (
       <View key={first}>
         <View style={styles.books}>
-          {periods.slice(first, first + 2).map((period, place) => (
+          {periods.slice(first, first + 2).map((period, index) => (
             <Pressable key={period.period_id} aria-label={period.name} onPress={() => onOpen(period)}>
-              <BookCover place={first + place} width={WIDTH} title={period.name} />
+              <BookCover index={first + index} width={WIDTH} title={period.name} />
             </Pressable>
           ))}
         </View>

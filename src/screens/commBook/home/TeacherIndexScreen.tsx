@@ -32,7 +32,7 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'CommBookStack'>)
         data={classes.data ?? []}
         extraData={term.semesterName}
         keyExtractor={({ class_id }) => String(class_id)}
-        renderItem={({ item, index }) => <ClassCard progress={item} place={index} termName={term.semesterName} />}
+        renderItem={({ item, index }) => <ClassCard progress={item} index={index} termName={term.semesterName} />}
         contentContainerStyle={styles.list}
       />
     </Container>
@@ -41,11 +41,11 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'CommBookStack'>)
 
 function ClassCard({
   progress,
-  place,
+  index,
   termName,
 }: {
   progress: CommBookClassProgress;
-  place: number;
+  index: number;
   termName: string;
 }) {
   const { class_id: classId, class_name: className, total_numb, finish_numb, finish_percent } = progress;
@@ -56,7 +56,7 @@ function ClassCard({
       onPress={() => navigation.navigate('CommBookListScreen', { classId, className })}
       style={styles.card}
     >
-      <BookCover place={place} width={px(90)} title={`${termName}\n${className}`} />
+      <BookCover index={index} width={px(90)} title={`${termName}\n${className}`} />
       <View style={styles.texts}>
         <Text variant="h2" numberOfLines={2}>
           {className}

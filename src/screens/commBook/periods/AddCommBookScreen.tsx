@@ -16,8 +16,8 @@ import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
 
 /**
- * Creates a new period. By default it lasts from the first to the last day of this month. If the class's latest period lies in
- * that time, the user is asked first.
+ * Creates a new period. By default it lasts from the first to the last day of this month. If it overlaps with the class's latest
+ * period, the user is asked first.
  */
 export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { classId: Id }>) {
   const { classId = '' } = route.params ?? {};

@@ -59,12 +59,12 @@ export function ItemEditor({ gradeId, behaveType, template, isNew }: Props) {
           const domains = chosenItems(items, changes);
           return (
             <ScrollView contentContainerStyle={styles.page}>
-              {domains.map(({ type, type_name, items: chosen }, place) => (
+              {domains.map(({ type, type_name, items: chosen }, index) => (
                 <Card key={type} style={styles.domain}>
                   <Text
                     role="heading"
                     variant="h2"
-                    style={[styles.name, { color: readableColor(accents[place % 4] ?? '') }]}
+                    style={[styles.name, { color: readableColor(accents[index % 4] ?? '') }]}
                   >
                     {type_name}
                   </Text>

@@ -12,7 +12,7 @@ import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { ItemEditor } from './ItemEditor';
 
-const templates = ['小班', '中班', '大班'].map((name, place) => ({ label: `${name}模版`, value: place + 1 }));
+const templates = ['小班', '中班', '大班'].map((name, index) => ({ label: `${name}模版`, value: index + 1 }));
 
 /** What a grade is rated on, in the kindergarten or at home: items of a template, and the school's own. */
 export function SetupInSchoolOrHomeScreen({

@@ -14,7 +14,7 @@ export const chosenItems = (items: readonly ReviewItem[], changes: ItemChanges) 
 /** Whether the changes remove the last item of a domain: other users may have removed the rest meanwhile. */
 export const emptiesDomain = (items: readonly ReviewItem[], changes: ItemChanges) => {
   const before = chosenItems(items, {});
-  return chosenItems(items, changes).some((now, place) => now.items.length === 0 && before[place]?.items.length !== 0);
+  return chosenItems(items, changes).some((now, index) => now.items.length === 0 && before[index]?.items.length !== 0);
 };
 
 export const codesOf = (domains: ReturnType<typeof chosenItems>) =>

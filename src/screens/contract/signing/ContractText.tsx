@@ -11,11 +11,11 @@ const BOTTOM_SPACE = 120;
 export function ContractText({ html }: { html: string }) {
   const [height, setHeight] = useState(100);
   const [isLoaded, setIsLoaded] = useState(false);
-  const handleMessage = (text: string) =>
+  const onMessage = (text: string) =>
     setHeight((before) => Number.parseInt(String(readRecord(text)?.data), 10) || before);
   return (
     <View style={{ height: height + BOTTOM_SPACE }}>
-      <WebView source={{ html, script }} isWhole onMessage={handleMessage} onLoad={() => setIsLoaded(true)} />
+      <WebView source={{ html, script }} isWhole onMessage={onMessage} onLoad={() => setIsLoaded(true)} />
       {!isLoaded && <Loading />}
     </View>
   );

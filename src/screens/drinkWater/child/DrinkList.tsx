@@ -11,9 +11,9 @@ export const DrinkList = ({ drinks }: { drinks: NonNullable<DailyDrinking['drink
   <Card style={styles.list}>
     <Title name="饮水记录" />
     {drinks.length === 0 && <Empty emptyText="暂无饮水记录～" style={{ paddingBottom: px(24) }} />}
-    {drinks.map(({ drinkingAmount, drinkingTime }, place) => (
+    {drinks.map(({ drinkingAmount, drinkingTime }, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: two drinks can be equal, and the order never changes
-      <View key={place} style={styles.drink}>
+      <View key={index} style={styles.drink}>
         <Image source={drinkWaterImages.IconWater} style={styles.icon} />
         <Text variant="p3" style={styles.amount}>
           饮水量：{drinkingAmount}ml

@@ -37,7 +37,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
     if (isDone && isInFront) showSubmission();
   }, [isDone, isInFront]);
 
-  const handleMessage = ({ goBack }: Record<string, unknown>) => {
+  const onMessage = ({ goBack }: Record<string, unknown>) => {
     // If a scanned code has opened the form, the list replaces it: the user can't go back to it and submit it again.
     if (goBack) page.close(() => navigation.popTo('HomeTabStack', { screen: 'SubmitListScreen' }));
     Analytics.track('ledger_ListSubmitted_submit');
@@ -61,7 +61,7 @@ export function SubmitScreen({ route, navigation }: ScreenProps<'FormStack', { i
         unsaved={refusal === undefined ? '台账可能尚未提交' : undefined}
         blockedMessage={blockedMessage}
         onRetry={reload}
-        onMessage={handleMessage}
+        onMessage={onMessage}
       />
     </Container>
   );

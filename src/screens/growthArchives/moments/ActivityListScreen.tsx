@@ -17,12 +17,12 @@ const tabs = [
 export function ActivityListScreen() {
   const { deptId, currentArchivesId: archivesId } = useSelectedArchive();
   const album = { deptId, archivesId };
-  const isStaffUser = userStore(isStaff);
+  const isOfStaff = userStore(isStaff);
   const filter = useRef<SheetHandle>(null);
   useHeaderButton('筛选', () => filter.current?.show());
   return (
     <Container backgroundColor={themeColors.gray50}>
-      {isStaffUser ? (
+      {isOfStaff ? (
         <TabView
           routes={tabs}
           swipeEnabled={false}

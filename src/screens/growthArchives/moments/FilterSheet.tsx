@@ -26,7 +26,7 @@ const noFilters: Filters = { text: '', labels: [] };
 
 function Fields({ deptId, onDone }: { deptId: Id; onDone: () => void }) {
   const navigation = useNavigation<Navigation<'GrowthArchivesStack'>>();
-  const isStaffUser = userStore(isStaff);
+  const isOfStaff = userStore(isStaff);
   const { setSearchText, setSearchUserId, setSearchLabelId } = useGrowthArchivesStore();
   const [filters, setFilters] = useState(noFilters);
   const { publisher, text, labels } = filters;
@@ -46,7 +46,7 @@ function Fields({ deptId, onDone }: { deptId: Id; onDone: () => void }) {
   return (
     <View style={styles.sheet}>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.fields}>
-        {isStaffUser && (
+        {isOfStaff && (
           <FormItem
             title="发布人"
             value={publisher?.name}
@@ -65,7 +65,7 @@ function Fields({ deptId, onDone }: { deptId: Id; onDone: () => void }) {
             onChangeText={(typed) => setFilters({ ...filters, text: typed })}
           />
         </FormItem>
-        {isStaffUser && (
+        {isOfStaff && (
           <FormItem title="动态标签" isStacked>
             <Labels chosen={labels} onChange={(chosen) => setFilters({ ...filters, labels: chosen })} />
           </FormItem>

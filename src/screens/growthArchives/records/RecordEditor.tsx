@@ -54,7 +54,7 @@ export function RecordEditor({
 }: Props) {
   const { navigate } = useNavigation<Navigation<'GrowthArchivesStack'>>();
   const { currentArchivesId: archivesId } = archive;
-  const isStaffUser = userStore(isStaff);
+  const isOfStaff = userStore(isStaff);
   const uploads = useMediaUploads('growthArchives');
   const [initialFields] = useState(props.initialFields);
   const now = useOpeningTime();
@@ -62,7 +62,7 @@ export function RecordEditor({
   const { form, change, submit, isBusy, isChanged, problems } = useRecordForm({
     empty: recordId || momentId ? initialFields : { ...initialFields, time: timeOf(now) },
     record: recordId ? { question: recordDetailApi, args: [{ archivesId, recordId }], read: fieldsOf } : undefined,
-    check: (fields) => problemsOf(fields, isStaffUser),
+    check: (fields) => problemsOf(fields, isOfStaff),
     save: (fields) => {
       const body = bodyOf(fields, archivesId, momentId);
       return recordId ? updateRecordApi({ ...body, recordId }) : addRecordApi(body);
@@ -136,7 +136,7 @@ export function RecordEditor({
           value={<Text variant="p3">{parseTime(form.time, RECORD_TIME)}</Text>}
           onPress={chooseTime}
         />
-        {isStaffUser && !hasFixedTheme && (
+        {isOfStaff && !hasFixedTheme && (
           <ThemeRow
             archive={archive}
             themeId={form.themeId}

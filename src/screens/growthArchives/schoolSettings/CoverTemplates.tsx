@@ -36,11 +36,11 @@ function Grade({ semesterId, grade: { gradeId, gradeName, coverInfo }, answeredA
     <>
       <Title name={gradeName} />
       <View style={pageCard.grid}>
-        {coverInfo?.map(({ themeId, url }, place) => (
+        {coverInfo?.map(({ themeId, url }, index) => (
           <Pressable
             key={themeId}
             role="radio"
-            aria-label={`${gradeName}封面${place + 1}`}
+            aria-label={`${gradeName}封面${index + 1}`}
             aria-checked={themeId === chosenId}
             onPress={() => choosing.run(themeId)}
             style={pageCard.card}

@@ -51,7 +51,10 @@ export function useQuantities() {
       ...product,
       quantity: unsent.current.get(product.product_id) || product.quantity,
     }),
-    /** Removes a product after all earlier changes have been sent: a late one could add it again. `waitUntilSent` waits for this, too. */
+    /**
+     * Removes a product after all earlier changes have been sent: a late one could add it again. `waitUntilSent` waits for this,
+     * too.
+     */
     async remove(product_id: Id) {
       const removal = queue.current.then(() => deleCartProduct({ product_id }));
       queue.current = removal.then(

@@ -36,7 +36,7 @@ export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
   const dropDown = useDropDown();
   const list = usePaging(getListeningList, pageArgs(filters), { pageSize: PAGE_SIZE, reloadsInOneRequest: true });
   useProgress(list.data.some(isBeingMade), list.refresh);
-  const openActionMenu = useRecordActions();
+  const showActions = useRecordActions();
   useFilterTitle('儿童倾听记录', isFiltered(filters), dropDown.toggle);
   useHeaderButton('发起', () => navigation.navigate('CreateScreen'));
 
@@ -45,7 +45,7 @@ export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
       <PagedList
         request={list}
         keyExtractor={({ listeningId }) => String(listeningId)}
-        renderItem={({ item }) => <ListeningCard record={item} onMore={openActionMenu} />}
+        renderItem={({ item }) => <ListeningCard record={item} onMore={showActions} />}
         emptyDataText="暂无数据"
         contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
       />

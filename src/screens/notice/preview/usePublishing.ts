@@ -13,7 +13,10 @@ import { useNoticeStore } from '#/store/useNoticeStore';
 
 const HOME = 'TeacherIndexScreen';
 
-/** Publishes a notice, or changes a published one, and goes to the notices' home. `initialForm`: the form when the editor opened. */
+/**
+ * Publishes a notice, or changes a published one, and goes to the notices' home. `initialForm`: the form when the editor
+ * opened.
+ */
 export function usePublishing(navigation: Navigation<'NoticeStack'>, initialForm?: NoticeForm) {
   const removeDraft = useNoticeStore((store) => store.removeDraftItem);
   const { fetchAnswer } = useAnswerCache();

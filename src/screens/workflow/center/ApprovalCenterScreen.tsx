@@ -25,8 +25,8 @@ export function ApprovalCenterScreen({ route, navigation }: ScreenProps<'Workflo
     if (name === '') setUserName('');
   };
   const sheet = useRef<SheetHandle>(null);
-  const applyFilter = (filter: ApprovalFilter) => {
-    setFilter(filter);
+  const applyFilter = (next: ApprovalFilter) => {
+    setFilter(next);
     sheet.current?.close();
   };
   const reset = () => {

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { picturesToChoose } from './picturesToChoose';
 
 const file = (index: number, recommend = 1) => ({ resourceType: 1, url: `${index}.jpg`, fileSize: 1, recommend });
-const twelve = Array.from({ length: 12 }, (_, place) => file(place));
+const twelve = Array.from({ length: 12 }, (_, index) => file(index));
 const film = { ...file(0), resourceType: 2, url: 'film.mp4' };
 
 describe('choosing pictures of a moment for a record', () => {
@@ -15,7 +15,7 @@ describe('choosing pictures of a moment for a record', () => {
     'with $recordFiles.length files in the record, the pictures $chosen are selected at first',
     ({ recordFiles, chosen }) => {
       const photos = picturesToChoose(twelve, recordFiles);
-      expect(photos.flatMap(({ defaultChecked }, place) => (defaultChecked ? [place] : []))).toEqual(chosen);
+      expect(photos.flatMap(({ defaultChecked }, index) => (defaultChecked ? [index] : []))).toEqual(chosen);
       expect(photos.filter(({ isSelect }) => isSelect).map(({ url }) => url)).toEqual(
         recordFiles.filter(({ resourceType }) => resourceType === 1).map(({ url }) => url),
       );
