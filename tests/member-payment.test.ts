@@ -246,15 +246,15 @@ test('a mother who may have paid for the membership is asked before she buys it 
   await expect(cashier(page)).toHaveCount(0);
 });
 
-test('a phone that can’t read which payments it has stored doesn’t block buying, but asks first', async ({
+test('a phone whose storage never says which payments it has stored doesn’t block buying, but asks first', async ({
   page,
   world,
 }) => {
   await page.addInitScript(() => {
     const { getItem } = Storage.prototype;
+    const never = new Promise(() => {}) as unknown as string;
     Storage.prototype.getItem = function (key) {
-      if (key.endsWith('app-paymentStore')) throw new Error('The storage is damaged');
-      return getItem.call(this, key);
+      return key.endsWith('app-paymentStore') ? never : getItem.call(this, key);
     };
   });
   await world.open(renewal);
