@@ -76,7 +76,10 @@ test('the principal edits the pages and the cover that all albums of the school 
   await expect(webPage(album).getByRole('region', { name: '家庭介绍' })).toHaveCount(0);
 });
 
-test("a cover that was saved stays chosen, even if the page can't reload", async ({ page, world }) => {
+test("a cover that was saved stays chosen, even if the page can't reload, and the next one can't be saved", async ({
+  page,
+  world,
+}) => {
   await world.open({ as: 'principal', open: home });
   await press(page, '学校档案设置');
   await page.getByRole('tab', { name: '封面模板' }).click();
@@ -89,6 +92,10 @@ test("a cover that was saved stays chosen, even if the page can't reload", async
   await sees(page, '设置成功');
   await reload;
   await page.waitForTimeout(3000); // until the page has given up
+  await expect(cover).toBeChecked();
+  await world.faults({ path: '*/instCover*', status: 500 });
+  await page.getByRole('radio', { name: '小班封面2' }).click();
+  await sees(page, '系统错误，请稍后再试');
   await expect(cover).toBeChecked();
 });
 

@@ -83,7 +83,7 @@ export function useAction<Args extends unknown[], Answer>(
       return isRefused ? undefined : false;
     }
     attempt(() => showSuccess(answer));
-    turn.markSaved();
+    turn.markSaved(args);
     const isShown = showChange(answer, hasChanged);
     const hasLaunched = runNextSteps(answer);
     turn.uncover();

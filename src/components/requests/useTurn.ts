@@ -13,22 +13,20 @@ type Turn = {
   isOver?: boolean;
 };
 
-/** What a turn was started with. `savedAt`: when its change was saved, by `phoneTime`. */
-type Sent<Args> = { args: Args; savedAt?: number };
-
 /** A turn lasts from a tap until its outcome is visible. Further taps do nothing meanwhile. */
 export function useTurn<Args extends unknown[]>() {
   const page = usePage();
-  const [sent, setSent] = useState<Sent<Args>>();
-  const [isBusy, setIsBusy] = useState(false);
+  const [pendingArgs, setPendingArgs] = useState<Args>();
+  // The last change that was saved, and when, by `phoneTime`.
+  const [saved, setSaved] = useState<{ args: Args; at: number }>();
   // A ref, because a second tap can come before the first one has re-rendered the component.
   const turn = useRef<Turn>(undefined);
   return {
-    isBusy,
+    isBusy: pendingArgs !== undefined,
     /** The arguments of the running turn. */
-    pendingArgs: isBusy ? sent?.args : undefined,
-    /** The arguments of the last turn, unless it has failed, or data that was loaded at `answeredAt` contains its change. */
-    sentArgs: (answeredAt: number) => (sent && answeredAt <= (sent.savedAt ?? answeredAt) ? sent.args : undefined),
+    pendingArgs,
+    /** The same, or those of the last saved change, if data that was loaded at `answeredAt` doesn't contain it yet. */
+    sentArgs: (answeredAt: number) => pendingArgs ?? (saved && answeredAt <= saved.at ? saved.args : undefined),
     /** Whether the latest tap is a further one of the press that has started the turn. */
     isFurtherTap: () => turn.current !== undefined && isFurtherTap(turn.current, lastPress()),
     /** Starts a turn. Returns false if the tap is ignored. */
@@ -36,8 +34,7 @@ export function useTurn<Args extends unknown[]>() {
       const press = lastPress();
       if (turn.current && (!turn.current.isOver || isFurtherTap(turn.current, press))) return false;
       turn.current = { press, begunAt: performance.now() };
-      setSent({ args });
-      setIsBusy(true);
+      setPendingArgs(args);
       return true;
     },
     /** Blocks the page until `uncover` or `end`. */
@@ -46,7 +43,7 @@ export function useTurn<Args extends unknown[]>() {
     },
     uncover: () => turn.current?.uncover?.(),
     /** To be called when the change has been saved, before the page reloads. */
-    markSaved: () => setSent((latest) => latest && { ...latest, savedAt: phoneTime() }),
+    markSaved: (args: Args) => setSaved({ args, at: phoneTime() }),
     /**
      * Ends the turn, but not before the time for a double tap is over: its second tap, or a third one, would do everything
      * again. Another press needn't wait: it starts the next turn.
@@ -57,9 +54,7 @@ export function useTurn<Args extends unknown[]>() {
       own.isOver = true;
       for (let rest = restOf(own); rest > 0; rest = restOf(own)) await new Promise((over) => setTimeout(over, rest));
       own.uncover?.();
-      if (turn.current !== own) return;
-      setIsBusy(false);
-      setSent((latest) => (latest?.savedAt === undefined ? undefined : latest));
+      if (turn.current === own) setPendingArgs(undefined);
     },
   };
 }
