@@ -14,7 +14,7 @@ const MIN_LIFETIME = 10_000;
 
 /** A web page inside the screen. */
 export function WebView({ source, onMessage, onLoad, onFail, onGone, onScroll, ref, ...options }: WebViewProps) {
-  const { cached = false, isEditor = false, isWhole = false } = options;
+  const { cached = false, isEditor = false, hasFullHeight = false } = options;
   const view = useRef<PhoneWebView<object>>(null);
   // Without `onFail` nobody shows an error, so the page is opened again when it ends for the first time, however soon.
   const [openedAt, setOpenedAt] = useState(() => (onFail ? performance.now() : Number.NEGATIVE_INFINITY));
@@ -63,8 +63,8 @@ export function WebView({ source, onMessage, onLoad, onFail, onGone, onScroll, r
       onOpenWindow={({ nativeEvent: { targetUrl } }) => openHere(targetUrl)}
       geolocationEnabled={false} // otherwise a page gets the location without asking, if the app may read it
       // A web view that scrolls by itself takes all swipes from the screen around it.
-      nestedScrollEnabled={!isWhole}
-      scrollEnabled={!isWhole}
+      nestedScrollEnabled={!hasFullHeight}
+      scrollEnabled={!hasFullHeight}
       hideKeyboardAccessoryView={isEditor}
       keyboardDisplayRequiresUserAction={!isEditor}
       onMessage={({ nativeEvent: { data, url } }) => onPageMessage(data, originOf(url))}

@@ -36,6 +36,6 @@ export type WebViewProps = {
   /** The page is a text editor: the keyboard opens without a tap, and has no bar above it. */
   isEditor?: boolean;
   /** The page is shown in its full height: a swipe on it scrolls the screen around it. */
-  isWhole?: boolean;
+  hasFullHeight?: boolean;
   ref?: Ref<WebViewHandle>;
 };

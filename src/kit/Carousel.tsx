@@ -18,7 +18,7 @@ type Props<Item> = {
   /** Goes on from the last slide to the first; without it the last one stays. */
   isLoop?: boolean;
   /** Called with the index of a slide when it has arrived. */
-  onSettle?: (index: number) => void;
+  onSlideChange?: (index: number) => void;
 };
 
 /** Slides that move on by themselves. For pages that the user swipes, use a `TabView` without its bar. */
@@ -30,7 +30,7 @@ export function Carousel<Item>({
   height,
   interval = 5000,
   isLoop = false,
-  onSettle,
+  onSlideChange,
 }: Props<Item>) {
   const [position] = useState(() => new Animated.Value(0));
   const [target, setTarget] = useState(0);
@@ -50,7 +50,7 @@ export function Carousel<Item>({
     }).start(({ finished }) => {
       if (!finished) return;
       position.setValue(to % count);
-      onSettle?.(to % count);
+      onSlideChange?.(to % count);
     });
   });
   useImperativeHandle(ref, () => ({ scrollTo: move }), [move]);

@@ -1,6 +1,6 @@
 import { type ComponentProps, useContext } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { isStray } from './doubleTap';
+import { isStraySecondTap } from './doubleTap';
 import { SwipeActions } from './list/swipeActions';
 import { TouchArea } from './TouchArea';
 
@@ -31,11 +31,14 @@ export function Pressable({ activeOpacity = 0.6, style, onPress, ...props }: Pre
 
 type OnPress = (event: GestureResponderEvent) => void;
 
-/** Wraps `onPress`: ignores a stray second tap, and reports the press to analytics. For what can't be a `Pressable`, such as the links in a `Text`. */
+/**
+ * Wraps `onPress`: ignores a stray second tap, and reports the press to analytics. For what can't be a `Pressable`, such as the
+ * links in a `Text`.
+ */
 export const wrapOnPress =
   (onPress: OnPress): OnPress =>
   (event) => {
-    if (isStray(event)) return;
+    if (isStraySecondTap(event)) return;
     reportPress(event);
     onPress(event);
   };

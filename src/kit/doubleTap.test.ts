@@ -1,9 +1,9 @@
 import type { GestureResponderEvent } from 'react-native';
 import { expect, test } from 'vitest';
-import { coverLastPress, isSecondTap, isStray, lastPress } from './doubleTap';
+import { coverLastPress, isSecondTap, isStraySecondTap, lastPress } from './doubleTap';
 
 const tap = (control: string, timestamp: number, pageX = 100, rest = {}) =>
-  isStray({
+  isStraySecondTap({
     currentTarget: control,
     nativeEvent: { pageX, pageY: 50, timestamp, ...rest },
   } as unknown as GestureResponderEvent);
@@ -41,13 +41,13 @@ test('a second tap on a control that has been covered since the first tap is ign
 });
 
 test('the second of two taps is recognised by the time of the touch, not by when a busy phone reports it', () => {
-  const heard = [10_000, 10_200, 10_600].map((time) => [tap('title', time), isSecondTap()]);
-  expect(heard).toEqual([
+  const taps = [10_000, 10_200, 10_600].map((time) => [tap('title', time), isSecondTap()]);
+  expect(taps).toEqual([
     [false, false],
     [false, true],
     [false, false],
   ]);
   tap('title', 10_700);
-  isStray({ currentTarget: 'title' } as unknown as GestureResponderEvent); // a press by keyboard
+  isStraySecondTap({ currentTarget: 'title' } as unknown as GestureResponderEvent); // a press by keyboard
   expect(isSecondTap()).toBe(false);
 });

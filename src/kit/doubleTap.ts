@@ -4,7 +4,7 @@ import type { GestureResponderEvent } from 'react-native';
 export const DOUBLE_TAP = 350;
 
 /** How far from the first tap the second may be. The middle of the next control is further away. */
-const NEAR = 20;
+const MAX_DISTANCE = 20;
 
 /** All quick taps on one control count as one press. `lastTapAt`: the time of the last one, in ms. */
 export type Press = { lastTapAt: number };
@@ -17,13 +17,13 @@ let last = { control: undefined as unknown, x: Number.NaN, y: Number.NaN, time: 
  * Something new has come under the finger then: the next row after a deletion, a window that opened, or what was below one that
  * closed.
  */
-export function isStray({ currentTarget, nativeEvent, timeStamp }: GestureResponderEvent) {
+export function isStraySecondTap({ currentTarget, nativeEvent, timeStamp }: GestureResponderEvent) {
   last = { ...last, isSecond: false };
   if (!nativeEvent) return false; // a press by keyboard, in a browser
   // The time of the touch itself: a busy phone may report it late.
   const { pageX: x, pageY: y, timestamp: time = timeStamp } = nativeEvent;
   const isSoon = time - last.time < DOUBLE_TAP;
-  const isNear = isSoon && Math.hypot(x - last.x, y - last.y) < NEAR;
+  const isNear = isSoon && Math.hypot(x - last.x, y - last.y) < MAX_DISTANCE;
   const isSame = currentTarget === last.control;
   if (isNear && !isSingle(nativeEvent) && !isSame) {
     last.time = time; // a third tap is also meant for the first control

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { createTicks, hasAll, keepListed, stillTicked, type Ticks, toggled } from './ticks';
+import { createTicks, hasAll, stillTicked, type Ticks, toggled, untickMissing } from './ticks';
 
 test('ticking a class ticks its children, unticking a child unticks the class, and other classes stay as they are', () => {
   const small = [1, 2, 3];
@@ -13,9 +13,9 @@ test('ticking a class ticks its children, unticking a child unticks the class, a
   expect(hasAll(ticks, [])).toBe(false);
 });
 
-test('an action leaves out people who have left the school meanwhile, unless nobody else remains', () => {
+test('an action leaves out people who have left meanwhile, unless nobody else remains', () => {
   const ticks = createTicks([1, 2]);
-  keepListed(ticks, [1, 3]);
+  untickMissing(ticks, [1, 3]);
   expect(stillTicked(ticks, [1, 2])).toEqual([1]);
   expect(stillTicked(ticks, [2])).toEqual([2]);
 });

@@ -29,8 +29,8 @@ export function dropTicks(ticks: TickStore, removedIds: readonly Id[]) {
   if (rest.length < ids.size) ticks.setState({ ids: new Set(rest) });
 }
 
-/** Removes the ticks of people who aren't in `listed`: they have left the school meanwhile. */
-export function keepListed(ticks: TickStore, listed: readonly Id[]) {
+/** Removes the ticks of people who aren't in `listed` any more. */
+export function untickMissing(ticks: TickStore, listed: readonly Id[]) {
   const listedIds = new Set(listed);
   dropTicks(
     ticks,

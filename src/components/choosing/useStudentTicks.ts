@@ -25,7 +25,7 @@ export function useStudentTicks(initialTicks = nobody) {
   const [openIds, setOpenIds] = useState<readonly Id[]>([]);
   const [ticks] = useState(() => createTicks(initialTicks));
 
-  // Removes the ticks of children who have left the school meanwhile.
+  // Removes the ticks of children who aren't in a list any more.
   const listed = lists.flatMap((list) => (list ?? []).map(({ id }) => id));
   const previousIds = useRef(nobody);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { notifyManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
-import { throwChanged } from '#/components/requests/checkUnchanged';
+import { refuseAsChanged } from '#/components/requests/checkUnchanged';
 import { isSame, mergeChanges } from '#/components/requests/mergeChanges';
 import { useAction } from '#/components/requests/useAction';
 import { overwriteQuestion } from '#/components/requests/useRecordForm';
@@ -69,7 +69,7 @@ export function useCardEdit<Name extends string>(
     try {
       const latest = loadLatest ? await loadLatest() : stored;
       isDeleted = !latest;
-      if (!latest) return await throwChanged('内容不存在或已删除');
+      if (!latest) return await refuseAsChanged('内容不存在或已删除');
       const before = textsOf(latest);
       const { form, conflicts } = mergeChanges(original, typed, before);
       if (conflicts.length > 0 && !(await confirm(overwriteQuestion))) {

@@ -49,8 +49,8 @@ type Props = {
   cached?: boolean;
   /** The page is a text editor: the keyboard opens without a tap, and has no toolbar above it. */
   isEditor?: boolean;
-  /** The page is shown in its full height: a swipe on it scrolls the screen that it lies in. */
-  isWhole?: boolean;
+  /** The page is shown in its full height: a swipe on it scrolls the screen around it. */
+  hasFullHeight?: boolean;
   ref?: Ref<HostedPageHandle>;
 };
 

@@ -11,10 +11,10 @@ export type Reloadable<Answer> = { data?: Answer; reload: () => Promise<Answer |
 export async function checkUnchanged<Answer>(
   { data, reload }: Reloadable<Answer>,
   textOf: (answer: Answer) => unknown,
-  words = '内容已被修改，请核对后再操作',
+  message = '内容已被修改，请核对后再操作',
 ) {
   const latest = await latestOf(reload);
-  if (data === undefined || !isSame(textOf(latest), textOf(data))) throwChanged(words);
+  if (data === undefined || !isSame(textOf(latest), textOf(data))) refuseAsChanged(message);
 }
 
 /** Reloads the data to decide on. If that fails, throws an error that isn't a refusal, so that the user can try again. */
@@ -24,8 +24,8 @@ export async function latestOf<Answer>(reload: Reloadable<Answer>['reload']) {
   return latest;
 }
 
-/** Shows `words`, and throws a refusal: someone else has changed the data. */
-export const throwChanged = (words: string) => fail(new RequestError(words, CHANGED));
+/** Shows the message, and throws a refusal: someone else has changed the data. */
+export const refuseAsChanged = (message: string) => fail(new RequestError(message, CHANGED));
 
 /** Whether an error means that someone else has changed the data. */
 export const isChanged = (error: RequestError) => error.status === CHANGED;

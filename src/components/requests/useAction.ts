@@ -110,10 +110,10 @@ export function useAction<Args extends unknown[], Answer>(
   };
 
   const showSuccess = (answer: Answer) => {
-    const words = typeof success === 'function' ? success(answer) : success;
-    if (!words) return;
+    const message = typeof success === 'function' ? success(answer) : success;
+    if (!message) return;
     toast.hide(); // the error message of the last attempt would keep this one from showing
-    showToast(words);
+    showToast(message);
   };
 
   /** Makes all pages show the change. If this one closes, the page below it reloads on return. */

@@ -20,8 +20,8 @@ export function useAnswerCache() {
     fetchAnswer: <Args extends unknown[], Answer>(question: Question<Args, Answer>, ...args: Args) =>
       cache.fetchQuery({ ...optionsOf(question, args, sender), staleTime: 0 }),
     /**
-     * Reloads everything that is visible, on the pages below too. Failures show no message; the promise resolves when all requests have
-     * ended.
+     * Reloads all answers that pages show, also on the pages below. Failures show no message; the promise resolves when all
+     * requests have ended.
      */
     reloadAll: () =>
       quietly(() => {

@@ -14,7 +14,7 @@ type Options<Answer> = {
  */
 export function usePolling<Answer>({ ask, pause, onAnswer }: Options<Answer>) {
   const [run, setRun] = useState<object>();
-  const [isPolling, setIsPolling] = useState(false);
+  const [isAtWork, setIsAtWork] = useState(false);
   const askNow = useEffectEvent(ask);
   const onAnswerNow = useEffectEvent(onAnswer);
 
@@ -26,7 +26,7 @@ export function usePolling<Answer>({ ask, pause, onAnswer }: Options<Answer>) {
       const answer = await askNow().catch(() => undefined); // the request client has already shown the reason
       if (!isCurrent) return;
       const asksAgain = answer !== undefined && onAnswerNow(answer);
-      setIsPolling(asksAgain);
+      setIsAtWork(asksAgain);
       if (asksAgain) timer = setTimeout(poll, pause);
     };
     void poll();
@@ -36,5 +36,10 @@ export function usePolling<Answer>({ ask, pause, onAnswer }: Options<Answer>) {
     };
   }, [run, pause]);
 
-  return { start: () => setRun({}), stop: () => setRun(undefined), isPolling };
+  return {
+    start: () => setRun({}),
+    stop: () => setRun(undefined),
+    /** Whether the platform was still working at its last answer. */
+    isAtWork,
+  };
 }

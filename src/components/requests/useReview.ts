@@ -11,12 +11,12 @@ export function useReview(decide: Decide, after: ActionOptions<unknown>) {
   const reason = useRef(''); // kept for the next attempt, if this one fails
   const asking = useRef<AbortController>(undefined);
   useEffect(() => () => asking.current?.abort(), []); // closes the dialog: what it asks about has gone, or has been decided on
-  const openSignal = () => {
+  const newSignal = () => {
     asking.current = new AbortController();
     return asking.current.signal;
   };
   const ask = (status: 1 | 2, question: string) =>
-    confirm({ title: '提示', content: question, onConfirm: () => sending.run(status, ''), signal: openSignal() });
+    confirm({ title: '提示', content: question, onConfirm: () => sending.run(status, ''), signal: newSignal() });
   return {
     isBusy: sending.isBusy,
     pass: (question: string) => ask(1, question),
@@ -31,7 +31,7 @@ export function useReview(decide: Decide, after: ActionOptions<unknown>) {
           reason.current = remark;
           return sending.run(2, remark);
         },
-        signal: openSignal(),
+        signal: newSignal(),
       }),
     /** Closes the dialog when there is nothing left to decide on. */
     closeDialog: useCallback(() => asking.current?.abort(), []),

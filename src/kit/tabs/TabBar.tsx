@@ -54,9 +54,9 @@ const renderTitle: TabDescriptor<Route>['label'] = ({ labelText, color, style })
   </Text>
 );
 
-/** The tab view has pressables of its own: here they get what all presses of the app have. */
+/** The tab view has pressables of its own: their presses are wrapped as those of the kit's `Pressable`. */
 function Item<Tab extends Route>(props: ComponentProps<typeof TabBarItem<Tab>>) {
-  const press = wrapOnPress(() => props.onPress()) as () => void; // its type leaves out the event that it passes
+  const press = wrapOnPress(() => props.onPress()) as () => void; // gets the event, too, although the tab view's type doesn't say so
   // A long press counts as a tap. Otherwise the tap of a resting thumb would be lost, and one that a busy phone reports late.
   return <TabBarItem {...props} onPress={press} onLongPress={press} />;
 }

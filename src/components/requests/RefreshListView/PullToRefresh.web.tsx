@@ -36,15 +36,18 @@ export function PullToRefresh({ refreshing, onRefresh, children }: RefreshContro
 
 /** The spinner that moves down over the scroll view, which is the element before it. */
 function Indicator({ distance }: { distance: number }) {
-  const drop = useRef<ComponentRef<typeof View>>(null);
+  const view = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {
-    const { style, previousElementSibling } = drop.current as unknown as HTMLElement;
+    const { style, previousElementSibling } = view.current as unknown as HTMLElement;
     const { offsetTop, offsetLeft, offsetWidth } = previousElementSibling as HTMLElement;
     style.top = `${offsetTop}px`;
     style.left = `${offsetLeft + offsetWidth / 2}px`;
   }, []);
   return (
-    <View ref={drop} style={[styles.drop, { opacity: distance / ENOUGH, transform: [{ translateY: distance - 40 }] }]}>
+    <View
+      ref={view}
+      style={[styles.indicator, { opacity: distance / ENOUGH, transform: [{ translateY: distance - 40 }] }]}
+    >
       <Spinner />
     </View>
   );
@@ -118,7 +121,7 @@ function listenForPulls(
 }
 
 const styles = StyleSheet.create({
-  drop: {
+  indicator: {
     position: 'absolute',
     width: 40,
     height: 40,

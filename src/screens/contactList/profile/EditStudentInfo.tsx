@@ -4,7 +4,7 @@ import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
-import { throwChanged } from '#/components/requests/checkUnchanged';
+import { refuseAsChanged } from '#/components/requests/checkUnchanged';
 import { Loaded } from '#/components/requests/Loaded';
 import { ListRow, ListSection, ScrollView } from '#/kit';
 import { ChildDates, type DayField } from '#/screens/contactList/fields/ChildDates';
@@ -46,7 +46,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
     const edit = (member: FamilyMember) => (isSameId(member.id, parentId) ? { ...member, relation } : member);
     void change((latest) => {
       const isTaken = otherRelatives(latest.parentList).some((other) => isSameId(other.relation, relation));
-      if (isTaken) throwChanged('该关系已被关联，不能在选择');
+      if (isTaken) refuseAsChanged('该关系已被关联，不能在选择');
       return { parentList: latest.parentList?.map(edit) };
     });
   };

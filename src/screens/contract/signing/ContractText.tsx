@@ -15,7 +15,7 @@ export function ContractText({ html }: { html: string }) {
     setHeight((before) => Number.parseInt(String(readRecord(text)?.data), 10) || before);
   return (
     <View style={{ height: height + BOTTOM_SPACE }}>
-      <WebView source={{ html, script }} isWhole onMessage={onMessage} onLoad={() => setIsLoaded(true)} />
+      <WebView source={{ html, script }} hasFullHeight onMessage={onMessage} onLoad={() => setIsLoaded(true)} />
       {!isLoaded && <Loading />}
     </View>
   );

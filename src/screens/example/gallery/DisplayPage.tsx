@@ -147,7 +147,7 @@ function Benefits() {
         height={px(120)}
         interval={2000}
         isLoop
-        onSettle={setCurrent}
+        onSlideChange={setCurrent}
         renderItem={(name) => (
           <Picture uri={settings.examplePhoto} height="100%" radius={px(8)}>
             <Text variant="h1" style={{ margin: px(12) }}>{`${name}权益`}</Text>

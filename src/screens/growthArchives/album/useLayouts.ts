@@ -23,5 +23,5 @@ export function useLayouts(archivesId: Id) {
     if (countChanges() > changes.current) status.start(); // one of the changes may concern this album
     changes.current = countChanges();
   });
-  return { isLayingOut: status.isPolling, layoutCount };
+  return { isLayingOut: status.isAtWork, layoutCount };
 }

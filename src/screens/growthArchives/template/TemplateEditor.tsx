@@ -110,7 +110,7 @@ export function TemplateEditor(props: Props) {
       <ScrollView contentContainerStyle={styles.content}>
         {children}
         <View style={styles.page}>
-          <HostedPage ref={page} link={link} isFilled isWhole onMessage={onMessage} onRetry={onRetry} />
+          <HostedPage ref={page} link={link} isFilled hasFullHeight onMessage={onMessage} onRetry={onRetry} />
         </View>
       </ScrollView>
       <BottomBar>

@@ -19,7 +19,7 @@ export function Description({ html }: { html: string }) {
   };
   return (
     <View style={{ height: Math.max(height + 40, 100) }}>
-      <WebView source={source} onMessage={onMessage} isWhole />
+      <WebView source={source} onMessage={onMessage} hasFullHeight />
     </View>
   );
 }

@@ -17,7 +17,7 @@ export function ProductPictures({ images, deadline }: Props) {
       <Carousel
         items={images}
         height={HEIGHT}
-        onSettle={setCurrent}
+        onSlideChange={setCurrent}
         renderItem={(image) => <Picture uri={imageThumbnail(image, deviceWidth * 2, HEIGHT * 2)} height={HEIGHT} />}
       />
       {images.length > 0 && (

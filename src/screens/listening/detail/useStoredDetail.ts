@@ -1,4 +1,4 @@
-import { throwChanged } from '#/components/requests/checkUnchanged';
+import { refuseAsChanged } from '#/components/requests/checkUnchanged';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { getListeningDetail, type ListeningDetail } from '#/screens/listening/requests';
 import { isBeingMade } from '#/screens/listening/statusInfo';
@@ -15,7 +15,7 @@ export function useStoredDetail(listeningId: Id) {
     async loadLatest() {
       const detail = await fetchAnswer(getListeningDetail, { listeningId });
       // While the report is being created, missing parts aren't deleted ones, and a change saved now would be overwritten.
-      return isBeingMade(detail.listening) ? throwChanged('记录正在重新生成，请稍后再保存') : detail;
+      return isBeingMade(detail.listening) ? refuseAsChanged('记录正在重新生成，请稍后再保存') : detail;
     },
     applyEdit,
     editSegments: (edit: (segment: TranscriptSegment) => TranscriptSegment) =>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { latestOf, type Reloadable, throwChanged } from '#/components/requests/checkUnchanged';
+import { latestOf, type Reloadable, refuseAsChanged } from '#/components/requests/checkUnchanged';
 import { useAction } from '#/components/requests/useAction';
 import { confirm, prompt, Text, toast } from '#/kit';
 import { type DoseListItem, reviewMedicineApi } from '#/screens/medicine/requests';
@@ -20,7 +20,7 @@ export function useBatchReview(
   const review = async (decision: Parameters<typeof reviewMedicineApi>[0]) => {
     const latestTicks = new Set((await latestOf(reload)).map(tickOf));
     const changed = chosen.filter((dose) => !latestTicks.has(tickOf(dose))).map(({ name }) => name);
-    if (changed.length > 0) throwChanged(`${changed.join('、')}的服药登记已有变动，请核对后再操作`);
+    if (changed.length > 0) refuseAsChanged(`${changed.join('、')}的服药登记已有变动，请核对后再操作`);
     return reviewMedicineApi(decision);
   };
   const sending = useAction(review, { success: '处理成功！', next: onDone });

@@ -1,5 +1,5 @@
 import { navigate } from '#/components/navigation/navigate';
-import { throwChanged } from '#/components/requests/checkUnchanged';
+import { refuseAsChanged } from '#/components/requests/checkUnchanged';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { doseStatus } from '#/screens/medicine/doseStatus';
@@ -29,7 +29,7 @@ export function useRegistration(id?: Id) {
   };
   const askForSignature = async (form: RegistrationForm) => {
     // Checked first, so that the parent doesn't sign for nothing.
-    if (form.status !== doseStatus.waiting) throwChanged('该登记已处理，不能再修改');
+    if (form.status !== doseStatus.waiting) refuseAsChanged('该登记已处理，不能再修改');
     Analytics.track('takemedicine_submit_click');
     const update = (signUrl: string) => void sending.run(form, signUrl);
     navigate('CommonStack', { screen: 'SignatureScreen', params: { title: '家长签名', update } });

@@ -42,7 +42,7 @@ export function BenefitBox({ benefitArray }: { benefitArray: VipBenefit[] }) {
           width={WIDTH}
           height={HEIGHT}
           isLoop
-          onSettle={showEntry}
+          onSlideChange={showEntry}
           renderItem={(uri) => <Picture uri={uri} height={HEIGHT} />}
         />
       </View>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { isOpenOn } from '#/components/offers/videoSale';
 import type { GetWarning } from '#/components/payment/usePayment';
-import { throwChanged } from '#/components/requests/checkUnchanged';
+import { refuseAsChanged } from '#/components/requests/checkUnchanged';
 import { getOrderDetail } from '#/screens/tavrelBaby/requests/schoolPackage';
 import { getOpenStatus } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
@@ -19,7 +19,7 @@ export const packageWarning =
   (upgraded?: Id): GetWarning =>
   async () => {
     const service = await getOpenStatus({ serviceType: 1 });
-    if (service.examineStatus === 1) throwChanged(IN_REVIEW);
+    if (service.examineStatus === 1) refuseAsChanged(IN_REVIEW);
     if (upgraded === undefined) {
       const end = parseTime(service.openEndDate, '至{y}-{m}-{d}') ?? '';
       const later = dayjs(today()).add(DUE, 'month').add(1, 'day').format('YYYY-MM-DD');

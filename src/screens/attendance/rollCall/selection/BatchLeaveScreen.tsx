@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { createTicks, keepListed } from '#/components/choosing/ticks';
+import { createTicks, untickMissing } from '#/components/choosing/ticks';
 import { useSearchText } from '#/components/controls/useSearchText';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
@@ -40,7 +40,7 @@ export function BatchLeaveScreen({ route, navigation }: ScreenProps<'AttendanceS
   }
   useEffect(() => {
     const listed = children?.map(({ userId }) => String(userId));
-    if (listed) keepListed(ticks, listed);
+    if (listed) untickMissing(ticks, listed);
   }, [children, ticks]);
   const list = {
     ...slots,

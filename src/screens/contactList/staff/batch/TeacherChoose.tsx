@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { createTicks, keepListed, type TickStore, toggled } from '#/components/choosing/ticks';
+import { createTicks, type TickStore, toggled, untickMissing } from '#/components/choosing/ticks';
 import { AlphabetFlatList } from '#/components/letters/AlphabetFlatList';
 import { alphabetSections } from '#/components/letters/letterSections';
 import type { ScreenProps } from '#/components/navigation/routes';
@@ -44,7 +44,7 @@ export function TeacherChoose({ route }: ScreenProps<'ContactStack', Params>) {
   );
   useEffect(() => {
     const listed = staff.data?.map(({ id }) => id);
-    if (listed) keepListed(ticks, listed);
+    if (listed) untickMissing(ticks, listed);
   }, [staff.data, ticks]);
 
   return (
