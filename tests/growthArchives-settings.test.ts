@@ -5,6 +5,7 @@ import { expect, test } from './preview';
 import {
   dragTo,
   front,
+  holdRequests,
   holdUploads,
   host,
   press,
@@ -231,9 +232,20 @@ test("a teacher reorders themes by dragging, and can't add more of them than all
   await dragFirstDown();
   await sees(page, '主题已有变化，请刷新后重试');
   await expect.poll(order).toEqual([first, second, third, ...others, '我爱春天']);
+  const answerReload = await holdRequests(page, '**/subjectList*');
   await dragFirstDown();
   await sees(page, '重新排序成功');
   expect(await order()).toEqual([second, third, first, ...others, '我爱春天']);
+  const saveOrder = await holdRequests(page, '**/subjectSort');
+  const nextOrder = page.waitForRequest('**/subjectSort');
+  await dragFirstDown(); // while the page is still reloading: its answer doesn't have this order yet
+  answerReload();
+  await nextOrder;
+  await page.waitForTimeout(1000); // until the page would show the answer
+  expect(await order()).toEqual([second, first, third, ...others, '我爱春天']);
+  await waitForNoToast(page);
+  saveOrder();
+  await sees(page, '重新排序成功');
 
   await waitForNoToast(page);
   await world.faults({ path: '*subjectList', status: 500 }); // the new order is saved, but the page can't reload
@@ -242,7 +254,7 @@ test("a teacher reorders themes by dragging, and can't add more of them than all
   await sees(page, '重新排序成功');
   await reload;
   await page.waitForTimeout(3000); // until the page has given up
-  expect(await order()).toEqual([second, first, third, ...others, '我爱春天']);
+  expect(await order()).toEqual([second, third, first, ...others, '我爱春天']);
   await world.faults();
 
   await press(page, '添加主题');
@@ -250,5 +262,5 @@ test("a teacher reorders themes by dragging, and can't add more of them than all
   await press(page, '删除我爱春天');
   await press(page, '确定');
   await sees(page, '删除成功');
-  await expect.poll(order).toEqual([second, first, third, ...others]);
+  await expect.poll(order).toEqual([second, third, first, ...others]);
 });

@@ -1,23 +1,22 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useRequest } from '#/components/requests/useRequest';
 import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
 import type { ClassKey } from '#/screens/growthArchives/requests/archives';
 import { type ArchiveTheme, subjectList, subjectSort } from '#/screens/growthArchives/requests/themes';
 import { createQueue } from '#/utils/createQueue';
+import { phoneTime } from '#/utils/platformTime';
 
 /** The themes of a class, which can be put in another order. */
 export function useThemes(classKey: ClassKey) {
   const themes = useRequest(subjectList, [classKey]);
   const { send } = useSender();
   const [enqueue] = useState(createQueue);
-  /** The order that the user chose last. It is shown in place of the loaded themes `replaced`, until newer ones have loaded. */
-  const [sorted, setSorted] = useState<{ order: readonly ArchiveTheme[]; replaced: typeof themes.data }>();
-  const latestOrder = useRef<readonly ArchiveTheme[]>(undefined);
+  /** The order that the user chose last. It is shown until the themes have loaded again after it was saved. */
+  const [sorted, setSorted] = useState<{ order: readonly ArchiveTheme[]; savedAt?: number }>();
 
   const sort = (order: readonly ArchiveTheme[]) => {
-    latestOrder.current = order;
-    setSorted({ order, replaced: themes.data });
+    setSorted({ order });
     void enqueue(async () => {
       toast.hide(); // the message about the previous change would hide the one about this change
       const isSaved = await send(() => subjectSort({ subIds: order.map(({ id }) => id) })).then(
@@ -25,11 +24,11 @@ export function useThemes(classKey: ClassKey) {
         () => false, // the request client has shown the error
       );
       if (isSaved) toast.middle('重新排序成功');
-      if (latestOrder.current !== order) return;
+      const outcome = isSaved ? { order, savedAt: phoneTime() } : undefined;
+      setSorted((latest) => (latest?.order === order ? outcome : latest));
       await themes.reload();
-      if (!isSaved && latestOrder.current === order) setSorted(undefined);
     });
   };
-  const data = themes.data && themes.data === sorted?.replaced ? sorted.order : themes.data;
-  return { themes: { ...themes, data }, sort };
+  const hasReloaded = sorted?.savedAt !== undefined && themes.answeredAt > sorted.savedAt;
+  return { themes: { ...themes, data: themes.data && sorted && !hasReloaded ? sorted.order : themes.data }, sort };
 }
