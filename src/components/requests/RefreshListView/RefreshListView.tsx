@@ -6,7 +6,7 @@ import { Loading } from './Loading';
 import { NoData } from './NoData';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshState } from './RefreshState';
-import { useRoomBelow } from './useRoomBelow';
+import { useFilledList } from './useFilledList';
 
 type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> &
   FooterProps & {
@@ -47,7 +47,7 @@ function List<Item>({ initialNumToRender = 10, ...props }: Props<Item>) {
 
   const canLoadNext = data.length > 0 && refreshState === RefreshState.Idle;
   const loadNext = () => onFooterRefresh?.(RefreshState.FooterRefreshing);
-  const measures = useRoomBelow(canLoadNext, loadNext);
+  const measures = useFilledList(canLoadNext, loadNext);
 
   const renderRow = useCallback(
     (info: ListRenderItemInfo<Item>) => <Row {...info} renderItem={renderItem} extraData={extraData} />,

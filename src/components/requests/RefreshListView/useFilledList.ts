@@ -5,17 +5,17 @@ import type { LayoutChangeEvent } from 'react-native';
 const MEASURING = 100;
 
 /** More rows load if the list could be scrolled by less than this, in heights of the list. */
-const NEAR = 0.2;
+const MIN_SCROLL = 0.2;
 
 /**
  * Loads the next page if the rows don't fill the list, or barely do, so that nobody sees that there are more. A `FlatList`
  * calls `onEndReached` only after scrolling or a change of its height: a few short rows on a long phone cause neither.
  */
-export function useRoomBelow(canLoadNext: boolean, loadNext: () => void) {
+export function useFilledList(canLoadNext: boolean, loadNext: () => void) {
   const heights = useRef({ content: 0, window: 0 });
   const fill = useEffectEvent(() => {
     const { content, window } = heights.current;
-    if (window > 0 && content < window * (1 + NEAR)) loadNext(); // a hidden page has no height
+    if (window > 0 && content < window * (1 + MIN_SCROLL)) loadNext(); // a hidden page has no height
   });
   useEffect(() => {
     if (!canLoadNext) return;
