@@ -79,7 +79,14 @@ export function usePdfExport(archivesId: Id, name: string) {
   });
   useEffect(() => void progress.read().then(resume), [progress]);
 
-  const starting = useAction(findPdf, {
+  const startExport = () => {
+    polling.stop(); // or the PDF could be offered twice
+    return findPdf().catch((error) => {
+      polling.start();
+      throw error;
+    });
+  };
+  const starting = useAction(startExport, {
     next(address) {
       if (address) {
         endExport();
@@ -94,10 +101,6 @@ export function usePdfExport(archivesId: Id, name: string) {
       });
     },
   });
-  const start = async () => {
-    polling.stop(); // or the PDF could be offered twice
-    if (!(await starting.run())) polling.start();
-  };
 
-  return { percent: isRunning ? percent : undefined, isBusy: starting.isBusy, start };
+  return { percent: isRunning ? percent : undefined, isBusy: starting.isBusy, start: starting.run };
 }
