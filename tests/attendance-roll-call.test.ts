@@ -118,7 +118,7 @@ test('a teacher enters one leave for several children at once, and ends it for o
   await world.open({ as: 'teacher', open: link });
   await press(page, '批量请假');
   await child(page, '全选').click();
-  await sees(page, '已选20人'); // as many as are shown
+  await sees(page, /已选2[02]人/); // as many as have loaded: the first page, or the whole class
   await page.getByPlaceholder('按姓名搜索').last().fill('丁');
   await sees(page, '已选0人');
   await expect(child(page, '李沐辰')).toHaveCount(0);
