@@ -28,8 +28,12 @@ export function useAnswerCache() {
         void resendPending(isLive);
         return cache.invalidateQueries({ predicate: isLive }, { cancelRefetch: false });
       }),
-    /** Sends only the requests in flight again: everything else reloads when the user returns to its page. */
-    reloadPending: () => quietly(() => resendPending(isLive)),
+    /** Sends only the requests in flight again: everything else reloads when a page shows it next, however new it is. */
+    reloadPending: () =>
+      quietly(() => {
+        void cache.invalidateQueries({ predicate: isLive, refetchType: 'none' });
+        return resendPending(isLive);
+      }),
     /**
      * For a retry button on one part of a page. Runs `again`, and also reloads everything else on show that has failed,
      * pictures included, because the user wants the whole page. Those show no message if they fail again.
