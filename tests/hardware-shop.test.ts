@@ -12,6 +12,7 @@ import {
   visitOtherPage,
   waitForNoToast,
 } from './userActions';
+import { balanceOf } from './wallet';
 
 const order = '/api/hw/order/create';
 
@@ -322,4 +323,39 @@ test('if the payment succeeds while the user reads the contract, going back lead
   await sees(page, '已支付'); // although the shop doesn't know it yet
   await press(page, '返回');
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
+});
+
+test('devices that the wallet has paid for aren’t paid again without a question if the app was closed before the answer', async ({
+  page,
+  world,
+}) => {
+  const { balance = 0 } = await balanceOf(world);
+  const taken = async () => balance - ((await balanceOf(world)).balance ?? 0);
+  const buy = async () => {
+    await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=SearchScreen' });
+    await page.getByPlaceholder('请输入关键词').fill('投影仪');
+    await press(page, /^故事投影仪/);
+    await press(page, '立即购买');
+    await press(page, '立即购买');
+    await page.getByRole('radio', { name: /^钱包支付/ }).click();
+    await sees(page, '¥15.80'); // nothing can be ordered before the price is there
+    await press(page, '确定');
+  };
+  let isPaid = false;
+  await page.route('**/crm/query', async (route, request) => {
+    if (isPaid || !request.postData()?.includes('balance-pay')) return route.fallback();
+    isPaid = true;
+    await route.fetch(); // and the app never gets the answer
+  });
+  await buy();
+  await expect.poll(taken).toBe(191_480);
+  await buy();
+  for (const answer of ['取消', '继续支付']) {
+    await sees(page, '上一笔订单已支付 仍要支付吗？');
+    expect(await taken()).toBe(191_480);
+    await press(page, answer);
+    if (answer === '取消') await press(page, '确定');
+  }
+  await sees(page, '硬件订单');
+  expect(await taken()).toBe(2 * 191_480);
 });

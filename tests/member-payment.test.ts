@@ -139,7 +139,7 @@ test('a payment that the host reports as successful counts before the platform c
   await hasClosed(page);
 });
 
-test('a user who has paid and opens the purchase page again is told that the order is paid', async ({
+test('a user who has paid and opens the purchase page again is asked before paying for the same twice', async ({
   page,
   world,
 }) => {
@@ -150,10 +150,12 @@ test('a user who has paid and opens the purchase page again is told that the ord
   await world.open(renewal);
   await expect.poll(() => isMember(world)).toBe(true);
   await agree(page);
-  await startPaying(page);
-  await sees(page, '上一笔订单已支付，请勿重复支付');
+  for (const _ of ['first press', 'second press']) {
+    await startPaying(page);
+    await sees(page, '上一笔订单已支付 仍要支付吗？');
+    await press(page, '取消');
+  }
   await expect(cashier(page)).toHaveCount(0);
-  await expect(payButton(page)).toBeVisible();
   expect(await orders(world)).toBe(1);
 });
 

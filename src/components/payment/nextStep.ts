@@ -49,7 +49,7 @@ type Relation = {
  *
  * - `payAgain`: has the earlier order paid. No order can be paid twice.
  * - `order`: creates a new order, after the questions of `attemptWarning`.
- * - `tellPaid`: tells the user that the earlier order is paid.
+ * - `tellPaid`: the earlier order is paid. Tells the user so, or asks whether to buy the same again.
  * - `inquire`: waits for the result of the earlier order, which may have been paid a moment ago.
  * - `wait`: does nothing. The user has seen why the platform can't tell the status.
  */
@@ -64,6 +64,8 @@ export function nextStep(payment: OpenPayment, status: PaymentStatus | undefined
   if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : 'order';
   return isOver && !(isAwaited && askedAt !== undefined) ? 'order' : 'inquire';
 }
+
+export const ALREADY_PAID = '上一笔订单已支付';
 
 /** How long after an attempt to pay, in ms, the payment may still arrive although the order has expired on the platform. */
 const LATE_ARRIVAL = 24 * 60 * 60 * 1000;
@@ -81,7 +83,7 @@ export function attemptWarning(
   if (transferFor !== undefined) return status === 'unpaid' ? '上一笔转账尚未审核' : undefined;
   if (paidAt !== undefined)
     return status === 'unpaid' || status === 'closed' ? '上一笔订单已支付，尚未到账' : undefined;
-  if (status === 'paid') return '上一笔订单已支付';
+  if (status === 'paid') return ALREADY_PAID;
   const mayArrive = status === 'unpaid' || (status === 'closed' && now - askedAt < LATE_ARRIVAL);
   return mayArrive ? '上一笔订单的支付结果尚未确认' : undefined;
 }

@@ -87,7 +87,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
 
   /**
    * Called when the host or the platform says that an order is paid; each page that has started the payment reacts once. If the
-   * user has left the page, the order stays open, and the next page that sells something tells them.
+   * user has left that page, the order stays open, and they are asked before they buy the same again.
    */
   const settlePaid = (payment: OpenPayment) => {
     const isOpen = openOf(kind)?.orderNo === payment.orderNo;
@@ -95,10 +95,10 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     if (!isOpen && !isAwaited) return;
     void waitForArrival(payment.orderId).then(answers.reloadAll); // the platform may know of the payment later than the host
     if (isLeft.current) return;
-    if (isOpen) void setOpen(kind, undefined);
     toast.hide(); // the message about the unknown result would keep the next one from showing
-    if (isAwaited) page.runInRoot(() => onPaid(payment));
-    else toast.middle('上一笔订单已支付，请勿重复支付');
+    if (!isAwaited) return toast.middle('上一笔订单已支付，请勿重复支付');
+    if (isOpen) void setOpen(kind, undefined);
+    page.runInRoot(() => onPaid(payment));
   };
 
   /** Called when no money has been taken, as far as anyone can know: the next press may buy something else at once. */

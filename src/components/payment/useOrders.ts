@@ -8,7 +8,7 @@ import { fingerprint } from '#/utils/fingerprint';
 import { platformTime } from '#/utils/platformTime';
 import { withTimeout } from '#/utils/withTimeout';
 import { type Consent, orUnknown, UNKNOWN } from './consent';
-import { isAtRest, isOpening, nextStep } from './nextStep';
+import { ALREADY_PAID, isAtRest, isOpening, nextStep } from './nextStep';
 import type { useCashier } from './useCashier';
 import type { NewOrder, OrderSource, Purchase } from './usePayment';
 
@@ -30,7 +30,10 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     orderedAt: platformTime(),
   });
 
-  /** The order that is still open from an earlier press, if it can pay for this purchase. False: nothing can be sold now. */
+  /**
+   * The order that is still open from an earlier press, if it can pay for this purchase; 'paid' if the same has been paid already.
+   * False: nothing can be sold now.
+   */
   const findOpen = async (purchase: Purchase, source: OrderSource) => {
     const open = openOf(kind);
     if (!open) return undefined;
@@ -51,6 +54,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     const step = nextStep(latest, status === UNKNOWN ? undefined : status, relation, platformTime());
     if (step === 'payAgain') return latest;
     if (step === 'order') return undefined;
+    if (step === 'tellPaid' && !isAwaited && typeof source === 'function') return 'paid';
     if (step === 'tellPaid') cashier.settlePaid(latest);
     if (step === 'inquire') void cashier.inquire(latest);
     return false;
@@ -71,10 +75,14 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     async find(purchase: Purchase, source: OrderSource, consent: Consent) {
       if (!(await hasLoaded()) && !consent.isAccepted(UNKNOWN)) return false;
       const open = await findOpen(purchase, source);
-      const order = open ?? (typeof source === 'function' ? undefined : await checkExisting(source, purchase, consent));
+      const isRepeated = open === 'paid';
+      const unpaid = isRepeated ? undefined : open;
+      const order =
+        unpaid ?? (typeof source === 'function' ? undefined : await checkExisting(source, purchase, consent));
       if (order === false) return false;
       // Another order may have been paid without the platform knowing, and then it doesn't know either what the user has.
       const warnings = await cashier.attemptWarnings(order ?? fingerprintsOf(purchase, source));
+      if (isRepeated && !warnings.some(Boolean)) warnings.push(ALREADY_PAID);
       return consent.isAccepted(...warnings) && order;
     },
     /** Creates the order. False: it wasn't created, and the user knows why. */
