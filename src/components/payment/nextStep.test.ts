@@ -59,10 +59,13 @@ test.each([
   },
 );
 
-test('an order that expired days ago was not paid, unless the host has called it paid', () => {
-  expect(attemptWarning({ askedAt: 0 }, 'closed', DAY)).toBeUndefined();
-  expect(attemptWarning({ askedAt: 0, paidAt: MINUTE }, 'closed', DAY)).toBe(LATE);
-});
+test.each(['unpaid', 'closed'] as const)(
+  'an order that the platform still calls %s a day later was not paid, unless the host has called it paid',
+  (status) => {
+    expect(attemptWarning({ askedAt: 0 }, status, DAY)).toBeUndefined();
+    expect(attemptWarning({ askedAt: 0, paidAt: MINUTE }, status, DAY)).toBe(LATE);
+  },
+);
 
 test.each([
   ['unpaid', '上一笔转账尚未审核'],

@@ -67,7 +67,7 @@ export function nextStep(payment: OpenPayment, status: PaymentStatus | undefined
 
 export const ALREADY_PAID = '上一笔订单已支付';
 
-/** How long after an attempt to pay, in ms, the payment may still arrive although the order has expired on the platform. */
+/** How long after an attempt to pay, in ms, a payment that nobody has reported may still arrive. */
 const LATE_ARRIVAL = 24 * 60 * 60 * 1000;
 
 /**
@@ -81,9 +81,8 @@ export function attemptWarning(
 ) {
   if (status === undefined) return UNKNOWN;
   if (transferFor !== undefined) return status === 'unpaid' ? '上一笔转账尚未审核' : undefined;
-  if (paidAt !== undefined)
-    return status === 'unpaid' || status === 'closed' ? '上一笔订单已支付，尚未到账' : undefined;
+  const isUnpaid = status === 'unpaid' || status === 'closed';
+  if (paidAt !== undefined) return isUnpaid ? '上一笔订单已支付，尚未到账' : undefined;
   if (status === 'paid') return ALREADY_PAID;
-  const mayArrive = status === 'unpaid' || (status === 'closed' && now - askedAt < LATE_ARRIVAL);
-  return mayArrive ? '上一笔订单的支付结果尚未确认' : undefined;
+  return isUnpaid && now - askedAt < LATE_ARRIVAL ? '上一笔订单的支付结果尚未确认' : undefined;
 }
