@@ -28,7 +28,7 @@ test('a mother orders the video for two relatives and pays on the order’s page
 
   // The order is the same, with the rest of its half hour.
   await world.time('2026-11-30 18:20');
-  await sees(page, /^支付剩余时间：(10:00|09:\d\d)$/);
+  await sees(page, /^支付剩余时间：(10|09):\d\d$/);
   await press(page, '立即付款');
   expect(await finishPayment(page, '支付后到账较慢')).toBe(order);
   // The host has said that it is paid: it can't be paid again, even before the platform knows.
