@@ -255,8 +255,13 @@ test("a teacher reorders themes by dragging, and can't add more of them than all
   await reload;
   await page.waitForTimeout(3000); // until the page has given up
   expect(await order()).toEqual([second, third, first, ...others, '我爱春天']);
+  await world.faults({ path: '*/subject*', status: 500 }); // the next order can't be saved either
+  await dragFirstDown();
+  await sees(page, '系统错误，请稍后再试');
+  await expect.poll(order).toEqual([second, third, first, ...others, '我爱春天']);
   await world.faults();
 
+  await waitForNoToast(page);
   await press(page, '添加主题');
   await sees(page, '主题不能超过7个');
   await press(page, '删除我爱春天');

@@ -12,23 +12,27 @@ export function useThemes(classKey: ClassKey) {
   const themes = useRequest(subjectList, [classKey]);
   const { send } = useSender();
   const [enqueue] = useState(createQueue);
-  /** The order that the user chose last. It is shown until the themes have loaded again after it was saved. */
-  const [sorted, setSorted] = useState<{ order: readonly ArchiveTheme[]; savedAt?: number }>();
+  /** The order that the user chose last, while it is being saved. */
+  const [chosen, setChosen] = useState<readonly ArchiveTheme[]>();
+  /** The order that was saved last. It is shown until the themes have loaded again. */
+  const [saved, setSaved] = useState<{ order: readonly ArchiveTheme[]; at: number }>();
 
   const sort = (order: readonly ArchiveTheme[]) => {
-    setSorted({ order });
+    setChosen(order);
     void enqueue(async () => {
       toast.hide(); // the message about the previous change would hide the one about this change
       const isSaved = await send(() => subjectSort({ subIds: order.map(({ id }) => id) })).then(
         () => true,
         () => false, // the request client has shown the error
       );
-      if (isSaved) toast.middle('重新排序成功');
-      const outcome = isSaved ? { order, savedAt: phoneTime() } : undefined;
-      setSorted((latest) => (latest?.order === order ? outcome : latest));
+      if (isSaved) {
+        toast.middle('重新排序成功');
+        setSaved({ order, at: phoneTime() });
+      }
+      setChosen((latest) => (latest === order ? undefined : latest));
       await themes.reload();
     });
   };
-  const hasReloaded = sorted?.savedAt !== undefined && themes.answeredAt > sorted.savedAt;
-  return { themes: { ...themes, data: themes.data && sorted && !hasReloaded ? sorted.order : themes.data }, sort };
+  const order = chosen ?? (saved && themes.answeredAt <= saved.at ? saved.order : themes.data);
+  return { themes: { ...themes, data: themes.data && order }, sort };
 }
