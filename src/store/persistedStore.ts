@@ -13,21 +13,19 @@ type Keep<State> = (change: Change<State>) => Promise<boolean>;
 
 type Start<State> = (keep: Keep<State>, get: () => State) => State;
 
-type Upgrade<State> = (stored: Partial<State>) => Partial<State>;
-
 /**
  * Makes a store that is saved on the device. Each user has a state of their own. A component that reads the store gets the
  * state of the user for whom its page was opened, even if another user has signed in since; `getState` and the other methods
  * use the signed-in user's.
  *
  * Phones still have the states that older versions of the app have saved. If the format of a state changes, give the store a
- * new name, or pass `upgrade`, which gets each stored state, old or current, and returns it in the current format.
+ * new name, or make it read the old format, too.
  */
-export function persistedStore<State extends object>(name: string, start: Start<State>, upgrade?: Upgrade<State>) {
+export function persistedStore<State extends object>(name: string, start: Start<State>) {
   const states = new Map<string, ReturnType<typeof openState<State>>>();
   const stateOf = (owner: Owner) => {
     const key = ownerKey(owner);
-    const state = states.get(key) ?? openState(name, owner, start, upgrade);
+    const state = states.get(key) ?? openState(name, owner, start);
     states.set(key, state);
     return state;
   };
@@ -47,12 +45,7 @@ export function persistedStore<State extends object>(name: string, start: Start<
 }
 
 /** The state of one user in the store `name`. */
-function openState<State extends object>(
-  name: string,
-  owner: Owner,
-  start: Start<State>,
-  upgrade: Upgrade<State> = (stored) => stored,
-) {
+function openState<State extends object>(name: string, owner: Owner, start: Start<State>) {
   const storage = userStorage(owner);
   const store = createStore<State>()((_, get) => start(keep, get));
   /** Changes made before the stored state was loaded. They are then applied to it. */
@@ -62,7 +55,7 @@ function openState<State extends object>(
     try {
       const text = await storage.getItem(name);
       const stored: Partial<State> = JSON.parse(text ?? '{}').state ?? {};
-      store.setState({ ...store.getInitialState(), ...upgrade(stored) }, true);
+      store.setState({ ...store.getInitialState(), ...stored }, true);
       for (const change of early ?? []) store.setState(change);
     } finally {
       early = undefined;

@@ -1,6 +1,5 @@
 import type { Id } from '#/services/serviceAddresses';
 import { platformTime } from '#/utils/platformTime';
-import { readOldPayments } from './oldPayments';
 import { persistedStore } from './persistedStore';
 
 export type OrderNumbers = { orderId: Id; orderNo: string };
@@ -67,29 +66,24 @@ const isFor = (attempt: PaymentAttempt, kind: Kind, orderId: Id) =>
   attempt.kind === kind && String(attempt.orderId) === String(orderId);
 
 /** Orders and their payments. Stored on the device, so that nothing is sold twice if the app is closed meanwhile. */
-export const usePaymentStore = persistedStore<PaymentState>(
-  'app-paymentStore',
-  (keep, get) => ({
-    open: {},
-    openOf: (kind) => get().open[kind],
-    setOpen: (kind, payment) => keep(({ open }) => ({ open: { ...open, [kind]: payment } })),
-    attempts: [],
-    addAttempt: (attempt) => keep(({ attempts }) => ({ attempts: [attempt, ...attempts.filter(isRecent)] })),
-    removeAttempt: ({ kind, orderId, askedAt }) =>
-      keep(({ attempts }) => ({
-        attempts: attempts.filter((one) => !(isFor(one, kind, orderId) && one.askedAt === askedAt)),
-      })),
-    updateAttempts: (kind, orderId, changes) =>
-      keep(({ attempts }) => ({
-        attempts: attempts.map((one) => (isFor(one, kind, orderId) ? { ...one, ...changes } : one)),
-      })),
-    unconfirmedAttempts: (kind) =>
-      get().attempts.filter((one) => one.kind === kind && !one.hasArrived && isRecent(one)),
-    isPaid: (kind, orderId) => get().attempts.some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
-    isArriving: (kind, orderId) =>
-      get()
-        .unconfirmedAttempts(kind)
-        .some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
-  }),
-  readOldPayments,
-);
+export const usePaymentStore = persistedStore<PaymentState>('app-paymentStore', (keep, get) => ({
+  open: {},
+  openOf: (kind) => get().open[kind],
+  setOpen: (kind, payment) => keep(({ open }) => ({ open: { ...open, [kind]: payment } })),
+  attempts: [],
+  addAttempt: (attempt) => keep(({ attempts }) => ({ attempts: [attempt, ...attempts.filter(isRecent)] })),
+  removeAttempt: ({ kind, orderId, askedAt }) =>
+    keep(({ attempts }) => ({
+      attempts: attempts.filter((one) => !(isFor(one, kind, orderId) && one.askedAt === askedAt)),
+    })),
+  updateAttempts: (kind, orderId, changes) =>
+    keep(({ attempts }) => ({
+      attempts: attempts.map((one) => (isFor(one, kind, orderId) ? { ...one, ...changes } : one)),
+    })),
+  unconfirmedAttempts: (kind) => get().attempts.filter((one) => one.kind === kind && !one.hasArrived && isRecent(one)),
+  isPaid: (kind, orderId) => get().attempts.some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
+  isArriving: (kind, orderId) =>
+    get()
+      .unconfirmedAttempts(kind)
+      .some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
+}));
