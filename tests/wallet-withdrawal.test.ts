@@ -133,6 +133,18 @@ test('the principal binds a card, withdraws money to it and uploads the papers, 
   });
 });
 
+test('a corrected bank card stays the same card', async ({ page, world }) => {
+  const bankCards = async () =>
+    (await world.as('principal').get<{ data: BankCard[] }>('/v1/base/account/bank/list')).data;
+  const [card, ...others] = await bankCards();
+  await world.open({ as: 'principal', open: `WalletStack?initialRoute=BankDetailScreen&id=${card?.bankId}` });
+  await press(page, '更多');
+  await page.getByRole('menuitem', { name: '编辑' }).click();
+  await fillCard(page, { 请输入开户行名称: '中国银行' });
+  await press(page, '确认提交');
+  await expect.poll(bankCards).toEqual([{ ...card, bankName: '中国银行' }, ...others]);
+});
+
 test('a withdrawal with an invoice goes to a corporate card that is added from the form', async ({ page, world }) => {
   await world.faults({ path: '*/appConfig.json', status: 404, times: 1 }); // the invoice types are loaded again when needed
   await world.open({ as: 'principal', open: 'WalletStack' });
