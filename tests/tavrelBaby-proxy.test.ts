@@ -219,6 +219,17 @@ test('free video can’t last longer than the school’s own service, and a pack
   await isOver(page);
   expect(await orders(world)).toEqual([expect.objectContaining({ chargeType: 4, payMethod: 4, packageDuration: 6 })]);
 
+  // For one more day, it would last too long for one of two children: only the other one gets it.
+  await world.open({ as: 'principal', open: home });
+  for (const name of ['李沐辰', '董安然']) await tick(page, name);
+  await press(page, '下一步');
+  await press(page, '确认开通');
+  await press(page, '继续');
+  await press(page, '确定');
+  await sees(page, '开通成功');
+  const [, { list } = {}] = await orders(world);
+  expect(list?.map(({ studentId }) => studentId)).toEqual([await world.id('董安然')]);
+
   const packages = [
     { id: 1, packageId: 31, name: '体验套餐', price: 0, duration: 1 },
     { id: 2, packageId: 32, name: '月度套餐', price: 2000, duration: 1 },
