@@ -14,6 +14,9 @@ test('a mother buys the membership at the second try, adds her own start-up pict
   await expect(page.getByRole('dialog', { name: '恭喜获得栖果会员限时特惠' })).toContainText('连续包月立减金');
   await press(page, '立即使用');
 
+  await page.getByRole('radio', { name: '季卡' }).click();
+  await page.getByRole('radio', { name: '微信' }).click();
+  await expect(page.getByRole('radio', { name: '季卡' })).toBeChecked(); // and not the first package again
   await page.getByRole('radio', { name: '连续包月' }).click();
   await expect(payButton(page)).toHaveText('¥9.90立即开通（已省¥10.00）');
   await expect(page.getByText('每期自动续费19.90元,可随时取消;优惠仅限1次')).toBeVisible();
