@@ -68,11 +68,11 @@ test('a principal buys a camera package from the wallet, signs the contract, and
     await press(page, '确认支付');
     await sees(page, '余额不足!');
     expect(await ordersOf(world)).toHaveLength(0);
-    await fillWallet(world, request, 1_000_000);
+    await fillWallet(world, request, 200_000); // exactly the price
     await world.open(opening);
     await choose(page, '标准版');
     await choose(page, '钱包支付');
-    await sees(page, /可用余额:10000.00元/);
+    await sees(page, /可用余额:2000.00元/);
     await press(page, '确认支付');
   });
 
@@ -81,7 +81,7 @@ test('a principal buys a camera package from the wallet, signs the contract, and
     await press(page, '确定');
     await signAndSave(page);
     await expect(button(page, '导出PDF')).toBeVisible();
-    expect((await balanceOf(world)).balance).toBe(800_000);
+    expect((await balanceOf(world)).balance).toBe(0);
     expect(await world.hostCalls('publishEvent')).toContainEqual(
       expect.objectContaining({ args: expect.arrayContaining(['tavrelBabyOpen']) }),
     );
@@ -91,6 +91,7 @@ test('a principal buys a camera package from the wallet, signs the contract, and
   });
 
   await test.step('later she upgrades to larger packages', async () => {
+    await fillWallet(world, request, 300_000);
     // Half of the year is left.
     await world.time('2027-06-01 10:00');
     await world.open(orderList);
