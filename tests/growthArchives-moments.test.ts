@@ -207,4 +207,11 @@ test('a teacher adds a theme with at most three labels, and finds them selected 
   await expect(page.getByLabel('详情', { exact: true }).last()).toHaveValue('种菜、浇水和收获。');
   await press(page, '添加标签');
   await expect(page.getByRole('checkbox', { checked: true })).toHaveText(['健康', '户外活动']);
+
+  // A new title leaves the labels as they are.
+  await press(page, '返回');
+  await page.getByLabel('标题', { exact: true }).last().fill('小小园丁');
+  await press(page, '完成');
+  await press(page, '编辑小小园丁');
+  await sees(page, '户外活动');
 });
