@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { agree, upload } from './faces';
 import { expect, test, type World } from './preview';
-import { front, host, press, sees } from './userActions';
+import { front, host, press, pressBackKey, sees } from './userActions';
 
 const button = (page: Page, name: string) => front(page).getByRole('button', { name, exact: true });
 
@@ -48,6 +48,17 @@ test("an empty album leads the parent to add the child's face photo, and then sh
   await host(page, 'emit', 'activity_on_resume');
   await button(page, '查看图片3').first().click();
   await sees(page, '3 / 4');
+  await pressBackKey(page);
+
+  // With ten newer moments, this one is on the next page of the list.
+  for (let number = 1; number <= 10; number++) await publishMoment(world, '小一班', '李沐辰', `第${number}天`);
+  await host(page, 'emit', 'activity_on_resume');
+  await sees(page, '第10天');
+  await page.getByText('第10天', { exact: true }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(page.getByText('冬至包饺子', { exact: true })).toBeInViewport({ timeout: 200 });
+  }).toPass();
 });
 
 test('after a switch to the other child, no photo or face of the first one is shown or changed for it', async ({
