@@ -62,6 +62,7 @@ test('the principal orders two of three products by bank transfer, and signs the
     await sees(page, 'x 50');
 
     await world.as('principal').put('/shop/products/502', { price: 30_000, discount: 20_000 });
+    await page.getByPlaceholder('请留言').fill('请在周末送货');
     await page.getByRole('radio', { name: '线下支付' }).click();
     await press(page, '确定');
     await sees(page, '请上传付款凭据');
@@ -90,6 +91,7 @@ test('the principal orders two of three products by bank transfer, and signs the
       address_id: 1,
       delivery_pay_type: 2,
       delivery_type: 1,
+      remark: '请在周末送货',
       pay_mode: 1,
       pay_method: 3,
     });
