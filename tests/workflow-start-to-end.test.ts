@@ -2,6 +2,8 @@ import { photo, pick } from './files';
 import { expect, test } from './preview';
 import { button, host, press, sees, sign, tap, waitForNoToast, webPage } from './userActions';
 
+const quotation = { name: '报价.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
+
 test('a purchase request is designed, approved by the director, refused by the principal, and submitted again', async ({
   page,
   world,
@@ -49,6 +51,8 @@ test('a purchase request is designed, approved by the director, refused by the p
     await page.getByPlaceholder('请输入审批意见(非必填)').fill('孩子们需要');
     await pick(page, () => press(page, '上传图片'), photo(300, 200));
     await expect(page.getByLabel('查看图片1')).toBeVisible();
+    await pick(page, () => press(page, '文件'), quotation);
+    await sees(page, quotation.name);
   });
 
   await test.step('he approves it after his signature has been saved completely', async () => {
@@ -87,7 +91,12 @@ test('a purchase request is designed, approved by the director, refused by the p
     await press(page, '提交');
     await expect(webPage(page).getByText('孩子们需要')).toBeVisible();
     const decisions = await world.requests('/agree');
-    expect(decisions.map(({ body }) => body)).toMatchObject([{ sign: '' }, { sign: '' }, { sign: signature.url }]);
+    const attachments = [{ type: 'image' }, { type: 'file', name: quotation.name }];
+    expect(decisions.map(({ body }) => body)).toMatchObject([
+      { sign: '' },
+      { sign: '' },
+      { sign: signature.url, attachments },
+    ]);
     await press(page, '返回');
     await expect(page.getByText('张雨婷的采购申请')).toHaveCount(0);
   });
