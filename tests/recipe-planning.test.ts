@@ -192,3 +192,18 @@ test('a cook copies Monday to Tuesday and changes it, copies the week to the nex
   await sees(page, '暂时还没有食谱哦~');
   await expect(page.getByLabel('有食谱')).toHaveCount(4);
 });
+
+test('without amounts in grams, a new dish joins those that were ticked before', async ({ page, world }) => {
+  await world.time(saturday);
+  await world.open({ as: 'cook', open: monday });
+  await press(page, '发布');
+  await page.getByText('增加菜肴').first().click();
+  await press(page, '搜索');
+  const search = page.getByPlaceholder('请输入您要搜索的菜肴');
+  await search.fill('番茄');
+  await tick(page, '番茄炒蛋');
+  await search.fill('彩虹饭');
+  await press(page, '添加');
+  await press(page, '确认');
+  for (const dish of ['番茄炒蛋', '彩虹饭']) await expect(button(page, `移除${dish}`)).toBeVisible();
+});
