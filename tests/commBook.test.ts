@@ -41,6 +41,15 @@ test("the principal sets what a grade is reviewed on, and the teacher's review f
   await press(page, '在园表现 9项');
   await press(page, '返回');
 
+  await press(page, /^在家表现/);
+  await page.getByText('添加点评项').first().click();
+  await tap(page, '新增点评模版');
+  await page.getByPlaceholder('请输入点评选项内容').fill('会帮忙摆碗筷');
+  await press(page, '确定');
+  await expect(page.getByRole('checkbox', { name: '会帮忙摆碗筷' })).toBeVisible(); // among the items for home
+  await press(page, '返回');
+  await press(page, '返回');
+
   await press(page, '点评频率设置 每月一次');
   await page.getByRole('radio', { name: '每周一次' }).click();
   await world.faults({ path: '*/items-frequency', status: 500, times: 1 });
