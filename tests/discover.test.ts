@@ -133,6 +133,16 @@ test('with coins enabled each page opens as its own root view, and a topic of th
   ]);
 });
 
+test('a column that the home shows as wide covers also opens in the library', async ({ page, world }) => {
+  await world.open({ as: 'parent', open: HOME });
+  await press(page, '跳过');
+  await front(page).getByRole('tab', { name: '专题活动' }).click();
+  await expect(card(page, /^一起过节/)).toBeVisible();
+  await host(page, 'open', 'rn://DiscoverStack?initialRoute=CategoryDetailScreen&navIndex=6');
+  await expect(front(page).getByRole('tab', { name: '推荐' })).toHaveCount(0);
+  await expect(card(page, /^一起过节/)).toBeVisible();
+});
+
 test("a category that loads late doesn't open over the page that the user has opened meanwhile", async ({
   page,
   world,

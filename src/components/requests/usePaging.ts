@@ -131,7 +131,8 @@ const optionsOf = <Args extends unknown[] | [], Row>(
   { hold, reloadsInOneRequest }: Pick<Options, 'hold' | 'reloadsInOneRequest'> = {},
 ) => {
   const first: Param<Args, Row> = { args: argsOf({ page: 1, pageSize }), isFirst: true };
-  const queryKey = [hold ?? 'pages', account, question.id, first.args];
+  // Ends with a word of its own: `useRequest` may cache one answer for the same arguments, which isn't a list of pages.
+  const queryKey = [hold ?? 'answer', account, question.id, first.args, 'pages'];
   return {
     queryKey,
     queryFn: async ({ pageParam, client }: { pageParam: Param<Args, Row>; client: QueryClient }) => {
