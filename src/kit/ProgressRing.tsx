@@ -8,12 +8,11 @@ type Props = {
   percent: number;
   size?: number;
   stroke?: number;
-  color?: string;
   /** Shown in the middle. */
   children?: ReactNode;
 };
 
-export function ProgressRing({ percent, size = 50, stroke = 5, color, children }: Props) {
+export function ProgressRing({ percent, size = 50, stroke = 5, children }: Props) {
   const radius = (size - stroke) / 2;
   const length = 2 * Math.PI * radius;
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: stroke, fill: 'none' };
@@ -23,7 +22,7 @@ export function ProgressRing({ percent, size = 50, stroke = 5, color, children }
         <Circle {...ring} stroke={themeColors.gray100} />
         <Circle
           {...ring}
-          stroke={color ?? themeColors.primaryColor}
+          stroke={themeColors.primaryColor}
           strokeDasharray={[(length * percent) / 100, length]}
           strokeLinecap={percent > 0 ? 'round' : 'butt'}
         />

@@ -8,23 +8,21 @@ import type { DateBounds, DateMode } from './dateWheels';
 import { chosenOf, columnsOf, type WheelOption, type WheelValue } from './options';
 import { WheelPicker } from './WheelPicker';
 
-type Texts = { title?: string; confirmText?: string; cancelText?: string };
-type DateQuestion = Texts & DateBounds & { mode?: DateMode; value?: Date };
-type OptionQuestion<Option> = Texts &
-  Confirmable<Option[]> & { options: readonly Option[]; value?: readonly WheelValue[] };
+type DateQuestion = DateBounds & { title?: string; mode?: DateMode; value?: Date };
+type OptionQuestion<Option> = Header<Option[]> & { options: readonly Option[]; value?: readonly WheelValue[] };
 /** The sheet closes when `onConfirm` has finished, and stays open if it fails or returns false. */
-type Confirmable<Value> = { onConfirm?: OnConfirm<Value> };
+type Header<Value> = { title?: string; onConfirm?: OnConfirm<Value> };
 
 /** Asks for a date on wheels. Returns undefined unless the user taps "确定". */
-export function pickDate({ value = new Date(platformTime()), mode, minimum, maximum, ...texts }: DateQuestion) {
-  return pick(texts, value, (date, change) => (
+export function pickDate({ value = new Date(platformTime()), mode, minimum, maximum, title }: DateQuestion) {
+  return pick({ title }, value, (date, change) => (
     <DateWheel mode={mode} minimum={minimum} maximum={maximum} value={date} onChange={change} />
   ));
 }
 
 /** Asks for one of the options or, if they have children, for one of each level. */
-export function pickOptions<Option extends WheelOption>({ options, value = [], ...texts }: OptionQuestion<Option>) {
-  return pick(texts, chosenOf(columnsOf(options, value)), (chosen, change) => (
+export function pickOptions<Option extends WheelOption>({ options, value = [], ...header }: OptionQuestion<Option>) {
+  return pick(header, chosenOf(columnsOf(options, value)), (chosen, change) => (
     <WheelPicker options={options} value={chosen.map((option) => option.value)} onChange={(_, next) => change(next)} />
   ));
 }
@@ -32,7 +30,7 @@ export function pickOptions<Option extends WheelOption>({ options, value = [], .
 type RenderWheels<Value> = (value: Value, change: (next: Value) => void) => ReactNode;
 
 function pick<Value>(
-  texts: Texts & Confirmable<Value>,
+  header: Header<Value>,
   start: Value,
   renderWheels: RenderWheels<Value>,
 ): Promise<Value | undefined> {
@@ -44,20 +42,23 @@ function pick<Value>(
     const modal = openModal({
       position: 'bottom',
       onClose: () => answer(),
-      children: <Picker {...texts} start={start} renderWheels={renderWheels} onAnswer={answer} />,
+      children: <Picker {...header} start={start} renderWheels={renderWheels} onAnswer={answer} />,
     });
   });
 }
 
-type PickerProps<Value> = Texts &
-  Confirmable<Value> & { start: Value; renderWheels: RenderWheels<Value>; onAnswer: (value?: Value) => void };
+type PickerProps<Value> = Header<Value> & {
+  start: Value;
+  renderWheels: RenderWheels<Value>;
+  onAnswer: (value?: Value) => void;
+};
 
-function Picker<Value>({ start, renderWheels, onAnswer, onConfirm, ...texts }: PickerProps<Value>) {
+function Picker<Value>({ start, renderWheels, onAnswer, onConfirm, title }: PickerProps<Value>) {
   const [value, setValue] = useState(start);
   const { isBusy, confirm } = useConfirmOnce(onConfirm, onAnswer);
   return (
     <>
-      <SheetHeader {...texts} isDisabled={isBusy} onCancel={() => onAnswer()} onConfirm={() => confirm(value)} />
+      <SheetHeader title={title} isDisabled={isBusy} onCancel={() => onAnswer()} onConfirm={() => confirm(value)} />
       {renderWheels(value, setValue)}
     </>
   );
