@@ -1,4 +1,4 @@
-import { fileIconFilter } from '#/utils/fileIcons';
+import { extensionOf, fileIconFilter } from '#/utils/fileIcons';
 
 type Viewer = 'pdf' | 'office' | 'picture';
 
@@ -16,7 +16,7 @@ export function viewerOf(address: string, type?: string): Viewer | undefined {
 }
 
 function viewerByEnd(text: string): Viewer | undefined {
-  const extension = text.slice(text.lastIndexOf('.') + 1).toLowerCase();
+  const extension = extensionOf(text);
   if (extension === 'pdf') return 'pdf';
   if (OFFICE.includes(extension)) return 'office';
   return fileIconFilter(extension).type === 'image' ? 'picture' : undefined;
