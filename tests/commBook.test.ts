@@ -65,6 +65,15 @@ test("the principal sets what a grade is reviewed on, and the teacher's review f
   await expect(teacher.getByRole('radiogroup', { name: '愿意参加户外活动' })).toHaveCount(0);
 });
 
+test("a teacher can begin a period even if the class's latest one can't be loaded", async ({ page, world }) => {
+  await openPeriods(world, 'teacher', page);
+  await press(page, '新建一期');
+  await expect(page.getByText(/^你所选的学期的时间为/)).toBeVisible();
+  await world.faults({ path: '*/periods-last', status: 500 });
+  await press(page, '确定');
+  await sees(page, '创建成功');
+});
+
 test('a review goes from the teacher to both parents, and their answer comes back', async ({
   page: teacher,
   context,

@@ -11,9 +11,12 @@ import { pickTerm } from '#/components/school/pickTerm';
 import { Button, ListRow, ListSection, pickDate, ScrollView, Text } from '#/kit';
 import { createPeriod, getClassLastStatistics, getSemesterList } from '#/screens/commBook/requests/periods';
 import { currentTermOf, idOf, optionOf } from '#/screens/commBook/useTerm';
+import { quiet } from '#/services/question';
 import type { Id } from '#/services/serviceAddresses';
 import { useOpeningTime } from '#/services/useToday';
 import { px, themeColors } from '#/theme';
+
+const findLatestPeriod = quiet(getClassLastStatistics);
 
 /**
  * Creates a new period. By default it lasts from the first to the last day of this month. If it overlaps with the class's latest
@@ -36,7 +39,9 @@ export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { clas
     save: async ({ startDate, endDate, termId }) => {
       const { year = '', type = '' } = termOf(termId) ?? {};
       const name = [startDate, endDate].map((date) => date.replaceAll('-', '.')).join('至');
-      const { name: latest, start_date = '', end_date = '' } = await getClassLastStatistics({ classId });
+      // If the latest period can't be loaded, nothing is asked: a new one doesn't depend on it.
+      const latestPeriod = await findLatestPeriod({ classId }).catch(() => undefined);
+      const { name: latest, start_date = '', end_date = '' } = latestPeriod ?? {};
       const isOverlapping = startDate <= end_date && endDate >= start_date;
       const content = `所选时间内已有“${latest}”，仍要新建一期吗？`;
       if (isOverlapping && !(await ask({ title: '提示', content }))) return false;
