@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { agree, upload } from './faces';
 import { crop, photo, photoOfWall, pick } from './files';
 import { expect, test } from './preview';
@@ -51,6 +52,31 @@ test('a parent replaces, adds and deletes the face photos of the family', async 
   await expect(button(page, '查看奶奶的人脸')).toBeVisible();
 });
 
+const choosePhoto = async (page: Page, picture = photo(900, 600)) => {
+  await pick(page, () => press(page, '上传本地照片'), picture);
+  await crop(page);
+};
+
+test('a face is still replaced, not added again, after the platform has refused a photo for it', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'parent', open: 'FaceStack?initialRoute=ParentFaceScreen' });
+  await press(page, '上传爸爸的人脸');
+  await world.faults({
+    path: '/v1/contact/faces/*',
+    method: 'PUT',
+    status: 400,
+    body: { message: '照片不清晰' },
+    times: 1,
+  });
+  await choosePhoto(page);
+  await sees(page, '照片不清晰');
+  await choosePhoto(page);
+  await sees(page, '已完成');
+  expect(await world.requests('/contact/faces', 'POST')).toEqual([]);
+});
+
 test('a face that was deleted while it is being replaced is added again, even after a photo without a face', async ({
   page,
   world,
@@ -61,15 +87,11 @@ test('a face that was deleted while it is being replaced is added again, even af
   const { faceList } = await father.get<{ faceList: { id: number; name: string }[] }>('/v1/contact/faces/info');
   await father.delete(`/v1/contact/faces?faceId=${faceList.find(({ name }) => name === '爸爸')?.id}`);
 
-  const choose = async (picture = photo(900, 600)) => {
-    await pick(page, () => press(page, '上传本地照片'), picture);
-    await crop(page);
-  };
-  await choose();
+  await choosePhoto(page);
   await sees(page, '该人脸不存在或已删除');
-  await choose(photoOfWall());
+  await choosePhoto(page, photoOfWall());
   await sees(page, '人脸不符合规范，请重新选择');
-  await choose();
+  await choosePhoto(page);
   await expect(button(page, '查看爸爸的人脸')).toBeVisible();
 });
 

@@ -8,8 +8,9 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useAction } from '#/components/requests/useAction';
 import { Button, toast } from '#/kit';
-import { faceUpload, updateFaceUpload } from '#/screens/face/requests';
+import { faceUpload, getFaceDetail, updateFaceUpload } from '#/screens/face/requests';
 import { Analytics } from '#/services/analytics/Analytics';
+import { quiet } from '#/services/question';
 import { reportTask } from '#/services/reportTask';
 import type { Id } from '#/services/serviceAddresses';
 import { isTeacher } from '#/utils/build';
@@ -17,6 +18,15 @@ import { PhotoGuide } from './PhotoGuide';
 import { storeFace } from './storeFace';
 
 const SIDE = 800;
+
+const loadFaces = quiet(getFaceDetail);
+
+/** Whether a face is still stored; true if that can't be loaded. */
+const isStored = (faceId: Id, studentId?: Id) =>
+  loadFaces({ studentId }).then(
+    ({ faceList }) => faceList.some(({ id }) => String(id) === String(faceId)),
+    () => true,
+  );
 
 type Params = {
   studentId: Id;
@@ -71,7 +81,8 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
 
   const send = async (photo: string) => {
     const isRefused = (await enrolling.run(photo)) === undefined;
-    if (isRefused) setIsDeleted(true);
+    // The photo itself may be what the platform doesn't accept.
+    if (isRefused && !isNew) setIsDeleted(!(await isStored(faceId, studentId)));
   };
 
   const pick = async () => {
