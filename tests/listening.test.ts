@@ -70,6 +70,16 @@ test('a form for a new record that was opened by a link closes together with the
   await sees(page, '正在生成中，请耐心等待。');
 });
 
+test('a teacher sees the finished report on a slow connection, too', async ({ page, world }) => {
+  const path = '*/listening/1';
+  const record = await world.as('teacher').get<{ listening: object }>('/v1/affairs/listening/1');
+  const unfinished = { ...record, listening: { ...record.listening, status: 4 } };
+  await world.faults({ method: 'GET', path, body: unfinished, times: 1 }, { method: 'GET', path, delay: 3500 });
+  await world.open({ as: 'teacher', open: detail });
+  await sees(page, '正在生成中，请耐心等待。');
+  await sees(page, /孩子用画讲述了放风筝的经历/);
+});
+
 test('saving a record does not delete pictures that failed to load, and asks before it overwrites those of another phone', async ({
   page,
   world,

@@ -11,10 +11,18 @@ const PAUSE = 3000;
  */
 export function useProgress(isAtWork: boolean, reload: () => Promise<unknown>) {
   const isWatched = useInFront() && isAtWork;
-  const reloadNow = useEffectEvent(() => void quietly(reload));
+  const reloadNow = useEffectEvent(() => quietly(reload));
   useEffect(() => {
     if (!isWatched) return;
-    const timer = setInterval(() => reloadNow(), PAUSE);
+    // A reload cancels the one before: on a slow connection, none would ever end.
+    let isReloading = false;
+    const timer = setInterval(() => {
+      if (isReloading) return;
+      isReloading = true;
+      void reloadNow().finally(() => {
+        isReloading = false;
+      });
+    }, PAUSE);
     return () => clearInterval(timer);
   }, [isWatched]);
 }
