@@ -5,7 +5,7 @@ import { front, press, webPage } from './userActions';
 
 export const growthRecord = '/v1/archives/growthRecord';
 
-/** This semester's album of the child that the account follows. */
+/** This semester's album of the account's selected child. */
 export async function ownArchive(world: World, account = 'parent') {
   const path = `${growthRecord}/archivesList`;
   const [newest] = (await world.as(account).get<{ archivesList: OwnArchive[] }>(path)).archivesList;

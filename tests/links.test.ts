@@ -42,14 +42,14 @@ test('a link with a wrong name for a child or a class opens a screen that shows 
   );
   await expect(front(page).getByText('李沐辰')).toBeVisible();
 
-  // A parent's page shows the child that the parent follows, and counts that child's days.
-  const [followed, brother] = [await world.id('陈一诺'), await world.id('陈一鸣')];
+  // A parent's page shows the child that is selected in the host, and counts that child's days.
+  const [selected, brother] = [await world.id('陈一诺'), await world.id('陈一鸣')];
   const summary = `AttendanceStack?initialRoute=MonthlySummaryScreen&userId=${brother}&userType=2`;
   await world.open({ as: 'siblings', open: summary });
   await expect(page.getByText('陈一诺', { exact: true })).toBeVisible();
   await expect(page.getByText(/^出勤/)).toBeVisible();
   const [{ query } = { query: {} }] = await world.requests('/myMonthStat');
-  expect(query).toMatchObject({ statisUser: String(followed) });
+  expect(query).toMatchObject({ statisUser: String(selected) });
 });
 
 test("a link can't open a page that depends on an earlier page, nor fill in the phone number to invite", async ({

@@ -162,7 +162,7 @@ test('two orders at the same price are paid separately, and an order that expire
   await press(page, '继续支付');
   expect(await finishPayment(page, '取消')).toBe(second.orderNo);
   await world.faults();
-  // Her orders are the same, whichever child the host follows by now.
+  // Her orders are the same, whichever child is selected in the host.
   await host(page, 'switchChild');
   await host(page, 'emit', 'activity_on_resume');
   await tap(page, first.orderNo);

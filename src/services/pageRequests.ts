@@ -53,7 +53,7 @@ export const sendingPages = () => (sending ? [sending] : [...workingPages]);
 
 /**
  * Returns why the page may not send the request, as a message for the user, or undefined if it may. A request that names no
- * child applies to the child that the host follows at the moment: a page of another child would show or change the wrong data.
+ * child applies to the child that is selected in the host: a page of another child would show or change the wrong data.
  */
 export function blockedReason(request: Request, { user }: SendingPage) {
   const host = userStore.getState();

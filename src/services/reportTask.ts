@@ -41,7 +41,7 @@ type Details = {
 
 /**
  * Reports a red-flower task that the user has done. The host shows the flowers that it earned, and pages with flowers reload
- * them (event "task_reported"), so callers needn't wait. The flowers go to the child that the host follows at the moment,
+ * them (event "task_reported"), so callers needn't wait. The flowers go to the child that is selected in the host,
  * whichever page reports. Returns their number, or undefined if the report failed; the user has then seen why.
  */
 export async function reportTask(taskId: PointTaskType, { signNumb, signDays = 0 }: Details = {}) {

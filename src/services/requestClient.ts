@@ -98,7 +98,7 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
     const sendSigned = () => sendWithLogin(request, abort.signal, checkAccount);
     const answer = await (isQuestion ? repeat(sendSigned, abort.signal) : sendSigned());
     isAnswered = true;
-    if (isQuestion) checkAccount(); // the host may follow another child by now
+    if (isQuestion) checkAccount(); // another child may have been selected in the host
     return answer as T;
   } catch (error) {
     const failure = failureOf(error, isWrite, abort.signal.aborted);

@@ -14,7 +14,7 @@ type Account = {
   userId: string;
   userName: string;
   userAvatar: string;
-  /** The child that the parent follows at the moment. */
+  /** The child that the parent has selected in the host. */
   studentId: string;
   studentName: string;
   /** Which app the host is; 3 is the parent app. */
@@ -103,7 +103,7 @@ export const userStore = Object.assign(usePageUser, newest) as UseBoundStore<Sto
 /** Identifies the user and the child. */
 export const accountKey = ({ instId, userId, studentId }: UserState) => [instId, userId, studentId].join('/');
 
-/** Calls `reset` when another user signs in or another child is followed: a store then drops the previous data. */
+/** Calls `reset` when another user signs in or another child is selected: a store then drops the previous data. */
 export const onAccountChange = (reset: () => void) =>
   newest.subscribe((user, before) => {
     if (accountKey(user) !== accountKey(before)) reset();

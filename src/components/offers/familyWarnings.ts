@@ -14,7 +14,7 @@ type Bought = { openUser: readonly Id[] } & Pick<VideoServiceOrder, 'chargeType'
 
 /**
  * Tells the buyer until when the people in the order already have the live video; `seen` is what the page has shown of them.
- * Returns nothing if the host follows another child by now: the platform only answers for that one, and refuses the order.
+ * Returns nothing if another child has been selected in the host: the platform only answers for that one, and refuses the order.
  */
 export const videoWarning =
   ({ openUser, chargeType }: Bought, buyer: UserState, seen?: readonly Seen[]): GetWarning =>

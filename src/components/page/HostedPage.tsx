@@ -22,7 +22,7 @@ type Props = {
   link: string;
   /** How the page gets the user's login. */
   token?: LoginMethod;
-  /** The page works the same for whichever child the host follows. */
+  /** The page is the same for every child. */
   isForAnyChild?: boolean;
   /** Called with each object that the page posts. Check its values before you use them: they come from the page. */
   onMessage?: (message: Record<string, unknown>) => void;
@@ -61,12 +61,13 @@ type Props = {
  */
 export function HostedPage({ isForAnyChild, blockedMessage, onRetry, ...props }: Props) {
   const { link, token } = props;
-  // A page with the token sends its own requests, which the platform answers for the child that the host follows now.
+  // A page with the token sends its own requests, which the platform answers for the child selected in the host.
   const request = { url: link, method: 'get', isForAnyChild };
   const otherChild = userStore((user) => (token && isOwnPage(link) ? blockedReason(request, { user }) : undefined));
   const message = otherChild ?? blockedMessage;
   const [attempt, setAttempt] = useState(0);
-  // The page is first mounted when the host follows its child. After that it stays mounted, below the message if there is one.
+  // The page is first mounted when its child is selected in the host. After that it stays mounted, below the message if there
+  // is one.
   const [mountedAttempt, setMountedAttempt] = useState<number>();
   if (!otherChild && mountedAttempt !== attempt) setMountedAttempt(attempt);
   const retry = () => {

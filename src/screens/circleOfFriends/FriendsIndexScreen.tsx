@@ -10,7 +10,7 @@ import { InvitePrompt } from './prompt/InvitePrompt';
 import { useInvitation } from './prompt/useInvitation';
 import { childInfo } from './requests';
 
-/** The family group of the child that the parent follows. */
+/** The family group of the child that is selected in the host. */
 export function FriendsIndexScreen() {
   const { studentId, studentName } = userStore();
   const child = useRequest(childInfo, [{ id: studentId }]);

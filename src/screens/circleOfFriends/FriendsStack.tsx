@@ -4,7 +4,7 @@ import { MobilePhoneContactsScreen } from './contacts/MobilePhoneContactsScreen'
 import { FriendsIndexScreen } from './FriendsIndexScreen';
 import { SetInviteTelScreen } from './invite/SetInviteTelScreen';
 
-/** A child's family group: the relatives whose accounts follow the child. */
+/** A child's family group: the relatives whose accounts are linked to the child. */
 export const FriendsStack = featureStack({
   title: '亲友团',
   screens: {

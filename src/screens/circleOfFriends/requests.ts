@@ -3,7 +3,7 @@ import { requestClient } from '#/services/requestClient';
 import type { StudentDetail } from '#/services/requests/school';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
-/** A child with its family group: the relatives whose accounts follow it. */
+/** A child with its family group: the relatives whose accounts are linked to it. */
 export const childInfo = question(
   (params: { id: Id }) => ({ url: eduUrl`/v1/contact/students/${params.id}`, method: 'get', params }),
   nonEmpty<StudentDetail>,

@@ -21,7 +21,7 @@ export type UserInfo = {
   teacherName: string;
   /** The address of the user's picture. */
   avatar: string;
-  /** The child that a parent follows at the moment. */
+  /** The child that the parent has selected in the host. */
   studentId: string;
   studentName: string;
   /** Above 0 when the parent has a joint membership. */

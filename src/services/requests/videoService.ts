@@ -46,7 +46,7 @@ export const getParentPackageList = question(
 /** A parent for whom the service can be opened. `expireTime`: 0 or missing if it never was. */
 export type BabyOnlineParent = { id: Id; name: string; mobile?: string; expireTime?: number };
 
-/** The parents of the child that the host follows. */
+/** The parents of the child that is selected in the host. */
 export const getBabyLineParent = question(
   () => ({ url: eduUrl`/v1/contact/students/parent/babyline`, method: 'get' }),
   listOf<BabyOnlineParent>,

@@ -77,7 +77,7 @@ export const deletePeriod = (data: { periodId: Id }) =>
 /** `is_finish` 1: the family has filled it in. `is_last` 1: the latest period. */
 export type ChildPeriodEntry = { period_id: Id; name: string; is_finish: number; is_last: number };
 
-/** The periods of the child that the parent follows. */
+/** The periods of the child that is selected in the host. */
 export const getStudentsPeriodsList = question(
   (params: TermKey) => ({ url: eduUrl`/app/v1/commBook/students-statistics`, method: 'get', params }),
   listOf<ChildPeriodEntry>,

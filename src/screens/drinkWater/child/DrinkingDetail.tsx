@@ -14,7 +14,7 @@ import { ChildCard } from './ChildCard';
 import { DrinkList } from './DrinkList';
 import { DrinkMonth } from './DrinkMonth';
 
-/** What a child drinks: the child with `id`, or without it the child that the parent follows. */
+/** What a child drinks: the child with `id`, or without it the child that is selected in the host. */
 export function DrinkingDetail({ route }: ScreenProps<'DrinkWaterStack', { id: Id }>) {
   const ownChildId = userStore((user) => user.studentId);
   return (
