@@ -2,7 +2,7 @@ import { File, Paths } from 'expo-file-system';
 import { printAsync, printToFileAsync } from 'expo-print';
 import { withTimeout } from '#/utils/withTimeout';
 
-/** A4, in points. `textZoom` keeps the size of letters independent of the phone's font size. */
+/** A4, in points. `textZoom` keeps the size of the text independent of the phone's font size. */
 const paper = { width: 595, height: 842, textZoom: 100 };
 /**
  * How long creating a PDF may take, in ms.

@@ -27,13 +27,13 @@ export function px(n: number) {
 }
 
 /**
- * The largest factor by which letters grow for users who have set large letters on the phone: rows of a fixed height have room
- * for letters a fifth larger.
+ * The largest factor by which text grows if the phone is set to large text: rows of a fixed height have room for text that is
+ * a fifth larger.
  */
 export const MAX_FONT_SCALE = 1.2;
 /** The current factor, at most `MAX_FONT_SCALE`. */
 export const fontScale = Math.min(window.fontScale, MAX_FONT_SCALE);
-/** `numberOfLines` for a text that is designed for `lines`: large letters get one more, so that fewer words are cut off. */
+/** `numberOfLines` for a text that is designed for `lines`: large text gets one more, so that fewer words are cut off. */
 export const linesFor = (lines: number) => (fontScale > 1 ? lines + 1 : lines);
 
 /**
@@ -56,7 +56,7 @@ export function verticalScale(n: number) {
   return (n * Math.max(deviceWidth, deviceHeight)) / 1334;
 }
 
-/** Whether the window is as tall as on phones whose front is all screen. */
+/** Whether the window is as tall as on a phone without wide borders above and below its screen. */
 export function isFullScreen() {
   return deviceHeight / deviceWidth > 1.8;
 }

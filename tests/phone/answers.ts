@@ -9,7 +9,7 @@ export type NativeObject = { args: unknown[]; fields: Record<string, unknown> };
 
 type Done = (errors: null, found?: unknown[]) => void;
 
-/** A small phone with a notch and a home indicator, whose user has set it to large letters. A point is a pixel. */
+/** A small phone with a notch and a home indicator, set to large text. A point is a pixel. */
 export const WINDOW = { width: 360, height: 640, scale: 1, fontScale: 1.3 };
 export const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 const constants = (values: object) => ({ getConstants: () => values });

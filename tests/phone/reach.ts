@@ -1,9 +1,9 @@
-// Whether words can be read, and controls be pressed, on a small phone with large letters.
+// Whether words can be read, and controls be pressed, on a small phone that is set to large text.
 import { INSETS, WINDOW } from './answers.ts';
 import { layOut, lettersOf, sizeOf } from './layout.ts';
 import { componentsOf, placeOf, type ViewNode } from './views.ts';
 
-/** Describes texts that are cut off and controls out of reach. A text too long even with normal letters may end in "…". */
+/** Describes texts that are cut off and controls out of reach. A text that is too long at any size may end in "…". */
 export function outOfReach(shown: ViewNode[]) {
   const boxes = layOut(shown);
   return shown.flatMap((view) => faultsOf(view, false));
@@ -28,10 +28,10 @@ function faultsOfText(view: ViewNode, { room, height }: { room: number; height: 
   const size = sizeOf(lettersOf(view), room, numberOfLines);
   const normalSize = sizeOf(lettersOf(view, 1), room);
   if (adjustsFontSizeToFit || normalSize.lines > maxLines) return [];
-  if (size.lines > maxLines) return ['with large letters, the text needs more lines than `numberOfLines`'];
+  if (size.lines > maxLines) return ['on a phone set to large text, the text needs more lines than `numberOfLines`'];
   if (size.height > height + 1)
-    return ['with large letters, the text is cut off at the bottom: use `minHeight` instead of `height`'];
+    return ['on a phone set to large text, the text is cut off at the bottom: use `minHeight` instead of `height`'];
   if (size.lines > 1 && componentsOf(view).slice(0, 6).includes('Button'))
-    return ['with large letters, the text of a button takes two lines: shorten it, or make the button wider'];
+    return ['on a phone set to large text, this button takes two lines: shorten its text, or make it wider'];
   return [];
 }

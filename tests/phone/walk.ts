@@ -25,7 +25,7 @@
  * a phone "100%" leaves out the parent's padding, "50%" in a parent that is as wide as its content means half of the available
  * width, and `flex` gets no width in such a row. Points, and edges such as `left: 0, right: 0`, mean the same in both.
  *
- * The phone is a small one with a notch, set to large letters: `reach.ts` finds texts that are cut off, and controls that lie
+ * The phone is a small one with a notch, set to large text: `reach.ts` finds texts that are cut off, and controls that lie
  * under the phone's own bar.
  *
  * On an iPhone it fails when a control lies inside another control: VoiceOver treats the outer one as a single element, so that
@@ -210,7 +210,7 @@ function* faultsIn(phone: Phone, mayFail: boolean) {
     if (/null|undefined|NaN/.test(text)) yield `it shows "${text}" (${place})`;
     const { allowFontScaling = true, maxFontSizeMultiplier } = view.props;
     if (/^RCTText$|TextInput/.test(view.name) && allowFontScaling && !maxFontSizeMultiplier)
-      yield `text grows without limit on a phone set to large letters: use \`Text\` or \`TextInput\` from #/kit (${place})`;
+      yield `text grows without limit on a phone set to large text: use \`Text\` or \`TextInput\` from #/kit (${place})`;
     for (const { uri } of [view.props.source ?? []].flat())
       if (uri && !/^[\w-]+:/.test(uri) && !mayFail)
         yield `a phone can't load "${uri}": write the full URL, with "https://" (${place})`;

@@ -132,7 +132,7 @@ function Content({
   );
 }
 
-/** With large letters a date with its time needs two lines: the time starts the second one. */
+/** In large text a date with its time needs two lines: the time starts the second one. */
 const withLineBreak = (value: ReactNode) =>
   typeof value === 'string' && fontScale > 1 ? value.replace('日 ', '日\n') : value;
 

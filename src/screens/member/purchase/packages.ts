@@ -52,7 +52,7 @@ export function labelsOf(offered: OfferedPackage): { ribbon: string; badge?: str
   return { ribbon: `限时活动${rate}折`, badge: couponType === 2 ? '老用户特惠' : undefined };
 }
 
-/** The text of the pay button; `smallTitle` follows it in smaller letters. */
+/** The text of the pay button; `smallTitle` follows it in smaller text. */
 export function buttonTitles(offered: OfferedPackage | undefined, isVip: boolean) {
   const verb = isVip ? '立即续费' : '立即开通';
   if (!offered) return { title: verb, smallTitle: '' };
