@@ -48,7 +48,7 @@ test("the principal is asked before her choice of staff for a chat group overwri
   expect(await loadSettings()).toMatchObject({ joinClassTeamStaffIds: [], allowSendLeaderMsg: 1 });
 });
 
-test("a check-in is sent again after a lost response, and a result that a colleague has corrected isn't changed again", async ({
+test("a roll call is sent again after a lost response, and a result that a colleague has corrected isn't changed again", async ({
   page,
   world,
 }) => {

@@ -7,7 +7,7 @@ test('codes can be numbers or strings, and each table has its own result for an 
   expect([0, 21, '2', '', null].map(tables.relationsFilter)).toEqual(['', '其他亲属', '妈妈', '', '']);
 });
 
-test('a check-in by a machine shows the machine’s own description', () => {
+test('a punch by a machine shows the machine’s own description', () => {
   expect(tables.checkInSourceFilter(0, '刷卡')).toBe('刷卡');
   expect([2, 1, 7, null].map((source) => tables.checkInSourceFilter(source))).toEqual(['', 'app手动打卡', '-', '-']);
 });

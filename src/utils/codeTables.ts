@@ -20,7 +20,7 @@ export const leaveApproveStateFilter = table('-', {
   3: '已撤销',
   4: '已销假',
 });
-/** Requests to add a missed check-in. */
+/** The status of a fill-card: an application to add a missing punch. */
 export const fillCardStateFilter = table('-', {
   '-1': '提交申请',
   0: '审批中',
@@ -30,7 +30,7 @@ export const fillCardStateFilter = table('-', {
   4: '已过期',
 });
 
-/** How a check-in was made. A machine's check-in comes with its own description. */
+/** How a punch was made. A machine's punch comes with its own description. */
 export function checkInSourceFilter(source: Code, machineText?: string | null) {
   return ['0', '2'].includes(String(source)) ? (machineText ?? '') : checkInSource(source);
 }

@@ -59,7 +59,7 @@ test('the attendance statistics of the school, the classes, the children and the
   expect(summary.find(({ title }) => title === '迟到')?.value).toBe(late?.count.beLated);
 });
 
-test('a roll call, a corrected result and a cancelled check-in show in the lists and the statistics', async () => {
+test('a roll call, a corrected result and a cancelled roll call show in the lists and the statistics', async () => {
   const date = '2026-12-01';
   await principal.getHomeStatistic({ date: '2026-11-30', isDay: 1 }); // creates the seeds; later days only hold what is sent
   school.time(`${date} 08:50`);
@@ -100,7 +100,7 @@ test('a roll call, a corrected result and a cancelled check-in show in the lists
   expect(await ofDay()).toMatchObject({ attendance: 21, unAttendance: 177 });
 });
 
-test("a child with one check-in is present, one on leave isn't absent, and one who joins tomorrow isn't expected today", async () => {
+test("a child with one punch is present, one on leave isn't absent, and one who joins tomorrow isn't expected today", async () => {
   await principal.getHomeStatistic({ date: '2026-11-30', isDay: 1 });
   const teacher = await takePhone('teacher');
   const date = '2026-12-01';

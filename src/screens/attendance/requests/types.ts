@@ -32,7 +32,7 @@ export type SlotPerson = {
   name: string;
   avatar: string;
   className: string;
-  /** 0 and 4: has not signed yet; 2 late, 3 left early. */
+  /** 0 and 4: no punch yet; 2 late, 3 left early. */
   status: number;
   /** A code of `checkInSourceFilter`; 4 is a roll call. */
   sourceType: number;

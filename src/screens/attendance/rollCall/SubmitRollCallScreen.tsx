@@ -69,7 +69,7 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
     },
     success: '操作成功！',
     closes: true,
-    creates: false, // idempotent: a person who has signed isn't signed in again
+    creates: false, // idempotent: a person who has a punch gets no second one
   });
   useUnsavedChanges(isChanged || isUploading, '点名尚未提交');
 

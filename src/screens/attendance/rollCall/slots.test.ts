@@ -9,7 +9,7 @@ const slot = { signTime: '08:30', timeSlotNum: 1, ...counts, userList: people } 
 const closed = rowsOf([slot], []);
 const open = closed.map(({ slotKey }) => slotKey);
 
-test('an open slot lists people who have not signed first; a person whose roll call was cancelled keeps their place', () => {
+test('an open slot first lists the people without a punch; a person whose roll call was cancelled keeps their place', () => {
   expect(closed).toHaveLength(1);
   const [head, ...rows] = rowsOf([withoutCall(slot, 'r3')], open);
   expect(head).toMatchObject({ isOpen: true, slot: { checkedNum: 1, exceptionNum: 0 } });

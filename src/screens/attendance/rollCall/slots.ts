@@ -1,13 +1,13 @@
 import type { CheckInSlot, SlotPerson } from '#/screens/attendance/requests/types';
 import type { Id } from '#/services/serviceAddresses';
 
-/** Whether the person has punched for the slot, or was signed in by a roll call. */
-export const hasSigned = ({ status }: SlotPerson) => status !== 0 && status !== 4;
+/** Whether there is a punch of the person for the slot: their own, or one by a roll call. */
+export const hasPunched = ({ status }: SlotPerson) => status !== 0 && status !== 4;
 
 const isException = ({ status }: SlotPerson) => status === 2 || status === 3;
 
 /** Whether a batch roll call includes the person. People on leave are left out: their leave has to be cancelled first. */
-export const canBeCalled = (person: SlotPerson) => !hasSigned(person) && person.isLeave !== 1;
+export const canBeCalled = (person: SlotPerson) => !hasPunched(person) && person.isLeave !== 1;
 
 /** Of a slot or a roll call: 1 coming, 2 leaving. */
 export type Kind = 1 | 2;
@@ -45,7 +45,7 @@ const slotKeyOf = ({ signTime, timeSlotNum, checkedNum, needCheckNum, userList }
   [signTime, timeSlotNum, checkedNum + (userList?.filter(isCallCancelled).length ?? 0), needCheckNum].join(' ');
 
 /**
- * The slots, and below each open slot its people, those who haven't signed first. A person whose roll call has just been
+ * The slots, and below each open slot its people, first those without a punch. A person whose roll call has just been
  * cancelled keeps their place.
  */
 export function rowsOf(slots: readonly CheckInSlot[], openKeys: readonly string[]): SlotRow[] {
@@ -56,7 +56,7 @@ export function rowsOf(slots: readonly CheckInSlot[], openKeys: readonly string[
     const head = { slot, slotKey, isOpen };
     if (!isOpen) return [head];
     if (people.length === 0) return [head, { slot, slotKey, person: null }];
-    const isListedLast = (person: SlotPerson) => hasSigned(person) || isCallCancelled(person);
+    const isListedLast = (person: SlotPerson) => hasPunched(person) || isCallCancelled(person);
     const sorted = [...people.filter((person) => !isListedLast(person)), ...people.filter(isListedLast)];
     return [head, ...sorted.map((person) => ({ slot, slotKey, person }))];
   });

@@ -8,7 +8,7 @@ import { Avatar, Button, Pressable, Tag, Text, toast } from '#/kit';
 import { cancelCheckIn, getDailyStudentList, getDailyTeacherList } from '#/screens/attendance/requests/checkIn';
 import { undoLeaveApply } from '#/screens/attendance/requests/leave';
 import type { CheckInSlot, Role, SlotPerson } from '#/screens/attendance/requests/types';
-import { hasSigned, kindOf, withoutCall } from '#/screens/attendance/rollCall/slots';
+import { hasPunched, kindOf, withoutCall } from '#/screens/attendance/rollCall/slots';
 import { wordsOf } from '#/screens/attendance/rollCall/words';
 import { hairlineWidth, px, themeColors } from '#/theme';
 import { checkInSourceFilter } from '#/utils/codeTables';
@@ -34,7 +34,7 @@ export function SlotPersonRow(props: Props) {
             {name}
           </Text>
           <Text variant="p4" color="gray300" numberOfLines={1}>
-            {hasSigned(person)
+            {hasPunched(person)
               ? `${checkInSourceFilter(sourceType, machineType)} ${attendTime}`
               : `未${wordsOf[kindOf(slot)].sign}`}
           </Text>
@@ -46,7 +46,7 @@ export function SlotPersonRow(props: Props) {
   );
 }
 
-/** The button that calls a person who hasn't signed, or cancels the roll call. */
+/** The button that calls the roll for a person without a punch, or cancels that roll call. */
 function RollCall({ person, slot, role, day }: Props) {
   const { userId, name, avatar, className, recordId } = person;
   const navigation = useNavigation<Navigation<'AttendanceStack'>>();
@@ -63,12 +63,12 @@ function RollCall({ person, slot, role, day }: Props) {
   if (person.isLeave === 1)
     return (
       <View>
-        <Tag text="已请假" kind={hasSigned(person) ? 'grey' : 'primary'} />
+        <Tag text="已请假" kind={hasPunched(person) ? 'grey' : 'primary'} />
       </View>
     );
   if (person.sourceType === CALLED)
     return <Button key="cancel" size="small" type="secondary" title="取消点名" onPress={() => void cancelling.run()} />;
-  if (hasSigned(person)) return null;
+  if (hasPunched(person)) return null;
 
   const call = () =>
     navigation.navigate('SubmitRollCallScreen', {

@@ -20,7 +20,7 @@ import { SelectPersonList } from './SelectPersonList';
 
 type Params = { roleType: Role; dateVal: string; classGradeVal: ClassGrade };
 
-/** Where staff tick the people who haven't signed for a slot, to call them together. */
+/** Where staff tick people without a punch for a slot, to call the roll for all of them at once. */
 export function BatchCheckInScreen({ route, navigation }: ScreenProps<'AttendanceStack', Params>) {
   const { roleType: role = 2, dateVal, classGradeVal = noClasses } = route.params ?? {};
   useTitle(role === 2 ? '宝贝点名' : '老师点名');
@@ -37,7 +37,7 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
   const slot = slotFor(slotsOfKind, lastSlot);
   const people = useMemo(() => slot?.userList?.filter(canBeCalled) ?? [], [slot]);
 
-  // People who were ticked for one day or slot must not be called for another one.
+  // The ticks for one day or slot must not be used for another one.
   const [ticks, setTicks] = useState(createTicks);
   const [tickedDay, setTickedDay] = useState(day);
   if (day !== tickedDay) {
@@ -49,7 +49,7 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
     setLastSlot(slot);
     if (lastSlot && !isSameSlot(slot, lastSlot)) setTicks(createTicks());
   }
-  // Unticks people who have signed or been called in the meantime.
+  // Unticks people who have got a punch in the meantime.
   useEffect(() => {
     const done = slot?.userList?.filter((person) => !canBeCalled(person)) ?? [];
     dropTicks(
