@@ -34,10 +34,10 @@ async function replay(steps: (string | number)[]) {
 test.each([
   ['a phone that was locked', ['inactive', 'background', HOUR, 'active'], [false]],
   ['a page of the host on an iPhone', ['host'], [true]],
-  ['the same on an Android', ['background', 9000, 'host', 'active'], [true]],
-  ['the same, with the words the other way round', ['background', 9000, 'active', 20, 'host'], [true]],
-  ['a question of the system', ['inactive', 9000, 'active'], []],
-  ['a page that opens above another on an Android', ['background', 300, 'active'], []],
+  ['a page of the host on Android', ['background', 9000, 'host', 'active'], [true]],
+  ['the same, with the last two events in the other order', ['background', 9000, 'active', 20, 'host'], [true]],
+  ['a dialog of the system', ['inactive', 9000, 'active'], []],
+  ['a page that opens above another on Android', ['background', 300, 'active'], []],
 ])('only a real return of the user is reported, and only once: %s', async (_, steps, expected) => {
   await replay(steps);
   expect(returns).toEqual(expected);

@@ -8,7 +8,7 @@ const foreign = 'https://elsewhere.example/';
 test.each([
   ['an own page', own, [own, 'tel:110', 'app://pay'], ['here', 'outside', 'outside']],
   ['a foreign page', foreign, [own, 'tel:110', 'app://pay', 'file:///x'], ['here', 'nowhere', 'nowhere', 'nowhere']],
-  ['a foreign page that follows an own one', own, [foreign, own, 'tel:110'], ['here', 'here', 'nowhere']],
+  ['a foreign page that was opened from an own one', own, [foreign, own, 'tel:110'], ['here', 'here', 'nowhere']],
 ])('where links lead on %s', (_, start, urls, targets) => {
   const targetOf = createLinkPolicy(start);
   expect(urls.map((url) => targetOf({ url }))).toEqual(targets);

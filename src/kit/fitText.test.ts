@@ -3,10 +3,10 @@ import { fitText, isPinyin } from './fitText';
 
 test.each([
   ['at the end', '一二三', '一二三四五', 4, '一二三四'],
-  ['in the middle, where nothing behind it may go', '一二三', '一新的二三', 4, '一新二三'],
-  ['in place of a chosen part', '一二三四', '一新的词四', 4, '一新的四'],
+  ['in the middle, where the text after it stays', '一二三', '一新的二三', 4, '一新二三'],
+  ['in place of selected text', '一二三四', '一新的词四', 4, '一新的四'],
   ['at a full field', '一一一', '一一一一', 3, '一一一'],
-  ['that would be cut through an emoji', '一二', '一二😀', 3, '一二'],
+  ['an emoji, of which only half would fit', '一二', '一二😀', 3, '一二'],
 ])('a text that is too long loses only characters that were just inserted: %s', (_, before, after, limit, fitting) => {
   expect(fitText(before, after, limit)).toBe(fitting);
 });

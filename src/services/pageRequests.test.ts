@@ -10,12 +10,12 @@ const page = (change = {}) => ({ user: { ...userStore.getState(), studentId: '52
 it.each([
   ['names no child', { url, params: { page: 1 } }, false],
   ['names another one', { url, data: { studentId: 522 } }, false],
-  ['holds its id as a text', { url, data: { reason: '521' } }, false],
-  ['holds its id as that of something else', { url: `${url}/521`, params: { id: 521, userType: 521 } }, false],
+  ['contains its id in a text', { url, data: { reason: '521' } }, false],
+  ['contains its id as the id of something else', { url: `${url}/521`, params: { id: 521, userType: 521 } }, false],
   ['names it in the address', { url: 'https://school/v1/students/521/base' }, true],
   ['names it in the query', { url: `${url}?from=app&studentId=521` }, true],
   ['names it as a number, deep inside', { url, data: { faces: [{ studentId: 521 }] } }, true],
-  ['names it among others', { url, data: { leaveUser: [520, 521] } }, true],
+  ['names it in a list with others', { url, data: { leaveUser: [520, 521] } }, true],
   ['is the same for every child', { url, isForAnyChild: true }, true],
 ])('after a switch to another child, an open page may send a request that %s: %j %s', (_, request, maySend) => {
   const reason = blockedReason({ method: 'post', ...request }, page());

@@ -67,7 +67,7 @@ it.each([
   ['is broken', { status: 500 }, 4, 3000, '系统错误，请稍后再试'],
   ['refuses', { status: 403, body: { message: '没有权限' } }, 1, 100, '没有权限'],
   ['fails after a long while', { status: 504, after: 10_000 }, 1, 10_100, '系统错误，请稍后再试'],
-  ['is silent', noAnswer, 1, 30_100, '请求超时，请稍后再试'],
+  ['never answers', noAnswer, 1, 30_100, '请求超时，请稍后再试'],
 ])(
   'shows one message, within the time limit, about a platform that %s',
   async (_, answer, attempts, limit, message) => {

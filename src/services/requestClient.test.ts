@@ -83,7 +83,7 @@ it.each([
 it.each([
   ['a broken connection', () => (answer = (response) => void response.destroy())],
   ['a gateway that has given up waiting', () => answerWith(504, '{"message":"Gateway Timeout"}')],
-  ['half a minute of silence', () => (answer = () => void vi.advanceTimersByTime(30_000))],
+  ['half a minute without an answer', () => (answer = () => void vi.advanceTimersByTime(30_000))],
 ])('after %s, says that a change may have been saved, and doesn’t send it again', async (_, prepareAnswer) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   prepareAnswer();

@@ -31,8 +31,8 @@ async function launch() {
 it.each([
   ['new', ['1', '2'], '3', ['1', '2', '3']],
   ['known', ['1', '2'], '1', ['1', '2']],
-  ['new and the history full', [...'0123456789'], 'x', [...'012345678x']],
-  ['known and the history full', [...'0123456789'], '1', [...'012345678']],
+  ['new, in a full history', [...'0123456789'], 'x', [...'012345678x']],
+  ['known, in a full history', [...'0123456789'], '1', [...'012345678']],
 ])('remembers a keyword that is %s', async (_, before, keyword, after) => {
   const { state, waitForDiscoverStorageHydration } = await launch();
   await waitForDiscoverStorageHydration();

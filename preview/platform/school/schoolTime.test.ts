@@ -36,7 +36,7 @@ test.each([
   ['at night', '2026-11-30 00:30'],
   ['in the evening', '2026-11-30 23:50'],
   ['on a Sunday', '2026-11-29 08:00'],
-  ['with the year', '2027-01-01 00:00'],
+  ['on New Year’s Day', '2027-01-01 00:00'],
 ])('in a school that begins %s, nothing has happened at night', (_, begin) => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const world = createWorlds({ main: 1, site: 2 }).named('begin');

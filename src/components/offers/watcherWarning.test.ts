@@ -12,10 +12,10 @@ const uncle = { id: 518, name: '李志明', expireTime: 0 };
 test.each([
   ['has it', [father, uncle], [], '视频服务已开通：\n李志远至2027-11-30'],
   ['had it', [grandmother], [], undefined],
-  ['was seen with it', [father, mother], [{ ...mother, id: '515' }], '视频服务已开通：\n李志远至2027-11-30'],
-  ['was seen without it', [father], [{ ...father, expireTime: 0 }], '视频服务已开通：\n李志远至2027-11-30'],
+  ['was shown with it', [father, mother], [{ ...mother, id: '515' }], '视频服务已开通：\n李志远至2027-11-30'],
+  ['was shown without it', [father], [{ ...father, expireTime: 0 }], '视频服务已开通：\n李志远至2027-11-30'],
   ['is due to renew it', [aunt], [], undefined],
-  ['was seen without it, and has got it for two weeks', [aunt], [{ id: 519 }], '视频服务已开通：\n王雨婷至2027-01-07'],
+  ['was shown without it, and is due to renew it', [aunt], [{ id: 519 }], '视频服务已开通：\n王雨婷至2027-01-07'],
   ['has two children in a class', [mother, mother], [], '视频服务已开通：\n王雨晴至2027-01-08'],
   [
     'is one of many',

@@ -73,8 +73,8 @@ test.each([
   ['a success that changes nothing', async () => {}, true, '好, next', '好, next, closes'],
   ['a refusal', fail(409), undefined, 'all is read, forms check'],
   ['a failure', fail(500), false, ''],
-  ['a failure when a part has been changed', () => change().then(fail(500)), false, 'all is read'],
-  ['second thoughts', async () => false, false, ''],
+  ['a failure after a part was saved', () => change().then(fail(500)), false, 'all is read'],
+  ['a user who changes their mind', async () => false, false, ''],
 ])('%s, on a page that stays and on one that closes', async (_, send, returned, onStaying, onClosing = onStaying) => {
   const options = { success: '好', next: see('next') };
   const staying = actionOf(send, options);

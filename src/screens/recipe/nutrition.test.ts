@@ -14,8 +14,8 @@ it.each<[string, (NutritionValues | undefined)[], NutritionValues]>([
   ['nothing', [], {}],
   ['one dish as it is', [{ iron: 1.234 }, undefined], { iron: 1.234 }],
   ['several rounded', [{ iron: 1.234 }, { iron: 2.345, zinc: 1 }], { iron: 3.58, zinc: 1 }],
-  ['a half up, as it is written', [{ iron: 1 }, { iron: 0.005 }], { iron: 1.01 }],
-  ['what nobody has measured as nothing', [{ iron: null, zinc: null }, { iron: 2 }], { iron: 2 }],
+  ['1.005 rounded up to 1.01', [{ iron: 1 }, { iron: 0.005 }], { iron: 1.01 }],
+  ['unknown values as 0', [{ iron: null, zinc: null }, { iron: 2 }], { iron: 2 }],
 ])('the nutrition of a day adds up: %s', (_, dishes, total) => {
   expect(calculateAllNutrition(day(...dishes))).toEqual(total);
 });

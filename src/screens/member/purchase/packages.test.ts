@@ -33,7 +33,7 @@ test.each([
   ['a new customer', {}, [coupon()], ['新客限时4.97折', '首开优惠'], '¥99.00立即开通', '（已省¥100.00）'],
   ['a returning one', {}, [coupon({ type: 2 })], ['限时活动4.97折', '老用户特惠'], '¥99.00立即开通', '（已省¥100.00）'],
   [
-    'a plain year',
+    'a package without automatic renewal',
     { isAutoRenew: 0 },
     [coupon({ discountAmount: 8800 })],
     ['已减金额88.00', '超值优惠'],

@@ -18,7 +18,7 @@ test.each([
     ['511-515', '511-516', '512-515'],
   ],
   ['staff for children', { orderCate: 15, chargeType: 3, openRecord }, ['小一班-李沐辰', '大一班-李沐阳'], [511, 512]],
-  ['staff, of whom nothing is said', { orderCate: 15, chargeType: 2 }, [], []],
+  ['staff, without a list of people', { orderCate: 15, chargeType: 2 }, [], []],
 ])('the people for whom the service is opened by an order of %s', (_, order, names, ids) => {
   const opened = openedBy(order as VideoServiceOrder);
   expect(opened.map(({ name }) => name)).toEqual(names);

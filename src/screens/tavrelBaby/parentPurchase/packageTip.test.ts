@@ -14,13 +14,13 @@ const tips = { 12: '包年最划算' };
 test.each([
   ['the video alone', alone, true, '单独购买宝贝在线看视频服务宝贝在线月卡,到期后不会自动续费'],
   [
-    'one that renews the membership',
+    'a joint package, for a user without a joint membership',
     joint,
     false,
     '购买联合会员套餐,可享宝贝在线年卡+栖果会员年卡权益。到期后,在线看视频不会自动续费,栖果会员每年按照199.00元自动续费,可随时取消',
   ],
-  ['a joint member’s', joint, true, '包年最划算'],
-  ['a joint member’s of which nothing is said', { ...joint, duration: 3 }, true, undefined],
+  ['a joint package, for a joint member', joint, true, '包年最划算'],
+  ['a joint package for which the platform has no tip', { ...joint, duration: 3 }, true, undefined],
 ])('the tip shown before buying a package: %s', (_, one, isMember, tip) => {
   expect(packageTip(one as ParentVideoPackage, isMember, tips)).toBe(tip);
 });

@@ -39,7 +39,7 @@ test.each([
   ['a nested item', '口罩', '口罩和体温计', '口罩', '口罩和体温计'],
   ['a line with asterisks', '一条', '两条', '一条', '两条'],
   ['words beside tags that the editor does not know', '不认识', '没见过', '不认识', '没见过'],
-  ['a line with a break of its own', '还是第一行', '还是它', '还是第一行', '还是它'],
+  ['a line that contains a line break', '还是第一行', '还是它', '还是第一行', '还是它'],
 ])('editing %s changes nothing else in the summary', (_, from, to, old, now) => {
   expect(edit(from, to)).toBe(summary.replace(old, now));
 });
