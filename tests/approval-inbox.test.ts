@@ -102,7 +102,7 @@ test('when a colleague has already reviewed a ticked comment, the principal is t
   await page.getByRole('checkbox', { name: '全选' }).click();
   await sees(page, '已选19条');
 
-  // A look at the moment on the host's page, and back.
+  // Opens the moment on the host's page, and goes back.
   await page.getByText('第1条', { exact: true }).click();
   const [link] = await world.hostCalls('launch');
   expect(link?.args).toEqual([`app://app/moment/details?momentId=${moment.id}`]);

@@ -90,7 +90,7 @@ test('an empty library is filled by a package, by scanning and by hand', async (
     await sees(page, '添加成功');
   });
 
-  // Books of no category are found all the same.
+  // Books without a category are found, too.
   await world.faults({ path: '*/picture-books/categories', body: { categories: [] } });
 
   await test.step('scanning a book that the library already has adds one copy to its stock', async () => {

@@ -60,7 +60,7 @@ test('a screen that fails to render leaves the screen below as it was, and a tap
   await world.open({ as: 'parent', open: 'NoticeStack?initialRoute=NoticeSearchScreen' });
   await page.getByRole('textbox').fill('家长会');
   await page.getByRole('textbox').press('Enter');
-  const unreadable = { type: 2, content: { toString: null } }; // no text can be made of it
+  const unreadable = { type: 2, content: { toString: null } }; // can't be converted to a text
   await world.faults({ method: 'get', path: '/v1/interaction/notices/*', body: { data: unreadable }, times: 1 });
   await tap(page, '小一班家长会通知');
   await expect(page.getByText('发生错误')).toBeVisible();

@@ -13,7 +13,7 @@ async function publish(world: World, count: number) {
   }
 }
 
-/** Reloads the list by a look at another page. The answer is held back until the returned function is called. */
+/** Reloads the list by a visit to another page. The answer is held back until the returned function is called. */
 async function reloadList(page: Page) {
   const list = '**/notices/mine*';
   const answer = Promise.withResolvers<void>();

@@ -60,7 +60,7 @@ test('the principal disables and deletes an approval, edits another one, and is 
   await press(page, '借用教室');
   await press(page, '停用');
   await sees(page, '禁用成功');
-  // A colleague turns it on again, which shows after a look at another page.
+  // A colleague turns it on again, which shows after a visit to another page.
   await world.as('principal').put(`/v1/affairs/approval/models/${modelId}/enable`);
   await visitOtherPage(page);
   await press(page, '停用');

@@ -3,7 +3,7 @@ import type { PermissionAnswer } from './permissionTypes';
 
 export { CameraView };
 
-/** Whether the app may use the camera. With `asks`, the system asks the user, unless they have refused for good. */
+/** Whether the app may use the camera. With `asks`, the system asks the user, unless they have refused permanently. */
 export async function cameraPermission(asks: boolean): Promise<PermissionAnswer> {
   const read = asks ? Camera.requestCameraPermissionsAsync : Camera.getCameraPermissionsAsync;
   const { granted, canAskAgain } = await read();

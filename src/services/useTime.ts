@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { platformTime } from '#/utils/platformTime';
 
 /**
- * Returns what `read` makes of the platform's time, in ms, such as whether something has begun. Calls it every second, and
- * re-renders the component only when the result changes.
+ * Returns the result of `read` for the platform's time, in ms: whether something has begun, for example. Calls `read` every
+ * second, and re-renders the component only when the result changes.
  */
 export const useTime = <Answer extends string | number | boolean>(read: (now: number) => Answer) =>
   useSyncExternalStore(everySecond, () => read(platformTime()));

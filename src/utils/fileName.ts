@@ -1,4 +1,4 @@
-/** Makes a safe file name of any text: it can't lead to another folder, isn't hidden or empty, and keeps its extension. */
+/** Turns any text into a safe file name: it can't lead to another folder, isn't hidden or empty, and keeps its extension. */
 export function fileName(text: string) {
   const clean = text
     .replace(/[\p{Cc}\p{Cf}]/gu, '')

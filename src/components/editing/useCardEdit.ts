@@ -84,7 +84,8 @@ export function useCardEdit<Name extends string>(
   };
   const saving = useAction(send, {
     success,
-    // Scheduled, so that the card gets the saved texts before its draft is removed: otherwise it would show the old ones shortly.
+    // Scheduled, so that the card gets the saved texts before its draft is removed: otherwise it would show the old ones for a
+    // moment.
     updatesCache: () => notifyManager.schedule(() => setDraft()),
   });
 

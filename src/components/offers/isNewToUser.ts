@@ -3,7 +3,7 @@ import { type DateInput, dayOf, readDate } from '#/utils/dates';
 import { openStateOf } from '#/utils/openState';
 import { platformTime } from '#/utils/platformTime';
 
-/** A service that ends within this many days may be renewed: that the family still has it is no news then. */
+/** How many days before its end a service may be renewed: from then on, nobody has to be told that the family still has it. */
 const DUE = 14;
 
 /**

@@ -25,7 +25,7 @@ export type CashierOptions = {
   statusOf: (orderId: Id) => Promise<PaymentStatus>;
   /** Pays from the school's wallet, where that can be chosen. */
   payFromWallet?: (order: OrderNumbers) => Promise<unknown>;
-  /** Called when the order has been paid. The page needn't reload anything: everything on show reloads by itself. */
+  /** Called when the order has been paid. The page needn't reload anything: all visible data reloads by itself. */
   onPaid: (order: OrderNumbers) => void;
   /** Called when the user has not paid after all. */
   onUnpaid?: (order: OrderNumbers) => void;

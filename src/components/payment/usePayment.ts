@@ -110,7 +110,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
       if (isLost) toast.middle('支付失败'); // the order may exist, but no money has been taken
     }
   };
-  // An empty `updatesCache`, so that nothing reloads: a new order changes nothing on show, only its payment does.
+  // An empty `updatesCache`, so that nothing reloads: a new order changes nothing that pages show, only its payment does.
   const paying = useAction(attemptAlone, { updatesCache: () => {} });
   const transferring = useAction(orders.makeTransferred, { ...transfer, creates: transferOf(kind) });
 

@@ -41,7 +41,7 @@ export function ReviewList<Row extends { title?: string }>(props: Props<Row>) {
     const reload = async () => {
       const latest = await request.refresh();
       const byId = new Map(latest?.map((row) => [idOf(row), row]));
-      // A row that has disappeared was decided on by a colleague: it is sent all the same, and the platform refuses it.
+      // A row that has disappeared was decided on by a colleague: it is still sent, and the platform refuses it.
       return latest && chosen.map((row) => byId.get(idOf(row)) ?? row);
     };
     await checkUnchanged({ data: chosen, reload }, (rows) => rows.map(tickOf));

@@ -40,7 +40,7 @@ export type ActionOptions<Answer> = {
   creates?: boolean | object;
 };
 
-/** The question before something is deleted for good. */
+/** The question before something is deleted permanently. */
 export const deletion = { title: '删除提示', content: '删除后无法恢复，确定要删除吗？' };
 
 /**
@@ -48,7 +48,7 @@ export const deletion = { title: '删除提示', content: '删除后无法恢复
  * presses are ignored until it has ended. The request client has already shown why a request failed. `send` returns false if
  * the user has changed their mind: then no message appears, and the page stays open.
  *
- * After a change or a refusal, everything on show reloads by itself: no page has to do that.
+ * After a change or a refusal, the data on all pages reloads by itself: no page has to do that.
  */
 export function useAction<Args extends unknown[], Answer>(
   send: (...args: Args) => Promise<Answer | false>,

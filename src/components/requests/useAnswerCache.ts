@@ -35,7 +35,7 @@ export function useAnswerCache() {
         return resendPending(isLive);
       }),
     /**
-     * For a retry button on one part of a page. Runs `again`, and also reloads everything else on show that has failed,
+     * For a retry button on one part of a page. Runs `again`, and also reloads everything else on the screen that has failed,
      * pictures included, because the user wants the whole page. Those show no message if they fail again.
      */
     retry<Outcome>(again: () => Outcome) {

@@ -29,6 +29,6 @@ export const classRows = (school?: GradeClassNode): ClassRow[] =>
     })),
   );
 
-/** The number of children in a class. Undefined if it isn't known: the class may have children all the same. */
+/** The number of children in a class. Undefined if it isn't known: the class may still have children. */
 export const headCount = ({ activation }: ClassRow) =>
   activation && activation.activatedCount + activation.unactivateCount;

@@ -4,7 +4,7 @@ import { prefetchMeetings } from './list/MeetingItem';
 import { MeetingList } from './list/MeetingList';
 import { MeetingMinutes } from './minutes/MeetingMinutes';
 
-/** The staff's meetings, their recordings, and the minutes that are made of them. */
+/** The staff's meetings, their recordings, and the minutes that are made from them. */
 export const MeetStack = featureStack({
   screens: {
     IndexScreen: { title: '会议列表', screen: () => MeetingList, prefetch: prefetchMeetings },

@@ -44,7 +44,7 @@ export const isSameNotice = (one: NoticeForm, other: NoticeForm) =>
     ([field]) => one[field as keyof NoticeForm] === other[field as keyof NoticeForm],
   );
 
-/** Makes a new notice of an existing one. Its recipients are still to be chosen. */
+/** Returns a new notice with the content of an existing one. Its recipients are still to be chosen. */
 export const copyOf = <Record extends Partial<NoticeForm>>(record: Record) => ({
   ...record,
   noticeId: '',

@@ -23,6 +23,6 @@ export const getCardList = question(
 export const bindCard = (data: CardOwner & { cardList: string[] }) =>
   requestClient({ url: eduUrl`/v1/contact/cards/${data.id}`, method: 'patch', data, isForAnyChild: true });
 
-/** Loads the person's current cards, and saves what `edit` makes of them. */
+/** Loads the person's current cards, and saves the list that `edit` returns for them. */
 export const changeCards = async (owner: CardOwner, edit: (cards: string[]) => string[]) =>
   bindCard({ ...owner, cardList: edit(await getCardList(owner)) });

@@ -27,7 +27,7 @@ export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchive
           read: (themes) => themes.filter((one) => String(one.id) === String(id)).map(fieldsOf)[0],
         }
       : undefined,
-    // Only for a new theme: the school's own themes may have no introduction, and can be changed all the same.
+    // Only for a new theme: the school's own themes may have no introduction, and can still be changed.
     check: (form) => (id ? undefined : checkTheme(form)),
     save({ labels, ...texts }) {
       const form = { ...texts, label: labels.map(({ labelId }) => labelId) };

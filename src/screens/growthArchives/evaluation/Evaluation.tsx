@@ -30,7 +30,7 @@ type Props = {
   topics: readonly EvaluationTopic[];
   answers: readonly EvaluationAnswer[];
   onSaved: (answer: EvaluationAnswer) => void;
-  /** Called if an answer couldn't be saved: the class may have a new template, or the answer was stored all the same. */
+  /** Called if an answer couldn't be saved: the class may have a new template, or the answer was stored anyway. */
   onFailed: () => void;
 };
 

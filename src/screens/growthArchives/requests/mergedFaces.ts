@@ -2,7 +2,7 @@ import { question, rawBody } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl } from '#/services/serviceAddresses';
 
-// Pictures that are made of a face and a template. No screen asks for them yet.
+// Pictures that are made from a face and a template. No screen asks for them yet.
 
 export const AITemplateList = question(
   (params: object) => ({ url: eduUrl`/app/v1/growth/frs-merge/templates`, method: 'get', params }),

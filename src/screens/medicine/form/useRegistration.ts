@@ -28,7 +28,7 @@ export function useRegistration(id?: Id) {
     return createMedicineApi(isOfStaff ? dose : { ...dose, studentId: childId });
   };
   const askForSignature = async (form: RegistrationForm) => {
-    // Checked first, so that the parent doesn't sign for nothing.
+    // Checked first: otherwise the parent would sign, and then be refused.
     if (form.status !== doseStatus.waiting) refuseAsChanged('该登记已处理，不能再修改');
     Analytics.track('takemedicine_submit_click');
     const update = (signUrl: string) => void sending.run(form, signUrl);

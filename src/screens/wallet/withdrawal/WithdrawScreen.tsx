@@ -71,7 +71,7 @@ export function WithdrawScreen({ route, navigation }: ScreenProps<'WalletStack',
     return void withdrawing.run({ amount: convertPriceFromCentToFen(amount), invoiceType: invoiceType.id, bankId });
   };
   const chooseType = async () => {
-    // If the types haven't loaded, tries once more: without the other types, the user would pay taxes for nothing.
+    // If the types haven't loaded, tries once more: without the other types, the user would pay taxes that an invoice saves.
     const types = (config.data ?? (await config.reload()))?.invoicing ?? [noInvoice];
     const options = types.map(({ id, title }) => ({ title, value: id }));
     const id = await pickOption('选择开票类型', options, invoiceType.id);
