@@ -66,7 +66,7 @@ const ariaProps = readFileSync('node_modules/react-native/Libraries/Components/V
   /aria-\w+/g,
 );
 
-/** Finds `getState` of stores that have a state for each user. Only as hooks do they return the state of the page's user. */
+/** Finds `getState` of stores that have a state for each user: these return the state of the page's user only as hooks. */
 const storesOfUsers = new RegExp(
   `\\b(${files.flatMap(({ text }) => Array.from(text.matchAll(/export const (\w+) = persistedStore\b/g), ([, name]) => name)).join('|')}|userStore)(?=\\.getState\\b)`,
   'g',

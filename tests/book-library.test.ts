@@ -143,7 +143,7 @@ test("on Friday a teacher lends out books by scanning, and a mother sees her chi
   await press(page, '小一班');
   await chooseOption(page, '小二班');
   await tap(page, '扫码发书');
-  // Presses the lower edge of his row, close to the next child's button.
+  // Presses the lower edge of the child's row, close to the next child's button.
   await button(page, '发放图书给陈一鸣').hover();
   const box = await button(page, '发放图书给陈一鸣').boundingBox();
   await page.mouse.click((box?.x ?? 0) + 20, (box?.y ?? 0) + (box?.height ?? 0) + 16);

@@ -188,7 +188,7 @@ test('an order contains what the cart shows, even when changes are slow, refused
   });
 
   await test.step('after several quick changes of a quantity the last one is ordered', async () => {
-    // The first change is slow: the later ones wait, and the last one counts. The total doesn't wait.
+    // The first change is slow: of the later ones, only the last is sent after it. The total price changes at once.
     await world.faults();
     const accept = await holdRequests(page, '**/crm/query');
     for (const count of ['4', '5', '6']) await speakers.fill(count);

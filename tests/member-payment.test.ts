@@ -59,7 +59,7 @@ test('paying again for the same purchase uses the same order, even after a resta
   ]);
   expect(await world.hostCalls('publishEvent')).toEqual([]); // this event is only for the live video
 
-  // This page doesn't show when his membership ends. It asks before a renewal, unless the end is near.
+  // This page doesn't show when the father's membership ends. It asks before a renewal, unless the end is near.
   await world.open(renewal);
   await agree(page);
   await startPaying(page);
@@ -69,7 +69,7 @@ test('paying again for the same purchase uses the same order, even after a resta
   await startPaying(page);
   await finishPayment(page, '取消');
 
-  // If the platform can't say whether he is a member, he can still buy.
+  // If the platform can't say whether the father is a member, he can still buy.
   await world.faults({ path: '/v1/base/order/parent', status: 404 });
   await startPaying(page);
   await sees(page, UNKNOWN);
@@ -113,7 +113,7 @@ test('a payment that the host reports as successful counts before the platform c
   await expect(button(page, /^\d+ 小红花$/)).toBeVisible();
   await expect(page.getByText('已过期')).toHaveCount(0);
 
-  // He has paid, but for the platform he is a free member with an expired order: he isn't offered the same again.
+  // The father has paid, but for the platform he is a free member with an expired order: he isn't offered the same again.
   await world.time('2026-11-30 18:31');
   await world.as('father').post('/app/v1/vip/gift-cards/collect', { cardId: 1 });
   await world.open({ as: 'father', open: 'MemberStack' });
@@ -130,7 +130,7 @@ test('a payment that the host reports as successful counts before the platform c
   await press(page, '立即续费'); // the button on the card, which an offer would cover
   await expect(page.getByText(/会员续费，享/)).toHaveCount(0);
 
-  // For a week he is told about a payment that has never arrived.
+  // For a week, the father is told about a payment that has never arrived.
   await world.time('2026-12-08 18:00');
   await world.open(renewal);
   await agree(page);

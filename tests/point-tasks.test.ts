@@ -179,7 +179,7 @@ test('the task page signs the user in once a day, however often it is shown, eve
   await sees(page, '12月20日 后截止报名');
   await expect(front(page).getByText('签到攒小红花')).toBeHidden();
 
-  // The failed sign-in is tried again when she comes back.
+  // The failed sign-in is tried again when the user comes back.
   await press(page, '小红花明细');
   await sees(page, '我的小红花总数');
   await press(page, '返回');

@@ -17,7 +17,7 @@ test('a mother orders the video for two relatives and pays on the order’s page
   await sees(page, '请选择开通人员');
   await page.getByRole('checkbox', { name: /李志远/ }).click();
   await page.getByRole('checkbox', { name: /赵秀兰/ }).click();
-  // The platform may also charge for each relative, if she is told so first.
+  // If the platform charges for each relative, the mother is asked before she pays more than the page has shown.
   await world.faults({ path: '*/order/parents/*', status: 200, body: { payStatus: 0, payAmount: 53_600 }, times: 3 });
   await press(page, '立即支付开通');
   await sees(page, '订单金额为536.00元 仍要支付吗？');

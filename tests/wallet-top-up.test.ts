@@ -49,7 +49,7 @@ test('a cancelled top-up can be paid later from its record; a bank transfer coun
   await expect(button(page, '查看付款凭证2')).toBeVisible();
   await press(page, '返回');
   await sees(page, `可用余额 ¥ ${yuan(balance + 20_050)}`);
-  // The same amount isn't paid online as well without a question, until somebody has reviewed the transfer.
+  // Until somebody has reviewed the transfer, paying the same amount online needs a confirmation.
   await press(page, '充值');
   await page.getByPlaceholder('请输入充值金额').fill('300');
   await press(page, '确认');

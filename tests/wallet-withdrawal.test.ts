@@ -218,7 +218,7 @@ test('papers that one person saved for a withdrawal aren’t overwritten by anot
   await expect(button(page, '查看委托书1')).toHaveCount(0);
   expect(await world.requests(`/attach/${tradeNo}`, 'PATCH')).toHaveLength(0);
 
-  // Her next withdrawal has the same letter. On the same phone, a colleague's doesn't.
+  // The principal's next withdrawal has the same letter. On the same phone, a colleague's doesn't.
   const next = 'WalletStack?initialRoute=LogDetailScreen&tradeNo=TX5';
   await world.open({ as: 'principal', open: next });
   await expect(button(page, '查看委托书1')).toBeVisible();

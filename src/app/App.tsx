@@ -48,7 +48,7 @@ export function App({ initialRoute, ...root }: AppProps) {
   );
 }
 
-/** Handles the back key while `RootStack`, which normally does, isn't mounted. */
+/** Shown instead of `RootStack`. Handles the back key, as `RootStack` does. */
 function NoScreens({ rootTag = 0, ...block }: ComponentProps<typeof FailedPage> & Pick<AppProps, 'rootTag'>) {
   useBackKey(rootTag);
   return <FailedPage {...block} />;

@@ -21,8 +21,8 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstan
   const bottomInset = useContext(BottomInset);
   const isExtended = bottomInset > 0 && !horizontal && StyleSheet.flatten(style)?.flexGrow !== 0;
   return (
-    // Scroll views inside this one don't extend further. The provider is always there: without it React would mount the scroll
-    // view again when the strip becomes 0, as it does while Android's keyboard is open.
+    // Scroll views inside this one don't extend further. The provider is there even if the strip has no height: otherwise React
+    // would mount the scroll view again when the height becomes 0, as it does while Android's keyboard is open.
     <BottomInset value={0}>
       <Scroller
         {...props}

@@ -89,7 +89,7 @@ const scale = {
 const common = {
   spacing: scale,
   borderRadii: { ...scale, full: 9999 },
-  // "19" to "89" are one level.
+  // The names "19" to "89" stand for one and the same level.
   zIndices: {
     '1': 1,
     '9': 9,

@@ -7,7 +7,7 @@ const covers: Record<string, [light: string, dark: string, thing: string]> = {
   blue: ['#dcecff', '#93bdf0', 'sailboat'],
 };
 
-/** A book's cover: a colour ("green"), or with its own thing ("green-bear"), which a square cut from the middle shows whole. */
+/** A book's cover: "green" shows that colour's usual thing, "green-bear" a bear. A square cut from the middle shows it whole. */
 export function bookCoverSvg(name: string): string | undefined {
   const [, colour = '', ownThing] = name.match(/^([a-z]+)-?(.*)$/) ?? [];
   const [light, dark, usualThing = ''] = covers[colour] ?? [];

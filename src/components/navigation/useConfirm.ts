@@ -3,8 +3,8 @@ import { confirm } from '#/kit';
 import { usePage } from './usePage';
 
 /**
- * `confirm` for work that may ask late. The dialog opens in the page's own root view, even if the user is in another one by
- * now. It returns false if the page has been closed.
+ * Like `confirm`, for a question that may come late, when the user is already elsewhere: the dialog opens in the page's own root
+ * view. The answer is false if the page has been closed.
  */
 export function useConfirm() {
   const page = usePage();

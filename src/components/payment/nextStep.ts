@@ -35,7 +35,7 @@ export const isOpening = ({ askedAt = 0, doubtSince }: OpenPayment, now: number)
 
 /** How an earlier order relates to what the user wants to buy now. */
 type Relation = {
-  /** The earlier order can be used to pay for it. */
+  /** The user wants to pay the earlier order, or it is for the same purchase and can still be paid. */
   isSame: boolean;
   /** The earlier order is for the same things, at any price and with any payment method; or it `isAwaited`. */
   isConcerned: boolean;

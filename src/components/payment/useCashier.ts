@@ -34,7 +34,7 @@ export type CashierOptions = {
 export const IN_DOUBT = '支付结果确认中，请勿重复支付';
 const FAILED = '支付失败';
 
-/** The last payment that was started for each kind, on any page. It is compared as an object: a phone's clock may be wrong. */
+/** The payment that was started last for each kind, on any page. Compared as an object, not by time: the clock may be wrong. */
 const lastStarted: Record<string, OpenPayment> = {};
 
 /** How long to wait for the host's result, in ms, after the user has come back from paying. */

@@ -31,7 +31,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
   });
 
   /**
-   * The order that is still open from an earlier press, if it can pay for this purchase; 'paid' if the same has been paid already.
+   * The order that is still open from an earlier press, if it is for this purchase; 'paid' if the same has been paid already.
    * False: nothing can be sold now.
    */
   const findOpen = async (purchase: Purchase, source: OrderSource) => {

@@ -7,7 +7,7 @@ import { Gradient, Icon, Picture, Pressable, Text } from '#/kit';
 import { nativeDriver } from '#/kit/nativeDriver';
 import { px } from '#/theme';
 
-/** One song with its cover, and a record that turns behind it. */
+/** One song with its cover, and a vinyl disc that turns behind it. */
 export function AudioPlayer({ url, cover }: { url: string; cover?: string }) {
   const { duration, position, isPlaying, hasFailed, play, pause, seek } = useSound(url, { autoPlay: true });
   const box = useRef<ComponentRef<typeof View>>(null);

@@ -14,7 +14,7 @@ export function useStoredDetail(listeningId: Id) {
   return {
     async loadLatest() {
       const detail = await fetchAnswer(getListeningDetail, { listeningId });
-      // While the report is being created, missing parts aren't deleted ones, and a change saved now would be overwritten.
+      // While the report is being created, parts are missing that nobody has deleted, and a saved change would be overwritten.
       return isBeingMade(detail.listening) ? refuseAsChanged('记录正在重新生成，请稍后再保存') : detail;
     },
     applyEdit,

@@ -48,8 +48,9 @@ type EnvelopeProps = {
   amount?: string;
   /** Shown on the envelope as a tag. */
   label?: string;
+  /** Shown below the envelope. */
   foot?: string;
-  /** The foot is a bubble that points to the envelope. */
+  /** The next one to be earned, today or tomorrow: shows `foot` in a red bubble. */
   isNext?: boolean;
   onPress?: () => void;
 };

@@ -9,7 +9,7 @@ export type LadderStep = {
   current: boolean;
 };
 
-/** The steps of the task "video", the earned ones first. */
+/** The "ladder" is the task "video": up to ten videos a day, each with its own number of flowers. Earned steps come first. */
 export const ladderOf = (task?: Pick<PointTask, 'numbUse' | 'numbBalance'>): LadderStep[] =>
   Array.from({ length: task ? task.numbUse + task.numbBalance : 0 }, (_, step) => ({
     number: step + 1,
