@@ -29,23 +29,23 @@ test('an ad that failed to load stays hidden despite later events from the host,
   });
   const next = page.getByRole('button', { name: '换个位置' });
   const events = page.getByText(/^已加载/);
-  const place = async () => (await next.boundingBox())?.y ?? 0;
+  const getTop = async () => (await next.boundingBox())?.y ?? 0;
   const send = (event: string, payload: object = {}) =>
     page.evaluate(([name, data]) => window.send(name, data), [event, payload] as const);
 
   await expect(next).toBeVisible();
   await send('onAdLoaded');
   await expect(events).toBeVisible();
-  const start = await place();
+  const start = await getTop();
   for (const height of [-1, null, undefined, 80]) await send('onSizeChange', { height });
-  await expect.poll(place).toBe(start - 120);
+  await expect.poll(getTop).toBe(start - 120);
   await send('onAdFailedLoad');
   await send('onSizeChange', { height: 90 });
   await send('onAdDidShow');
-  await expect.poll(place).toBe(start - 200);
+  await expect.poll(getTop).toBe(start - 200);
 
   await next.click();
-  await expect.poll(place).toBe(start);
+  await expect.poll(getTop).toBe(start);
   await send('onAdDidShow');
   await expect(events).toHaveText('已加载 高度80 高度0 加载失败 已展示');
 });

@@ -13,8 +13,8 @@ type Props = {
 /** The tabs' titles in a scrollable row; the current title is larger, with a wave below it. */
 export function TabBarCustom({ routes, indexTab, onPressTab }: Props) {
   const row = useRef<React.ComponentRef<typeof ScrollView>>(null);
-  const before = routes.slice(0, indexTab).reduce((sum, { title }) => sum + title.length, 0);
-  const x = (before * 28 + indexTab * 20) * unitWidth;
+  const lettersBefore = routes.slice(0, indexTab).reduce((sum, { title }) => sum + title.length, 0);
+  const x = (lettersBefore * 28 + indexTab * 20) * unitWidth;
   useEffect(() => row.current?.scrollTo({ x, animated: true }), [x]);
   return (
     <ScrollView

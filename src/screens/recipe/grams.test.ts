@@ -16,8 +16,8 @@ it.each([
   ['', wrong, wrong],
   ['0.0', '用量必须大于0', '用量必须大于0'],
   ['1234567', '用量不能大于6位数', '用量不能大于6位数'],
-])('the check of an amount of %j grams', (text, among, own) => {
-  expect([gramProblem(text, 2) ?? '', gramProblem(text, 4) ?? '']).toEqual([among, own]);
+])('the check of an amount of %j grams', (text, twoDecimals, fourDecimals) => {
+  expect([gramProblem(text, 2) ?? '', gramProblem(text, 4) ?? '']).toEqual([twoDecimals, fourDecimals]);
 });
 
 it('names the first ingredient with an invalid amount', () => {

@@ -11,16 +11,16 @@ const day = emptyLeave('2026-11-30', { startTime: '08:30', endTime: '17:00' }, s
 const problemOf = (...args: Parameters<typeof checkLeave>) => Object.values(checkLeave(...args)).find(Boolean);
 
 test('the leave form reports the first field that is missing or wrong', () => {
-  const whole = { ...day, symptom: fever, applyPeople: ['张雨婷', 402] as const };
-  expect(problemOf(whole, 480, '515')).toBeUndefined();
-  expect(problemOf({ ...whole, symptom: undefined }, 480, '515')).toBe('请选择病症!');
-  expect(problemOf({ ...whole, symptom: undefined, type: { id: 2, title: '病假' } }, 480, '515')).toBeUndefined();
-  expect(problemOf({ ...whole, type: undefined }, 480, '515')).toBe('请选择请假类型');
-  expect(problemOf({ ...whole, endTime: whole.startTime }, undefined, '515')).toBe('开始时间需要小于结束时间!');
-  expect(problemOf({ ...whole, applyPeople: [] }, 0, '515')).toBe('请假时长为0，无需请假!');
-  expect(problemOf({ ...whole, applyPeople: [] }, 480, '515')).toBe('选择审批人');
-  expect(problemOf(whole, undefined, '402')).toBe('审批人不能选择自己');
-  expect(problemOf({ ...whole, applyPeople: [] }, 480)).toBeUndefined(); // given by staff
+  const complete = { ...day, symptom: fever, applyPeople: ['张雨婷', 402] as const };
+  expect(problemOf(complete, 480, '515')).toBeUndefined();
+  expect(problemOf({ ...complete, symptom: undefined }, 480, '515')).toBe('请选择病症!');
+  expect(problemOf({ ...complete, symptom: undefined, type: { id: 2, title: '病假' } }, 480, '515')).toBeUndefined();
+  expect(problemOf({ ...complete, type: undefined }, 480, '515')).toBe('请选择请假类型');
+  expect(problemOf({ ...complete, endTime: complete.startTime }, undefined, '515')).toBe('开始时间需要小于结束时间!');
+  expect(problemOf({ ...complete, applyPeople: [] }, 0, '515')).toBe('请假时长为0，无需请假!');
+  expect(problemOf({ ...complete, applyPeople: [] }, 480, '515')).toBe('选择审批人');
+  expect(problemOf(complete, undefined, '402')).toBe('审批人不能选择自己');
+  expect(problemOf({ ...complete, applyPeople: [] }, 480)).toBeUndefined(); // given by staff
 });
 
 test('a new leave starts and ends at the current hour if the day has no start or end time', () => {
