@@ -3,13 +3,13 @@ import { host, press, pressBackKey, sees, tap, visitOtherPage, webPage } from '.
 
 const FORMS = '/v1/affairs/customform';
 
-/** A form for all families, open until the end of 2026. */
+/** A form for all families. */
 const party = {
-  ...{ instanceName: '聚会带什么', audience: 1, isRepeat: 1, endDate: '2026-12-31' },
+  ...{ instanceName: '聚会带什么', audience: 1, isRepeat: 1, endDate: '2099-12-31' },
   questions: [{ key: 'what', title: '带什么', widget: 'input', required: true }],
 };
 
-async function formFor(world: World, change?: { isRepeat: 0 } | { audience: 3 }) {
+async function formFor(world: World, change?: { isRepeat: 0 } | { audience: 3 } | { endDate: string }) {
   const { instanceId } = await world
     .as('principal')
     .post<object, { instanceId: number }>(FORMS, { ...party, ...change });
@@ -76,7 +76,7 @@ test('a form that is disabled while a parent fills it in says so, and still has 
 }) => {
   await world.time('2026-12-30 18:00');
   await world.open({ as: 'parent' });
-  const { instanceId, link } = await formFor(world);
+  const { instanceId, link } = await formFor(world, { endDate: '2026-12-31' });
   const setStatus = (status: 0 | 1) =>
     world.as('principal').patch(`${FORMS}/status/${instanceId}`, { id: instanceId, status });
   await host(page, 'open', `rn://${link}`);

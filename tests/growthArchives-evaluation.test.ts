@@ -7,6 +7,8 @@ test('a teacher rates a child, and the report contains the latest ratings and th
   world,
 }) => {
   await openAlbum(world, 'teacher');
+  const pageNumber = webPage(page).locator('output');
+  const pages = Number((await pageNumber.textContent())?.split('/')[1]); // differs from semester to semester
   await press(page, '评价报告');
   await sees(page, '请根据李沐辰的情况进行评价，评价完成请点击【生成报告】');
   const washing = page.getByRole('radiogroup', { name: '饭前便后主动洗手' });
@@ -60,7 +62,7 @@ test('a teacher rates a child, and the report contains the latest ratings and th
     await press(page, '生成报告');
   });
   const album = webPage(page);
-  await expect(album.locator('output')).toHaveText(/29$/);
+  await expect(pageNumber).toHaveText(`1 / ${pages + 2}`);
   await turnTo(page, '综合素质评价报告');
   await expect(album.getByRole('row', { name: '饭前便后主动洗手' })).toContainText('★★★');
   await expect(album.getByRole('row', { name: '能听懂日常会话' })).toContainText('★★★');

@@ -311,6 +311,7 @@ test('a user who returns from paying without an answer from the host sees the st
   world,
   request,
 }) => {
+  await world.time('2026-12-31 18:00');
   const answer = await startWaiting(page, world);
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, DOUBT);

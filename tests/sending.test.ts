@@ -75,6 +75,7 @@ test('a late response to one form doesn’t close the form above it, which still
 });
 
 test('a double tap on the save button saves only once, however fast the platform answers', async ({ page, world }) => {
+  await world.time('2026-12-07 15:30'); // a Monday: the plan of a Sunday has no morning
   await world.open({ as: 'teacher', open: 'WeeklyPlanStack?initialRoute=EditScreen' });
   await page.getByRole('textbox', { name: '上午' }).fill('包饺子');
   await doubleTap(page, 200, button(page, '保存'));
