@@ -117,6 +117,7 @@ test('a teacher enters one leave for several children at once, and ends it for o
   await startSchoolDay(world);
   await world.open({ as: 'teacher', open: link });
   await press(page, '批量请假');
+  await expect(child(page, '李沐辰')).toBeVisible(); // "全选" ticks only those who have loaded
   await child(page, '全选').click();
   await sees(page, /已选2[02]人/); // as many as have loaded: the first page, or the whole class
   await page.getByPlaceholder('按姓名搜索').last().fill('丁');

@@ -50,6 +50,7 @@ test('children selected on Friday are no longer selected on Monday, and a date t
   await world.time(FRIDAY);
   const link = 'AttendanceStack?initialRoute=BatchCheckInScreen&dateVal=2026-10-30';
   await world.open({ as: 'teacher', open: link, ...slow });
+  await sees(page, /^未签到:\d+人$/); // "全选" ticks only those who have loaded
   await page.getByRole('checkbox', { name: '全选', exact: true }).click();
   await expect(page.getByText('已选0人')).toBeHidden();
   await world.time(MONDAY);
