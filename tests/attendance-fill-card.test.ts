@@ -16,7 +16,7 @@ test('a teacher applies for a missed punch, the principal rejects it, and the te
     await press(teacher, /补卡时间/);
     await chooseOption(teacher, /^2026-12-01 周二\s+08:00$/);
     await teacher.getByRole('textbox', { name: '补卡理由' }).fill(reason);
-    await press(teacher, /审批人/);
+    await press(teacher, /审批人 请选择/);
     await chooseOption(teacher, approver);
     await press(teacher, '提交');
   };

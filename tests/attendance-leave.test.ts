@@ -18,7 +18,7 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
   await test.step('the father asks for it', async () => {
     await world.open({ as: 'father', open: 'AttendanceTab?initialRoute=ApplyScreen' }, father);
     await press(father, '请假');
-    await chooseInField(father, /请假类型/, '病假');
+    await chooseInField(father, /请假类型 事假/, '病假');
     await father.getByRole('checkbox', { name: '发热' }).click();
     await chooseInField(father, /请假类型/, '事假');
     await chooseInField(father, /请假类型/, '病假'); // the symptom went with the first choice
@@ -32,7 +32,7 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
     await press(father, '提交');
     await sees(father, '请选择病症!');
     await father.getByRole('checkbox', { name: '发热' }).click();
-    await chooseInField(father, /审批人/, '张雨婷');
+    await chooseInField(father, /审批人 请选择/, '张雨婷');
 
     await world.faults({ path: '*/leave/apply', status: 500, times: 1 });
     await press(father, '提交');

@@ -85,7 +85,7 @@ test("when the missed punch has already been applied for, the form doesn't choos
   await world.time('2026-12-01 18:30'); // nobody has punched since
   await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=FillCardCreateScreen' });
   await page.getByRole('textbox', { name: '补卡理由' }).fill('忘记打卡');
-  await press(page, /审批人/);
+  await press(page, /审批人 请选择/);
   await chooseOption(page, '林慧敏');
   const apply = '/v1/affairs/attendance/correction/apply';
   await world.faults({ path: apply, lose: true, times: 1 });
