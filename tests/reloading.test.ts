@@ -157,3 +157,18 @@ test('the web page of a form loads once, even if the user visits another page me
   await reloaded;
   expect(await countLoads('detail')).toBe(1);
 });
+
+test('a page reloads when the user comes back from setting the clock of the phone back', async ({ page, world }) => {
+  await world.open({ as: 'teacher', open: 'NoticeStack' });
+  await sees(page, '发通知');
+  await page.waitForLoadState('networkidle'); // all that opens with the page has loaded
+  const countRequests = async () => (await world.requests('', 'GET')).length;
+  const before = await countRequests();
+  await leaveApp(page, () =>
+    page.evaluate(() => {
+      const { now } = Date;
+      Date.now = () => now() - 8 * 3600_000;
+    }),
+  );
+  await expect.poll(countRequests).toBeGreaterThan(before);
+});

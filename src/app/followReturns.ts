@@ -18,7 +18,7 @@ const HOST_EVENT_DELAY = 500;
  * twice: after `HOST_ANSWER_LIMIT`, and again after the answer.
  */
 export function followReturns() {
-  let leftAt = Number.POSITIVE_INFINITY;
+  let leftAt: number | undefined;
   let hasHostReported = false;
 
   DeviceEventEmitter.addListener('activity_on_resume', () => {
@@ -31,8 +31,9 @@ export function followReturns() {
       leftAt = platformTime(); // `performance.now` stops while the phone sleeps
       hasHostReported = false;
     } else if (state === 'active') {
-      const wasAway = platformTime() - leftAt >= MIN_ABSENCE;
-      leftAt = Number.POSITIVE_INFINITY;
+      // Below 0 if the user has set the phone's clock back meanwhile: the platform's time is unknown then, until a page reloads.
+      const wasAway = leftAt !== undefined && Math.abs(platformTime() - leftAt) >= MIN_ABSENCE;
+      leftAt = undefined;
       if (wasAway) setTimeout(() => !hasHostReported && void reportReturn(false), HOST_EVENT_DELAY);
     }
   });
