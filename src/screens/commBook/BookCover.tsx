@@ -38,5 +38,5 @@ export function BookCover({ index, width, title }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { position: 'absolute', top: '62%', left: '12%', right: '4%', bottom: '4%', alignItems: 'center' },
+  title: { position: 'absolute', top: '62%', left: '10%', right: '2%', bottom: '4%', alignItems: 'center' },
 });
