@@ -70,6 +70,21 @@ test('a screen that fails to render leaves the screen below as it was, and a tap
   await expect(page.getByRole('textbox')).toHaveValue('家长会');
 });
 
+test('a tap on retry also reloads the answer that made a screen fail if the screen below shows it, too', async ({
+  world,
+  page,
+}) => {
+  const unreadable = { year: 2026, type: 1, term_name: '秋季学期', is_current: 1, start_date: {}, end_date: {} };
+  await world.faults({ path: '*/commBook/terms', body: [unreadable] });
+  const classId = await world.id('小一班');
+  await world.open({ as: 'teacher', open: `CommBookStack?initialRoute=CommBookListScreen&classId=${classId}` });
+  await press(page, '新建一期');
+  await expect(page.getByText('发生错误')).toBeVisible();
+  await world.faults();
+  await press(page, '点击重试');
+  await expect(page.getByText(/^你所选的学期的时间为/)).toBeVisible();
+});
+
 test('an error is shown when the platform is down, unreachable, refuses or answers with HTML, and a tap tries again', async ({
   world,
   page,

@@ -3,6 +3,7 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
 import { FailedPage } from '#/components/page/FailedPage';
 import { OpenScreen } from '#/components/page/OpenScreen';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { Prefetch } from '#/components/requests/useRequest';
 import type { Sender } from '#/components/requests/useSender';
 import { ErrorBoundary, MessagePlace, type ToastPosition } from '#/kit';
@@ -141,13 +142,20 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
 /** If a screen throws while it renders, only its content is replaced: its header and the other screens stay as they are. */
 export function ScreenErrorBoundary({ hasHeader = true, children }: { hasHeader?: boolean; children: ReactNode }) {
   const cache = useQueryClient();
+  const { reloadAll } = useAnswerCache();
+  const [isRetrying, setIsRetrying] = useState(false);
   const renderFailure = (retry: () => void) => {
     // The cached answer that made the screen fail would do so again.
-    const retryWithoutCache = () => {
+    const retryWithoutCache = async () => {
       cache.removeQueries({ type: 'inactive' });
       retry();
+      // An answer that a page below shows stays cached: if it was that one, the screen can render only after a reload.
+      setIsRetrying(true);
+      await reloadAll();
+      setIsRetrying(false);
+      retry();
     };
-    return <FailedPage hasHeader={hasHeader} text="发生错误" onRetry={retryWithoutCache} />;
+    return <FailedPage hasHeader={hasHeader} text="发生错误" isRetrying={isRetrying} onRetry={retryWithoutCache} />;
   };
   return <ErrorBoundary fallback={renderFailure}>{children}</ErrorBoundary>;
 }
