@@ -1,6 +1,6 @@
 import { photo, pick } from './files';
 import { expect, test } from './preview';
-import { button, host, press, sees, sign, tap, waitForNoToast, webPage } from './userActions';
+import { button, holdRequests, host, press, sees, sign, tap, waitForNoToast, webPage } from './userActions';
 
 const quotation = { name: '报价.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
 
@@ -42,8 +42,11 @@ test('a purchase request is designed, approved by the director, refused by the p
   await test.step('the director reads the request and writes why he agrees', async () => {
     await world.open({ as: 'director', open: 'ApprovalStack' });
     await world.faults({ path: '/workflow/detail', status: 502 });
+    const answerLate = await holdRequests(page, '**/approval/instances/*');
     await tap(page, '张雨婷的采购申请');
     await sees(page, '网页加载失败，请稍后再试');
+    answerLate();
+    await expect(page.getByRole('heading', { name: '采购申请' })).toBeVisible();
     await expect(button(page, '同意')).toHaveCount(0); // nobody decides on what can't be read
     await world.faults();
     await press(page, '点击重试');

@@ -20,8 +20,11 @@ type Props<Detail> = {
 export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>) {
   const { data, refusal, isLoading, hasFailed, reload } = request;
   // Reloads the page when the form has changed, for example because somebody has approved it.
+  // The first answer changes nothing: the page hasn't waited for it, and may have failed already.
   const [shown, setShown] = useState<{ data?: Detail; version: number; hasPageFailed?: boolean }>({ version: 0 });
-  if (!isLoading && data !== undefined && data !== shown.data) setShown({ data, version: shown.version + 1 });
+  if (!isLoading && data !== undefined && data !== shown.data) {
+    setShown(shown.data === undefined ? { ...shown, data } : { data, version: shown.version + 1 });
+  }
   const page = usePage();
   const answers = useAnswerCache();
   const retry = () => void answers.retry(reload);
@@ -29,7 +32,7 @@ export function SubmittedForm<Detail>({ link, request, children }: Props<Detail>
     <Container>
       {refusal === undefined ? (
         <HostedPage
-          key={Math.max(shown.version, 1)}
+          key={shown.version}
           link={link}
           token="address"
           onFail={() => setShown((before) => ({ ...before, hasPageFailed: true }))}
