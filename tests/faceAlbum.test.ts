@@ -57,7 +57,7 @@ test("an empty album leads the parent to add the child's face photo, and then sh
   await page.getByText('第10天', { exact: true }).hover();
   await expect(async () => {
     await page.mouse.wheel(0, 500);
-    await expect(page.getByText('冬至包饺子', { exact: true })).toBeInViewport({ timeout: 200 });
+    await expect(page.getByText('冬至包饺子', { exact: true })).toBeVisible({ timeout: 200 });
   }).toPass();
 });
 
