@@ -80,7 +80,7 @@ test('a principal buys a camera package from the wallet, signs the contract, and
     await press(page, '立即签署');
     await press(page, '确定');
     await signAndSave(page);
-    await expect(button(page, '导出PDF')).toBeVisible();
+    await expect(button(page, '导出PDF')).toBeVisible({ timeout: 20_000 }); // the phone makes the PDF itself
     expect((await balanceOf(world)).balance).toBe(0);
     expect(await world.hostCalls('publishEvent')).toContainEqual(
       expect.objectContaining({ args: expect.arrayContaining(['tavrelBabyOpen']) }),
