@@ -34,7 +34,7 @@ export type World = {
   as(account: string): Client;
   /** The id of a class, a child, a parent or a colleague of the school. */
   id(name: string): Promise<number>;
-  /** Sets the time of the platform and all phones, such as "2026-11-30 18:00"; it runs on from there. */
+  /** Sets the time of the platform and all phones, such as "2026-12-01 08:00"; it runs on from there. */
   time(time: string): Promise<void>;
   /** The requests that the platform got, oldest first, filtered by the end of the path and by a method such as "POST". */
   requests(path?: string, method?: string): Promise<PlatformRequest[]>;
@@ -43,6 +43,9 @@ export type World = {
   /** Uncaught errors on the pages. A journey that expects one removes it. */
   errors: Error[];
 };
+
+/** When each journey begins, a Monday: it passes on any day. A journey that depends on the date sets the time itself. */
+const SCHOOL_DAY = '2026-11-30 18:00';
 
 /** Sets the insets of the phone, such as a notch or a home indicator. */
 type SetInsets = (insets: { top?: number; bottom?: number }) => Promise<unknown>;
@@ -70,6 +73,7 @@ export const test = base.extend<{ world: World; setInsets: SetInsets }>({
       expect(answer.ok(), `${method} ${path}: ${await answer.text()}`).toBe(true);
       return answer.json();
     };
+    await askPreview('post', 'time', { time: SCHOOL_DAY });
 
     await use({
       name,

@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
+import { note, noteField } from './entrustNotes';
 import { expect, test, type World } from './preview';
-import { leaveApp, press, sees, tap, visitOtherPage, webPage } from './userActions';
+import { host, leaveApp, press, sees, tap, visitOtherPage, webPage } from './userActions';
 
 // Pages reload by themselves: the user notices it only if something has changed.
 
@@ -133,6 +134,25 @@ test('a stale response doesn’t hide a note that the user has just added', asyn
   await sees(page, '带着红色的伞');
 });
 
+test('a list that is opened again within a moment shows what was added meanwhile', async ({ page, world }) => {
+  await world.open({ as: 'parent' });
+  await page.evaluate(() => {
+    const moment = Date.now();
+    window.Date = class extends Date {
+      static now = () => moment; // on a machine so fast that nothing takes any time
+    } as DateConstructor;
+  });
+  await host(page, 'open', 'rn://EntrustStack');
+  await expect(note(page, '李沐辰的妈妈').first()).toBeVisible();
+  await host(page, 'close');
+  await host(page, 'open', 'rn://EntrustStack?initialRoute=IndexScreen');
+  await noteField(page).fill('带着红色的伞');
+  await press(page, '提交');
+  await expect(noteField(page)).toHaveCount(0);
+  await host(page, 'open', 'rn://EntrustStack');
+  await expect(note(page, '带着红色的伞')).toBeVisible();
+});
+
 test('the web page of a form loads once, even if the user visits another page meanwhile', async ({ page, world }) => {
   const form = { instanceName: '借伞', audience: 2, isRepeat: 1, questions: [{ title: '几把', widget: 'input' }] };
   const path = '/v1/affairs/customform';
@@ -166,8 +186,9 @@ test('a page reloads when the user comes back from setting the clock of the phon
   const before = await countRequests();
   await leaveApp(page, () =>
     page.evaluate(() => {
-      const { now } = Date;
-      Date.now = () => now() - 8 * 3600_000;
+      window.Date = class extends Date {
+        static now = () => super.now() - 8 * 3600_000;
+      } as DateConstructor;
     }),
   );
   await expect.poll(countRequests).toBeGreaterThan(before);

@@ -9,7 +9,7 @@ import { addWalletEntry, decide, topUp, withdraw } from './transactions.ts';
 export function makeWallet(world: World): Wallet {
   const wallet: Wallet = { balance: 0, cards: [], entries: [], withdrawals: [], nextId: counter(101) };
   if (world.scene === 'empty') return wallet;
-  wallet.cards = [personalCard, schoolCard];
+  wallet.cards = [{ ...personalCard }, { ...schoolCard }]; // copies: a corrected card must not change in other schools
 
   const random = randomFrom('wallet');
   for (let day = 75; day > 0; day--) {
