@@ -1,7 +1,7 @@
 import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { cashier, finishPayment } from './paying';
 import { expect, test, type World } from './preview';
-import { button, chooseOption, front, host, press, sees, tap, waitForNoToast } from './userActions';
+import { button, chooseOption, front, host, press, sees, tap, visitOtherPage, waitForNoToast } from './userActions';
 
 const orders = (world: World) => world.requests('/babyline/create', 'POST');
 
@@ -39,6 +39,15 @@ test('a mother orders the video for two relatives and pays on the order’s page
   expect(await orders(world)).toHaveLength(1);
   expect(await world.requests('/point/tasks', 'POST')).toHaveLength(1);
   expect(await world.hostCalls('publishEvent')).toHaveLength(1);
+
+  // From now on, what the platform says holds, even if it cancels the order.
+  const [{ path } = { path: '' }] = (await world.requests('', 'GET')).filter(({ path }) =>
+    /order\/parents\/\d+$/.test(path),
+  );
+  await world.faults({ path, body: { ...(await world.as('parent').get<object>(path)), payStatus: 3 } });
+  await visitOtherPage(page);
+  await sees(page, '已取消');
+  await world.faults();
 
   const school = await world.open(
     { as: 'principal', open: 'TavrelStack?initialRoute=OrderListScreen' },

@@ -72,7 +72,11 @@ test('a cancelled top-up can be paid later from its record; a bank transfer coun
   expect(await world.hostCalls('pay', colleague)).toHaveLength(0);
 });
 
-test('a top-up that may be paid online already can’t be paid by transfer as well', async ({ page, world, request }) => {
+test('a top-up that may be paid online already isn’t paid by transfer as well without a question', async ({
+  page,
+  world,
+  request,
+}) => {
   await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
   await page.getByPlaceholder('请输入充值金额').fill('300');
   await page.getByRole('radio', { name: '线下转账' }).click();
@@ -85,11 +89,12 @@ test('a top-up that may be paid online already can’t be paid by transfer as we
   await waitForNoToast(page);
   await page.getByRole('radio', { name: '线下转账' }).click();
   await press(page, '确认');
-  await sees(page, '请稍后再试');
-  await waitForNoToast(page);
+  await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await press(page, '取消');
   await world.faults({ path: '/v1/base/order/detail/*', body: { orderNo: 'CZ1' } }); // an order without its state
   await press(page, '确认');
-  await sees(page, '系统错误，请稍后再试');
+  await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await press(page, '取消');
 
   const [pay] = await world.hostCalls('pay');
   await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: pay?.args[1] } });
@@ -159,7 +164,37 @@ test('the user is asked before a new top-up while nobody has reported the result
   await finishPayment(page, '确认支付');
 });
 
-test('after a transfer whose answer was lost, the user is asked before paying online as well', async ({
+test('a user who pays a second top-up while the first is in doubt is told about the success of both', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
+  await page.evaluate(() =>
+    window.host.answer('pay', (_: number, orderNo: string) => {
+      return new Promise((done) => addEventListener(`paid ${orderNo}`, () => done(true)));
+    }),
+  );
+  const report = async (index: number) => {
+    const orderNo = (await world.hostCalls('pay'))[index]?.args[1];
+    await page.evaluate((event) => dispatchEvent(new Event(event)), `paid ${orderNo}`);
+  };
+  for (const [index, amount] of ['100', '200'].entries()) {
+    await page.getByPlaceholder('请输入充值金额').fill(amount);
+    await press(page, '确认');
+    if (index > 0) await press(page, '继续支付');
+    await expect.poll(() => world.hostCalls('pay')).toHaveLength(index + 1);
+    await host(page, 'emit', 'activity_on_resume');
+    await sees(page, '订单尚未支付');
+  }
+  await report(0);
+  await sees(page, '充值成功');
+  await sees(page, '充值单号：');
+  await waitForNoToast(page);
+  await report(1);
+  await sees(page, '支付成功');
+});
+
+test('after a transfer whose answer was lost, the user is asked before paying the same online', async ({
   page,
   world,
 }) => {
@@ -176,4 +211,11 @@ test('after a transfer whose answer was lost, the user is asked before paying on
   await sees(page, '上一笔转账可能已提交 仍要支付吗？');
   await press(page, '取消');
   expect(await world.requests('/balance/recharge', 'POST')).toHaveLength(1);
+  await page.getByPlaceholder('请输入充值金额').fill('200');
+  await press(page, '确认');
+  await finishPayment(page, '取消');
+  await page.getByPlaceholder('请输入充值金额').fill('300');
+  await page.getByRole('radio', { name: '线下转账' }).click();
+  await press(page, '确认');
+  await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
 });

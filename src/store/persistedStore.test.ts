@@ -120,18 +120,23 @@ it('waits only three seconds until a change is stored, and never overwrites what
   device.answering = new Promise((resolve) => {
     answer = resolve;
   });
-  const { add, notes, whenLoaded } = await launch('1', 'a');
   vi.useFakeTimers();
+  const { add, notes, whenLoaded, store } = await launch('1', 'a');
   const early = add('early');
   await vi.advanceTimersByTimeAsync(3000);
   expect(await early).toBe(false);
-  expect(notes()).toEqual(['early']);
+  // Nobody waits a second time for a storage that has never answered.
+  const answers = Promise.all([store.hasLoaded(), add('next')]);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(await answers).toEqual([false, false]);
+  expect(notes()).toEqual(['early', 'next']);
   expect(device.kept.get('app-notes')).toContain('["stored"]');
 
   vi.useRealTimers();
   answer();
   await whenLoaded();
-  expect(notes()).toEqual(['stored', 'early']);
-  await expect.poll(() => device.kept.get('app-notes')).toContain('early');
-  expect(await notesOf('1', 'a')).toEqual(['stored', 'early']);
+  expect(await store.hasLoaded()).toBe(true);
+  expect(notes()).toEqual(['stored', 'early', 'next']);
+  await expect.poll(() => device.kept.get('app-notes')).toContain('next');
+  expect(await notesOf('1', 'a')).toEqual(['stored', 'early', 'next']);
 });

@@ -6,7 +6,7 @@ import { userStore } from './userStore';
 type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
 /** How long to wait for the device's storage, in ms, where the user is waiting, too. On some phones it never answers. */
-export const STORAGE_TIME = 3000;
+const STORAGE_TIME = 3000;
 
 /** Changes the state at once, and resolves with whether the device could store it in time. */
 type Keep<State> = (change: Change<State>) => Promise<boolean>;
@@ -41,6 +41,8 @@ export function persistedStore<State extends object>(name: string, start: Start<
     subscribe: (listener: (state: State, before: State) => void) => current().store.subscribe(listener),
     /** Resolves once the user's stored state has been loaded, however late; rejects if it can't be read. */
     whenLoaded: () => current().reading,
+    /** Whether the user's stored state has been loaded. False if it can't be read in time. */
+    hasLoaded: () => current().isInTime(current().reading),
   });
 }
 
@@ -50,6 +52,7 @@ function openState<State extends object>(name: string, owner: Owner, start: Star
   const store = createStore<State>()((_, get) => start(keep, get));
   /** Changes made before the stored state was loaded. They are then applied to it. */
   let early: Change<State>[] | undefined = [];
+  const openedAt = performance.now();
 
   async function read() {
     try {
@@ -70,7 +73,13 @@ function openState<State extends object>(name: string, owner: Owner, start: Star
   async function keep(change: Change<State>): Promise<boolean> {
     store.setState(change);
     early?.push(change);
-    return withTimeout(STORAGE_TIME, write()).then(
+    return isInTime(write());
+  }
+
+  /** Whether the storage finishes some work in time. If it has never answered at all, nobody waits for it a second time. */
+  function isInTime(work: Promise<unknown>) {
+    const isSilent = early !== undefined && performance.now() - openedAt >= STORAGE_TIME;
+    return withTimeout(isSilent ? 0 : STORAGE_TIME, work).then(
       () => true,
       () => false,
     );
@@ -78,5 +87,5 @@ function openState<State extends object>(name: string, owner: Owner, start: Star
 
   const reading = read();
   reading.catch(() => {}); // callers that await `reading` get the error
-  return { store, keep, reading };
+  return { store, keep, reading, isInTime };
 }

@@ -22,10 +22,10 @@ test('an attempt to pay is remembered until it has failed, the platform knows of
   ]);
 
   void store.updateAttempts('topUp', '1', { paidAt: NOW });
-  expect([store.isPaid('topUp', 1), store.isPaid('topUp', 2), store.isPaid('parent', 1)]).toEqual([true, false, false]);
-  expect(store.isArriving('topUp', 1)).toBe(true);
+  const isArriving = () => [store.isArriving('topUp', 1), store.isArriving('topUp', 2), store.isArriving('parent', 1)];
+  expect(isArriving()).toEqual([true, false, false]);
   void store.updateAttempts('topUp', 1, { hasArrived: true });
-  expect([store.isPaid('topUp', 1), store.isArriving('topUp', 1)]).toEqual([true, false]);
+  expect(isArriving()).toEqual([false, false, false]);
   expect(unconfirmed()).toEqual([[2, NOW]]);
   vi.setSystemTime(NOW + MEMORY + 1);
   expect(unconfirmed()).toEqual([]);

@@ -50,9 +50,7 @@ type PaymentState = {
   updateAttempts(kind: Kind, orderId: Id, changes: Pick<PaymentAttempt, 'paidAt' | 'hasArrived'>): Promise<boolean>;
   /** The attempts of which the platform may still learn. */
   unconfirmedAttempts(kind: Kind): PaymentAttempt[];
-  /** Whether the host or the wallet has reported that an order is paid. The platform may learn of it later. */
-  isPaid(kind: Kind, orderId: Id): boolean;
-  /** Whether an order `isPaid`, and the platform isn't known to have learned of it. */
+  /** Whether the host or the wallet has reported that an order is paid, and the platform isn't known to have learned of it. */
   isArriving(kind: Kind, orderId: Id): boolean;
 };
 
@@ -81,7 +79,6 @@ export const usePaymentStore = persistedStore<PaymentState>('app-paymentStore', 
       attempts: attempts.map((one) => (isFor(one, kind, orderId) ? { ...one, ...changes } : one)),
     })),
   unconfirmedAttempts: (kind) => get().attempts.filter((one) => one.kind === kind && !one.hasArrived && isRecent(one)),
-  isPaid: (kind, orderId) => get().attempts.some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
   isArriving: (kind, orderId) =>
     get()
       .unconfirmedAttempts(kind)

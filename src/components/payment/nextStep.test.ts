@@ -29,9 +29,8 @@ test.each([
   ['was declined and has expired, while the page waits for it', declined, 'closed', awaited, 95_000 + HOUR, 'order'],
   ['was cancelled', declined, 'closed', same, 101_000, 'order'],
   ['is closed on the platform, but may just have been paid', open, 'closed', same, 101_000, 'inquire'],
-  ['may still be at the cashier, while the platform fails', open, undefined, same, 200_000, 'wait'],
-  ['was declined, while the platform fails', declined, undefined, same, 200_000, 'payAgain'],
-  ['was left at the cashier yesterday, while the platform fails', begun, undefined, cheaper, 95_000 + DAY, 'order'],
+  ['may still be at the cashier, while the platform fails', begun, undefined, same, 96_000, 'payAgain'],
+  ['is for something else, while the platform fails', begun, undefined, other, 96_000, 'order'],
 ] as const)('what the pay button does after an earlier order that %s', (_, payment, status, relation, now, step) => {
   expect(nextStep(payment, status, relation, now)).toBe(step);
 });
@@ -75,7 +74,7 @@ test.each([
   expect(attemptWarning({ askedAt: 0, transferFor: 'a year' }, status, DAY)).toBe(question);
 });
 
-test('an order that the host has called paid is shown as paid, even if it has expired on the platform, until it is refunded', () => {
+test('until the platform knows of a payment, the order is shown as paid, even if it has expired, but not if it is refunded', () => {
   expect([0, 1, 2, 3].map((code) => shownStatus(code, true))).toEqual([1, 1, 2, 1]);
   expect([0, 1, 2, 3].map((code) => shownStatus(code, false))).toEqual([0, 1, 2, 3]);
 });

@@ -17,10 +17,10 @@ const PAID = 1;
 const REFUNDED = 2;
 
 /**
- * The status code to show for an order. The host may report a payment (`isPaid`) long before the platform knows of it: until
- * then, the platform calls the order unpaid, or expired.
+ * The status code to show for an order. The host may report a payment long before the platform knows of it: until then
+ * (`isArriving`), the platform calls the order unpaid, or expired.
  */
-export const shownStatus = (code: number, isPaid: boolean) => (isPaid && code !== REFUNDED ? PAID : code);
+export const shownStatus = (code: number, isArriving: boolean) => (isArriving && code !== REFUNDED ? PAID : code);
 
 /** How long a payment that nobody has confirmed may take to reach the platform, in ms. */
 export const ARRIVAL = 5000;
@@ -45,24 +45,21 @@ type Relation = {
 
 /**
  * What the pay button does while an earlier order is open. `status` is its status on the platform, undefined if the platform
- * can't tell.
+ * can't tell: then the user decides.
  *
  * - `payAgain`: has the earlier order paid. No order can be paid twice.
  * - `order`: creates a new order, after the questions of `attemptWarning`.
  * - `tellPaid`: the earlier order is paid. Tells the user so, or asks whether to buy the same again.
  * - `inquire`: waits for the result of the earlier order, which may have been paid a moment ago.
- * - `wait`: does nothing. The user has seen why the platform can't tell the status.
  */
 export function nextStep(payment: OpenPayment, status: PaymentStatus | undefined, relation: Relation, now: number) {
   const { isSame, isConcerned, isAwaited } = relation;
   const { orderedAt, askedAt, doubtSince } = payment;
-  const isOver = isAtRest(payment, now);
-  if (status === undefined && !isOver) return 'wait';
   if (status === 'paid') return isConcerned && now - orderedAt < MEMORY ? 'tellPaid' : 'order';
   if (isSame && (status === 'unpaid' || status === undefined)) return 'payAgain';
   if (status === undefined) return 'order';
   if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : 'order';
-  return isOver && !(isAwaited && askedAt !== undefined) ? 'order' : 'inquire';
+  return isAtRest(payment, now) && !(isAwaited && askedAt !== undefined) ? 'order' : 'inquire';
 }
 
 export const ALREADY_PAID = '上一笔订单已支付';

@@ -73,13 +73,15 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   /**
    * Waits until the platform knows of a payment, or until `ARRIVAL` is over, of which `waited` ms have already passed. Returns
    * the last status of the order; undefined if the platform couldn't tell it.
+   *
+   * The payment counts as arriving until the pages have reloaded: they would show the order as unpaid for a moment.
    */
   const waitForArrival = async (orderId: Id, waited = 0) => {
     const end = performance.now() + ARRIVAL - waited;
     for (;;) {
       const status = await loadStatus(orderId).catch(() => undefined);
       const hasArrived = status === 'paid' || status === 'refunded';
-      if (hasArrived) void store.updateAttempts(kind, orderId, { hasArrived });
+      if (hasArrived) void answers.reloadAll().then(() => store.updateAttempts(kind, orderId, { hasArrived }));
       if (hasArrived || performance.now() >= end) return status;
       await pause(1000);
     }
@@ -87,15 +89,17 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
 
   /**
    * Called when the host or the platform says that an order is paid; each page that has started the payment reacts once. If the
-   * user has left that page, the order stays open, and they are asked before they buy the same again.
+   * user has left that page, or it has closed because another order was paid, they only see a message. The order then stays open,
+   * and they are asked before they buy the same again.
    */
   const settlePaid = (payment: OpenPayment) => {
     const isOpen = openOf(kind)?.orderNo === payment.orderNo;
     const isAwaited = awaited.current.delete(payment.orderNo);
     if (!isOpen && !isAwaited) return;
-    void waitForArrival(payment.orderId).then(answers.reloadAll); // the platform may know of the payment later than the host
-    if (isLeft.current) return;
+    void waitForArrival(payment.orderId); // the platform may know of the payment later than the host
+    if (isLeft.current && !isAwaited) return;
     toast.hide(); // the message about the unknown result would keep the next one from showing
+    if (isLeft.current) return toast.middle('支付成功');
     if (!isAwaited) return toast.middle('上一笔订单已支付，请勿重复支付');
     if (isOpen) void setOpen(kind, undefined);
     page.runInRoot(() => onPaid(payment));
@@ -176,7 +180,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   return {
     /** The status of an order. The host knows first: the platform may still call an order unpaid that has just been paid. */
     statusNow: async ({ orderId }: OrderNumbers) =>
-      store.isPaid(kind, orderId) ? 'paid' : loadStatus(orderId).catch(fail),
+      store.isArriving(kind, orderId) ? 'paid' : loadStatus(orderId).catch(fail),
     /**
      * What the user should know about earlier attempts to pay other orders, before paying `orderId`, or a new order for `things`.
      * Waits until the platform knows of the payments of the last seconds: before that, it doesn't know what the user has bought.

@@ -1,12 +1,12 @@
+import { mayExist, sendOnce } from '#/components/requests/sendOnce';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { toast } from '#/kit';
-import { STORAGE_TIME } from '#/store/persistedStore';
 import { type Kind, type OpenPayment, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
+import { payBy } from '#/utils/codeTables';
 import { getRemainTime } from '#/utils/dates';
 import { fingerprint } from '#/utils/fingerprint';
 import { platformTime } from '#/utils/platformTime';
-import { withTimeout } from '#/utils/withTimeout';
 import { type Consent, orUnknown, UNKNOWN } from './consent';
 import { ALREADY_PAID, isAtRest, isOpening, nextStep } from './nextStep';
 import type { useCashier } from './useCashier';
@@ -60,8 +60,12 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     return false;
   };
 
-  /** An existing order, if it can still be paid. False: it can't be paid now; the user knows why, or is asked next. */
-  const checkExisting = async (order: OrderNumbers, purchase: Purchase, consent: Consent) => {
+  /**
+   * The order that the user wants to pay, if it exists already and can still be paid. False: it can't be paid now; the user knows
+   * why, or is asked next.
+   */
+  const checkExisting = async (order: OrderSource, purchase: Purchase, consent: Consent) => {
+    if (typeof order === 'function') return undefined;
     const status = await cashier.statusNow(order).catch(orUnknown);
     if (status === UNKNOWN && !consent.isAccepted(UNKNOWN)) return false;
     if (status === 'unpaid' || status === UNKNOWN) return toOpenPayment(order, purchase, order);
@@ -73,16 +77,16 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
   return {
     /** The order to pay, if it exists already. False: nothing can be paid now; the user knows why, or is asked next. */
     async find(purchase: Purchase, source: OrderSource, consent: Consent) {
-      if (!(await hasLoaded()) && !consent.isAccepted(UNKNOWN)) return false;
+      if (!(await usePaymentStore.hasLoaded()) && !consent.isAccepted(UNKNOWN)) return false;
       const open = await findOpen(purchase, source);
-      const isRepeated = open === 'paid';
-      const unpaid = isRepeated ? undefined : open;
-      const order =
-        unpaid ?? (typeof source === 'function' ? undefined : await checkExisting(source, purchase, consent));
+      const order = open === 'paid' ? undefined : (open ?? (await checkExisting(source, purchase, consent)));
       if (order === false) return false;
       // Another order may have been paid without the platform knowing, and then it doesn't know either what the user has.
-      const warnings = await cashier.attemptWarnings(order ?? fingerprintsOf(purchase, source));
-      if (isRepeated && !warnings.some(Boolean)) warnings.push(ALREADY_PAID);
+      const target = order ?? fingerprintsOf(purchase, source);
+      const warnings: (string | undefined)[] = await cashier.attemptWarnings(target);
+      if (open === 'paid' && !warnings.some(Boolean)) warnings.push(ALREADY_PAID);
+      // Before another transfer, `makeTransferred` asks.
+      if (!isTransfer(purchase, source) && mayExist(transferFor(target.things))) warnings.push('上一笔转账可能已提交');
       return consent.isAccepted(...warnings) && order;
     },
     /** Creates the order. False: it wasn't created, and the user knows why. */
@@ -97,20 +101,21 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
       void setOpen(kind, made); // whatever fails from here on, the next press pays this one
       return made;
     },
-    /** Creates an order whose money the user has transferred. */
+    /** Creates an order whose money the user has transferred. If the last response was lost, it asks the user first. */
     async makeTransferred(create: NewOrder, purchase: Purchase) {
-      const order = await create();
-      if (order === false || !order.orderId) return order;
       const { things } = fingerprintsOf(purchase, create);
+      const order = await sendOnce(transferFor(things), create);
+      if (order === false || !order.orderId) return order;
       void addAttempt({ kind, orderId: order.orderId, askedAt: platformTime(), transferFor: things });
       return order;
     },
   };
 }
 
-/** Whether the device has said which payments it has stored. On some phones the storage fails, or never answers. */
-const hasLoaded = () =>
-  withTimeout(STORAGE_TIME, usePaymentStore.whenLoaded()).then(
-    () => true,
-    () => false,
-  );
+/** Whether a new order is to be paid by transfer. An existing order that waits for its transfer doesn't count. */
+export const isTransfer = ({ payMethod }: Purchase, source: OrderSource): source is NewOrder =>
+  payMethod === payBy.transfer && typeof source === 'function';
+
+/** The object that stands for the transfer for some things: a lost response is remembered even if the page opens again. */
+const transferFor = (things: string) => (transfers[things] ??= {});
+const transfers: Record<string, object> = {};

@@ -1,16 +1,14 @@
 import { useConfirm } from '#/components/navigation/useConfirm';
-import { mayExist } from '#/components/requests/sendOnce';
 import { type ActionOptions, useAction } from '#/components/requests/useAction';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { toast } from '#/kit';
 import { LostAnswer } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
-import { payBy } from '#/utils/codeTables';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { type Consent, createConsent, orUnknown, UNKNOWN } from './consent';
 import { type CashierOptions, IN_DOUBT, useCashier } from './useCashier';
-import { useOrders } from './useOrders';
+import { isTransfer, useOrders } from './useOrders';
 
 type Options = CashierOptions & {
   /** The price of an order, in fen, if the platform sets it: the user is asked before paying more than was shown. */
@@ -52,10 +50,6 @@ export type OrderSource = OrderNumbers | NewOrder;
 /** The kinds that a page is selling right now: another page doesn't know of the new order yet. */
 const ordering = new Set<string>();
 
-/** The object that stands for a kind's transfer in `creates`: a lost response is remembered even if the page opens again. */
-const transferOf = (kind: string) => (transfers[kind] ??= {});
-const transfers: Record<string, object> = {};
-
 /**
  * Sells something: creates an order, or takes an existing one, and starts its payment. Nobody pays for the same twice without
  * having been asked, on whichever page, and even if the app was closed in between. What happens after a press:
@@ -68,7 +62,7 @@ const transfers: Record<string, object> = {};
  */
 export function usePayment({ amountOf, busy = '支付中...', transfer, ...options }: Options) {
   const { kind } = options;
-  const { isPaid } = usePaymentStore();
+  const { isArriving } = usePaymentStore();
   const answers = useAnswerCache();
   const cashier = useCashier(options);
   const orders = useOrders(kind, cashier);
@@ -79,8 +73,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     const existing = await orders.find(purchase, source, consent);
     if (existing === false) return false;
     if (!consent.isAccepted(await purchase.getWarning().catch(orUnknown))) return false;
-    if (isTransfer(purchase, source)) return true; // `creates` asks if the response to an earlier transfer was lost
-    if (mayExist(transferOf(kind)) && !consent.isAccepted('上一笔转账可能已提交')) return false;
+    if (isTransfer(purchase, source)) return true;
 
     const order = existing ?? (typeof source === 'function' && (await orders.make(source, purchase)));
     if (!order) return false;
@@ -112,7 +105,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   };
   // An empty `updatesCache`, so that nothing reloads: a new order changes nothing that pages show, only its payment does.
   const paying = useAction(attemptAlone, { updatesCache: () => {} });
-  const transferring = useAction(orders.makeTransferred, { ...transfer, creates: transferOf(kind) });
+  const transferring = useAction(orders.makeTransferred, transfer);
 
   return {
     /** Returns whether the payment has started. `onPaid` and `onUnpaid` report its result. */
@@ -130,7 +123,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     },
     isBusy: paying.isBusy || transferring.isBusy,
     /** Whether the host has taken the money for an order, which the platform may not know yet. */
-    isJustPaid: (orderId: Id) => isPaid(kind, orderId),
+    isJustPaid: (orderId: Id) => isArriving(kind, orderId),
   };
 }
 
@@ -139,7 +132,3 @@ function priceWarning(price: number | typeof UNKNOWN, shownPrice: number) {
   if (price === UNKNOWN) return '暂时无法确认订单金额';
   return price > shownPrice ? `订单金额为${convertPriceFromCentToYuan(price)}元` : undefined;
 }
-
-/** Whether a new order is to be paid by transfer. An existing order that waits for its transfer doesn't count. */
-const isTransfer = ({ payMethod }: Purchase, source: OrderSource): source is NewOrder =>
-  payMethod === payBy.transfer && typeof source === 'function';

@@ -25,7 +25,7 @@ export function HardwareDetail({ orderId }: { orderId: Id }) {
 
 function DeviceOrder({ detail }: { detail: HardwareOrder }) {
   const { order, institution, orderDelivery: delivery } = detail;
-  const isJustPaid = usePaymentStore(({ isPaid }) => isPaid('devices', order?.order_id ?? ''));
+  const isJustPaid = usePaymentStore(({ isArriving }) => isArriving('devices', order?.order_id ?? ''));
   return (
     <>
       <ScrollView contentContainerStyle={aroundFacts}>

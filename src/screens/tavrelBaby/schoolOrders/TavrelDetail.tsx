@@ -26,7 +26,7 @@ function PackageOrder({ detail }: { detail: SchoolPackageOrder }) {
   const { order, instName, orderExtra } = detail;
   const orderCategoryName = order?.orderCategoryName ?? '';
   const examineTime = orderExtra?.examineTime ?? 0;
-  const isJustPaid = usePaymentStore(({ isPaid }) => isPaid('schoolPackage', order?.orderId ?? ''));
+  const isJustPaid = usePaymentStore(({ isArriving }) => isArriving('schoolPackage', order?.orderId ?? ''));
   // An upgrade has no contract of its own: it changes the existing one.
   const hasContract = order?.payStatus === 1 && !orderCategoryName.includes('升级');
   return (
