@@ -27,7 +27,7 @@ export function useTerm() {
 }
 
 export const currentTermOf = (terms: readonly CommBookTerm[] = []) =>
-  terms.findLast(({ is_current }) => Number(is_current) === 1);
+  terms.find(({ is_current }) => Number(is_current) === 1);
 
 export const idOf = ({ year, type }: Pick<CommBookTerm, 'year' | 'type'>) => `${year}-${type}`;
 
