@@ -93,6 +93,7 @@ test('a teacher who rates a class without a template is led to the settings, and
   await sees(page, '系统错误，请稍后再试');
   await expect(template).not.toBeChecked();
   await waitForNoToast(page);
+  await world.faults({ path: '*/evalTplInfo', delay: 5000 }); // the next choice doesn't wait until the page has reloaded
   await template.click();
   await sees(page, '修改成功');
   await sees(page, '1. 能快跑二十米左右');

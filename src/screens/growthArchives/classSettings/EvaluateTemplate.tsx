@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { growthArchivesImages as images } from '#/assets/images/growthArchives';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRequest } from '#/components/requests/useRequest';
 import { ScrollView, Segments, Text } from '#/kit';
 import { groupBySubject } from '#/screens/growthArchives/evaluation/subjects';
@@ -12,11 +13,21 @@ import { px } from '#/theme';
 /** Chooses the template for evaluations: the topics by which the children of a class are rated in this semester. */
 export function EvaluateTemplate({ semesterId, deptId }: ClassKey) {
   const template = useRequest(evalTplInfo, [{ semesterId, deptId }]);
-  const choosing = useAction((evalGrade: number) => evalTplUpdate({ evalGrade, semesterId, deptId }), {
+  const { updateCache, reloadAll } = useAnswerCache();
+  const choose = async (evalGrade: number) => {
+    await evalTplUpdate({ evalGrade, semesterId, deptId });
+    return evalGrade;
+  };
+  const choosing = useAction(choose, {
     success: '修改成功',
     confirms: template.data ? { title: '提示', content: `${RESET_WARNING}，确定修改吗？` } : undefined,
+    // Before the page has reloaded: the next choice already needs a confirmation.
+    updatesCache: (evalGrade) => {
+      updateCache(evalTplInfo, () => evalGrade, { semesterId, deptId });
+      void reloadAll();
+    },
   });
-  const [grade = template.data ?? 0] = choosing.sentArgs(template.answeredAt) ?? [];
+  const [grade = template.data ?? 0] = choosing.pendingArgs ?? [];
   return (
     <Loaded request={template}>
       {() => (
