@@ -121,7 +121,8 @@ test('a teacher shares an album, and gets the link to its PDF once the platform 
   expect(card?.args[0]).toMatchObject({ type: 0, title: '《李沐辰的成长档案》 生成了，快来看看吧' });
   await press(page, '知道了');
 
-  const running = { path: `${growthRecord}/archiveExportStatus`, body: { data: { mid: 1, status: 3 } } };
+  const status = { path: `${growthRecord}/archiveExportStatus`, delay: 1000 }; // she leaves the album before the first answer
+  const running = { ...status, body: { data: { mid: 1, status: 3 } } };
   await world.faults(running, { path: `${growthRecord}/archiveExport`, body: {} });
   await press(page, '导出');
   await press(page, '我知道了');
