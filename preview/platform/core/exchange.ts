@@ -18,7 +18,6 @@ type Exchange = {
 /** Handles one request: lists it, applies a matching fault, and answers. */
 export async function exchange(req: IncomingMessage, res: ServerResponse, { world, path, origin, answer }: Exchange) {
   allowOrigin(req, res, origin);
-  if (world) res.setHeader('date', world.now().toDate().toUTCString());
   if (req.method === 'OPTIONS') return void res.writeHead(204).end();
   try {
     const bytes = Buffer.concat(await Array.fromAsync(req as AsyncIterable<Buffer>));
@@ -46,6 +45,7 @@ async function answerByFault(world: World, request: PlatformRequest, res: Server
   if (world.requests.length > 2000) world.requests.shift();
   const fault = takeFault(world.faults, request);
   if (fault?.delay) await wait(fault.delay);
+  res.setHeader('date', world.now().toDate().toUTCString()); // after the delay, as the time may have been set meanwhile
   if (fault?.lose) await getAnswer();
   if (fault?.drop || fault?.lose) {
     // When a connection closes without a response, browsers and Android's HTTP library repeat the request by themselves, even
