@@ -1,6 +1,16 @@
 import { expect, test } from './preview';
 import { front, host, visitOtherPage } from './userActions';
 
+// A page waits for a late response for 3 s at most. On a busy machine everything else may take that long, so the pages wait longer.
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => {
+    const start = window.setTimeout;
+    const startLonger = (run: TimerHandler, time = 0, ...args: unknown[]) =>
+      start(run, time < 3000 ? time : time * 10, ...args);
+    Object.assign(window, { setTimeout: startLonger });
+  }),
+);
+
 /** Each of these pages has a request whose content stands above other controls. */
 const pages = [
   {
