@@ -107,7 +107,9 @@ export async function signAndSave(page: Page) {
 }
 
 async function draw(page: Page) {
-  const box = await webPage(page).getByLabel('签名区').boundingBox();
+  const pad = webPage(page).getByLabel('签名区');
+  await expect(pad).toBeVisible(); // the page shows nothing before it takes strokes, not even the hint
+  const box = await pad.boundingBox();
   if (!box) throw new Error('The signature pad is missing');
   const pointAt = (x: number, y: number) => [box.x + box.width * x, box.y + box.height * y] as const;
   await page.mouse.move(...pointAt(0.3, 0.2));
