@@ -120,7 +120,7 @@ test('a child whose last card is unbound moves to the list of children without a
     await press(page, '解绑');
     await press(page, '确定');
     await expect.poll(() => cardsOf(world, '李沐辰')).toEqual(remaining);
-    await expect(page.getByText(/^考勤卡：/)).toHaveCount(remaining.length);
+    await expect(page.getByText(/^考勤卡：/)).toHaveText(remaining.map((number) => `考勤卡：${number}`));
   }
   await page.getByRole('tab', { name: '未绑卡' }).click();
   await expect(child).toBeInViewport();

@@ -167,6 +167,7 @@ test('a review goes from the teacher to both parents, and their answer comes bac
     await sees(father, '家人已填写本期的在家表现，请返回查看');
     await press(father, '返回');
     await press(father, '离开');
+    await expect(father.getByText('本期的在家表现还没有填写哦')).toHaveCount(0);
     await father.getByRole('button', { name: period }).first().click();
     await press(father, '修改');
     await expect(commentField(father)).toHaveValue('回家会讲故事');
@@ -243,6 +244,7 @@ test('the chosen term also applies on the next page, and a teacher renames a per
   };
   await world.faults({ path: '*/commBook/terms', status: 403, times: 1 });
   await world.open({ as: 'teacher', open: 'CommBookStack' });
+  await sees(page, '数据获取失败！');
   await press(page, '选择学期'); // reloads the terms
   await chooseTerm('2026年秋', '2026年春');
   await sees(page, '完成进度 100%');

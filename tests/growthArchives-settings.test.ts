@@ -223,10 +223,12 @@ test("a teacher reorders themes by dragging, and can't add more of them than all
   const [first = '', second = '', third = '', ...others] = await order();
   const dragFirstDown = () => dragTo(page, page.getByText(first).last(), page.getByText(third).last());
   await world.faults({ path: '*subjectSort', status: 400, delay: 3000, body: { message: '暂时不能排序' } });
+  const reloadAfterRefusal = page.waitForResponse('**/subjectList*');
   await dragFirstDown();
   await dragFirstDown(); // while the first order is still being saved
   await sees(page, '暂时不能排序');
   await expect.poll(order).toEqual([first, second, third, ...others]);
+  await reloadAfterRefusal; // or it would already contain the new theme
   await world.faults();
   await teacher.post(`${growthRecord}/subjectAdd`, theme); // on another phone
   await dragFirstDown();

@@ -200,10 +200,12 @@ test('an order contains what the cart shows, even when changes are slow, refused
   });
 
   await test.step('changes to the cart by another phone or the shop are shown before checkout', async () => {
+    const reload = page.waitForResponse((answer) => !!answer.request().postData()?.includes('/api/hw/cart"'));
     await press(page, '返回');
     await page.getByRole('checkbox', { name: '教室音箱' }).click();
     await page.getByRole('checkbox', { name: '无线话筒' }).click();
     await sees(page, '共3206.00元');
+    await reload; // or it would already contain the changes
     await askShop(world, 'patch', '/api/hw/cart', { product_id: 305, quantity: 10 });
     await world.as('principal').put('/shop/products/307', { minOrder: 20 });
     await press(page, '结算（2）');
