@@ -10,8 +10,11 @@ import { WheelPicker } from './WheelPicker';
 
 type DateQuestion = DateBounds & { title?: string; mode?: DateMode; value?: Date };
 type OptionQuestion<Option> = Header<Option[]> & { options: readonly Option[]; value?: readonly WheelValue[] };
-/** The sheet closes when `onConfirm` has finished, and stays open if it fails or returns false. */
-type Header<Value> = { title?: string; onConfirm?: OnConfirm<Value> };
+type Header<Value> = {
+  title?: string;
+  /** Called when the user taps "确定". The sheet closes when this has finished, and stays open if it fails or returns false. */
+  onConfirm?: OnConfirm<Value>;
+};
 
 /** Asks for a date on wheels. Returns undefined unless the user taps "确定". */
 export function pickDate({ value = new Date(platformTime()), mode, minimum, maximum, title }: DateQuestion) {
