@@ -122,8 +122,8 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
       return isBegun && isTransfer(purchase, source) ? transferring.run(source, purchase) : isBegun;
     },
     isBusy: paying.isBusy || transferring.isBusy,
-    /** Whether the host has taken the money for an order, which the platform may not know yet. */
-    isJustPaid: (orderId: Id) => isArriving(kind, orderId),
+    /** Whether the host or the wallet has reported that an order is paid, and the platform may not know it yet. */
+    isArriving: (orderId: Id) => isArriving(kind, orderId),
   };
 }
 

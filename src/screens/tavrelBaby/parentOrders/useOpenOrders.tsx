@@ -24,7 +24,7 @@ export function useOpenOrders() {
 
   /** The orders that the user tried to pay, by id: the one that turns out to be paid may not be the last one. */
   const triedOrders = useRef(new Map<string, OpenOrder>());
-  const { pay, isJustPaid } = useParentPayment({
+  const { pay, isArriving } = useParentPayment({
     onPaid(order) {
       toast.middle('支付成功');
       const bought = triedOrders.current.get(String(order.orderId));
@@ -55,7 +55,7 @@ export function useOpenOrders() {
       setOrderToCancel(order);
       setIsReasonAsked(true);
     },
-    statusNow: (orderId: OpenOrder['orderId'], status: number) => shownStatus(status, isJustPaid(orderId)),
+    statusNow: (orderId: OpenOrder['orderId'], status: number) => shownStatus(status, isArriving(orderId)),
   };
   return {
     actions,

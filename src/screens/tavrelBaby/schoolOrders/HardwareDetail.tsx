@@ -25,7 +25,7 @@ export function HardwareDetail({ orderId }: { orderId: Id }) {
 
 function DeviceOrder({ detail }: { detail: HardwareOrder }) {
   const { order, institution, orderDelivery: delivery } = detail;
-  const isJustPaid = usePaymentStore(({ isArriving }) => isArriving('devices', order?.order_id ?? ''));
+  const isArriving = usePaymentStore((payments) => payments.isArriving('devices', order?.order_id ?? ''));
   return (
     <>
       <ScrollView contentContainerStyle={aroundFacts}>
@@ -53,7 +53,7 @@ function DeviceOrder({ detail }: { detail: HardwareOrder }) {
             ['订单创建时间：', order?.create_time ?? ''],
             ['订单支付时间：', order?.pay_time || undefined],
             ['订单状态：', orderStatusFilter(order?.order_status || 0) ?? ''],
-            ['支付状态：', payStatusFilter(shownStatus(order?.pay_status ?? 0, isJustPaid)) ?? ''],
+            ['支付状态：', payStatusFilter(shownStatus(order?.pay_status ?? 0, isArriving)) ?? ''],
             ['平台审核时间：', order?.financial_check_time || undefined],
           ]}
         />

@@ -26,7 +26,7 @@ function PackageOrder({ detail }: { detail: SchoolPackageOrder }) {
   const { order, instName, orderExtra } = detail;
   const orderCategoryName = order?.orderCategoryName ?? '';
   const examineTime = orderExtra?.examineTime ?? 0;
-  const isJustPaid = usePaymentStore(({ isArriving }) => isArriving('schoolPackage', order?.orderId ?? ''));
+  const isArriving = usePaymentStore((payments) => payments.isArriving('schoolPackage', order?.orderId ?? ''));
   // An upgrade has no contract of its own: it changes the existing one.
   const hasContract = order?.payStatus === 1 && !orderCategoryName.includes('升级');
   return (
@@ -50,7 +50,7 @@ function PackageOrder({ detail }: { detail: SchoolPackageOrder }) {
             ['订单支付时间：', parseTime(order?.payTime) ?? ''],
             ['订单审核时间：', examineTime > 0 ? (parseTime(examineTime) ?? '') : undefined],
             ['订单状态：', orderStatusFilter(order?.orderStatus ?? 0) ?? ''],
-            ['支付状态：', payStatusFilter(shownStatus(order?.payStatus ?? 0, isJustPaid)) ?? ''],
+            ['支付状态：', payStatusFilter(shownStatus(order?.payStatus ?? 0, isArriving)) ?? ''],
           ]}
         />
       </ScrollView>

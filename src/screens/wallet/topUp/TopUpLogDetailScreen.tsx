@@ -32,12 +32,12 @@ function Order({ order }: { order: TopUpOrder }) {
   const { orderNo, tradeNo, payAmount, payMethod, payTime = 0 } = order;
   const isOnline = payMethod !== payBy.transfer;
   const proofs = proofPictures(order.payProofUrl);
-  const { pay, isBusy, isJustPaid } = useTopUpPayment({
+  const payment = useTopUpPayment({
     onPaid: () => toast.middle('支付成功'),
     onUnpaid: () => toast.middle('支付失败'),
   });
   const isUnpaid = isOnline && order.orderStatus === 0;
-  const isArriving = isUnpaid && isJustPaid(orderNo); // the platform learns of the payment later
+  const isArriving = isUnpaid && payment.isArriving(orderNo);
   const status = topUpStatus(order, isOnline);
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -61,8 +61,8 @@ function Order({ order }: { order: TopUpOrder }) {
       {isUnpaid && !isArriving && (
         <Button
           title="立即支付"
-          disabled={isBusy}
-          onPress={() => void pay(payAmount, payMethod, orderOf(orderNo))}
+          disabled={payment.isBusy}
+          onPress={() => void payment.pay(payAmount, payMethod, orderOf(orderNo))}
           style={styles.pay}
           width="auto"
         />
