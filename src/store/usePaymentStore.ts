@@ -7,7 +7,7 @@ export type OrderNumbers = { orderId: Id; orderNo: string };
 /** What is sold. All pages that sell the same thing use the same kind. */
 export type Kind = 'parent' | 'schoolPackage' | 'devices' | 'topUp';
 
-/** An order that isn't known to be paid. */
+/** An order that isn't known to be paid, with the last attempt to pay it. */
 export type OpenPayment = OrderNumbers & {
   /** The fingerprint of what was bought and for whom, so that the phone's next user can't read it. */
   things: string;

@@ -8,7 +8,7 @@ export function createConsent(ask: (warning: string) => Promise<boolean>) {
   const accepted = new Set<string>();
   let pending = new Set<string>();
   return {
-    /** Returns true if there is no warning that the user hasn't accepted yet. Otherwise `askUser` asks about these. */
+    /** Returns whether the user has accepted all these warnings before. If not, `askUser` asks about the others. */
     isAccepted(...warnings: (string | undefined)[]) {
       pending = new Set(warnings.flatMap((warning) => (warning && !accepted.has(warning) ? warning : [])));
       return pending.size === 0;
@@ -24,6 +24,7 @@ export function createConsent(ask: (warning: string) => Promise<boolean>) {
   };
 }
 
+/** The warning if the platform can't say what the user has bought. Also stands for the result of a check that has failed. */
 export const UNKNOWN = '暂时无法确认是否已购买';
 
 /**

@@ -6,31 +6,32 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 const declined = { orderId: 1, orderNo: '1', things: 'a year', purchase: 'a year for ¥99', orderedAt: 90_000 };
 const begun = { ...declined, askedAt: 95_000 };
-const open = { ...begun, doubtSince: 100_000 };
+const doubted = { ...begun, doubtSince: 100_000 };
+const doubtedLater = { ...begun, doubtSince: HOUR };
 
-const same = { isSame: true, isConcerned: true, isAwaited: false };
-const cheaper = { ...same, isSame: false };
+const same = { isReusable: true, isForSameThings: true, isAwaited: false };
+const cheaper = { ...same, isReusable: false };
 const awaited = { ...cheaper, isAwaited: true };
-const other = { isSame: false, isConcerned: false, isAwaited: false };
+const other = { isReusable: false, isForSameThings: false, isAwaited: false };
 
 test.each([
-  ['has been paid in the meantime', open, 'paid', same, 101_000, 'tellPaid'],
-  ['is for the same at another price, and has been paid', open, 'paid', cheaper, 101_000 + DAY, 'tellPaid'],
-  ['is for something else, and has been paid', open, 'paid', other, 101_000, 'order'],
-  ['is for the same, but was paid a month ago', open, 'paid', same, 101_000 + 30 * DAY, 'order'],
-  ['is for the same, and is unpaid', open, 'unpaid', same, 101_000, 'payAgain'],
-  ['is for something else, and may just have been paid', open, 'unpaid', other, 104_999, 'inquire'],
-  ['is for something else, and counts as unpaid by now', open, 'unpaid', other, 105_000, 'order'],
-  ['was declined by the host', declined, 'unpaid', other, 101_000, 'order'],
+  ['has been paid in the meantime', doubted, 'paid', same, 101_000, 'tellPaid'],
+  ['is for the same at another price, and has been paid', doubted, 'paid', cheaper, 101_000 + DAY, 'tellPaid'],
+  ['is for something else, and has been paid', doubted, 'paid', other, 101_000, 'payOther'],
+  ['is for the same, but was paid a month ago', doubted, 'paid', same, 101_000 + 30 * DAY, 'payOther'],
+  ['is for the same, and is unpaid', doubted, 'unpaid', same, 101_000, 'payEarlier'],
+  ['is for something else, and may just have been paid', doubted, 'unpaid', other, 104_999, 'inquire'],
+  ['is for something else, and counts as unpaid by now', doubted, 'unpaid', other, 105_000, 'payOther'],
+  ['was declined by the host', declined, 'unpaid', other, 101_000, 'payOther'],
   ['is for something else, and may still be at the cashier', begun, 'unpaid', other, 95_000 + 30 * MINUTE, 'inquire'],
-  ['has expired, but may just have been paid', { ...open, doubtSince: HOUR }, 'closed', same, HOUR + 4999, 'inquire'],
-  ['was left at the cashier yesterday', begun, 'closed', same, 95_000 + DAY, 'order'],
+  ['has expired, but may just have been paid', doubtedLater, 'closed', same, HOUR + 4999, 'inquire'],
+  ['was left at the cashier yesterday', begun, 'closed', same, 95_000 + DAY, 'payOther'],
   ['has expired, while the page waits for its result', begun, 'closed', awaited, 95_000 + HOUR, 'inquire'],
-  ['was declined and has expired, while the page waits for it', declined, 'closed', awaited, 95_000 + HOUR, 'order'],
-  ['was cancelled', declined, 'closed', same, 101_000, 'order'],
-  ['is closed on the platform, but may just have been paid', open, 'closed', same, 101_000, 'inquire'],
-  ['may still be at the cashier, while the platform fails', begun, undefined, same, 96_000, 'payAgain'],
-  ['is for something else, while the platform fails', begun, undefined, other, 96_000, 'order'],
+  ['was declined and has expired, while the page waits for it', declined, 'closed', awaited, 95_000 + HOUR, 'payOther'],
+  ['was cancelled', declined, 'closed', same, 101_000, 'payOther'],
+  ['is closed on the platform, but may just have been paid', doubted, 'closed', same, 101_000, 'inquire'],
+  ['may still be at the cashier, while the platform fails', begun, undefined, same, 96_000, 'payEarlier'],
+  ['is for something else, while the platform fails', begun, undefined, other, 96_000, 'payOther'],
 ] as const)('what the pay button does after an earlier order that %s', (_, payment, status, relation, now, step) => {
   expect(nextStep(payment, status, relation, now)).toBe(step);
 });

@@ -25,9 +25,9 @@ export const shownStatus = (code: number, isArriving: boolean) => (isArriving &&
 /** How long a payment that nobody has confirmed may take to reach the platform, in ms. */
 export const ARRIVAL = 5000;
 
-/** Whether nobody can be paying the order now: the payment hasn't begun, or the time for it is over. */
-export const isAtRest = ({ askedAt }: OpenPayment, now: number) =>
-  askedAt === undefined || now - askedAt > PAY_WINDOW * 1000;
+/** Whether the user may be at the cashier with this order now: the payment has begun, and the time for it isn't over. */
+export const mayBeAtCashier = ({ askedAt }: OpenPayment, now: number) =>
+  askedAt !== undefined && now - askedAt <= PAY_WINDOW * 1000;
 
 /** Whether the host's cashier may still be about to open. */
 export const isOpening = ({ askedAt = 0, doubtSince }: OpenPayment, now: number) =>
@@ -35,31 +35,31 @@ export const isOpening = ({ askedAt = 0, doubtSince }: OpenPayment, now: number)
 
 /** How an earlier order relates to what the user wants to buy now. */
 type Relation = {
-  /** The user wants to pay the earlier order, or it is for the same purchase and can still be paid. */
-  isSame: boolean;
-  /** The earlier order is for the same things, at any price and with any payment method; or it `isAwaited`. */
-  isConcerned: boolean;
+  /** The user has chosen to pay the earlier order, or it is for the same purchase and can still be paid. */
+  isReusable: boolean;
+  /** The earlier order is for the same things, at any price and with any payment method. */
+  isForSameThings: boolean;
   /** The page is still waiting for the result of the earlier order: the user may have paid it a moment ago. */
   isAwaited: boolean;
 };
 
 /**
- * What the pay button does while an earlier order is open. `status` is its status on the platform, undefined if the platform
- * can't tell: then the user decides.
+ * What the pay button does while an earlier order is open. `status` is the status of that order on the platform, undefined if
+ * the platform can't tell: then the user decides.
  *
- * - `payAgain`: has the earlier order paid. No order can be paid twice.
- * - `order`: creates a new order, after the questions of `attemptWarning`.
- * - `tellPaid`: the earlier order is paid. Tells the user so, or asks whether to buy the same again.
- * - `inquire`: waits for the result of the earlier order, which may have been paid a moment ago.
+ * - `payEarlier`: starts the payment of the earlier order, instead of creating a second one. No order can be paid twice.
+ * - `payOther`: pays another order, an existing or a new one, after the questions of `attemptWarning`.
+ * - `tellPaid`: the earlier order is paid. Tells the user so, or asks whether to buy the same things again.
+ * - `inquire`: finds out the result of the earlier order, which may have been paid a moment ago.
  */
 export function nextStep(payment: OpenPayment, status: PaymentStatus | undefined, relation: Relation, now: number) {
-  const { isSame, isConcerned, isAwaited } = relation;
+  const { isReusable, isForSameThings, isAwaited } = relation;
   const { orderedAt, askedAt, doubtSince } = payment;
-  if (status === 'paid') return isConcerned && now - orderedAt < MEMORY ? 'tellPaid' : 'order';
-  if (isSame && (status === 'unpaid' || status === undefined)) return 'payAgain';
-  if (status === undefined) return 'order';
-  if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : 'order';
-  return isAtRest(payment, now) && !(isAwaited && askedAt !== undefined) ? 'order' : 'inquire';
+  if (status === 'paid') return (isForSameThings || isAwaited) && now - orderedAt < MEMORY ? 'tellPaid' : 'payOther';
+  if (isReusable && (status === 'unpaid' || status === undefined)) return 'payEarlier';
+  if (status === undefined) return 'payOther';
+  if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : 'payOther';
+  return mayBeAtCashier(payment, now) || (isAwaited && askedAt !== undefined) ? 'inquire' : 'payOther';
 }
 
 export const ALREADY_PAID = '上一笔订单已支付';

@@ -27,7 +27,7 @@ export type CashierOptions = {
   payFromWallet?: (order: OrderNumbers) => Promise<unknown>;
   /** Called when the order has been paid. The page needn't reload anything: all visible data reloads by itself. */
   onPaid: (order: OrderNumbers) => void;
-  /** Called when the user has not paid after all. */
+  /** Called when the host or the wallet has reported that the order isn't paid. */
   onUnpaid?: (order: OrderNumbers) => void;
 };
 
@@ -51,15 +51,16 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   const answers = useAnswerCache();
   const page = usePage();
 
-  /** The numbers of the orders whose results this page is waiting for. About any other order it only says that it is paid. */
+  /** The numbers of the orders whose results this page is waiting for. If others are paid, the user only sees a message. */
   const awaited = useRef(new Set<string>());
   /** The payments about which this page is asking the platform. */
   const inquired = useRef(new WeakSet<OpenPayment>());
-  const isLeft = useRef(false);
+  /** Whether this page has been closed. */
+  const isClosed = useRef(false);
   useEffect(() => {
-    isLeft.current = false;
+    isClosed.current = false;
     return () => {
-      isLeft.current = true;
+      isClosed.current = true;
     };
   }, []);
 
@@ -74,7 +75,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
    * Waits until the platform knows of a payment, or until `ARRIVAL` is over, of which `waited` ms have already passed. Returns
    * the last status of the order; undefined if the platform couldn't tell it.
    *
-   * The payment counts as arriving until the pages have reloaded: they would show the order as unpaid for a moment.
+   * The payment counts as arriving until the pages have reloaded: otherwise they would show the order as unpaid for a moment.
    */
   const waitForArrival = async (orderId: Id, waited = 0) => {
     const end = performance.now() + ARRIVAL - waited;
@@ -88,18 +89,18 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   };
 
   /**
-   * Called when the host or the platform says that an order is paid; each page that has started the payment reacts once. If the
-   * user has left that page, or it has closed because another order was paid, they only see a message. The order then stays open,
-   * and they are asked before they buy the same again.
+   * Called when the host or the platform says that an order is paid. A page that has started the payment reacts once. If that
+   * page has been closed, the user only sees a message; the order stays open, so that they are asked before they buy the same
+   * things again.
    */
   const settlePaid = (payment: OpenPayment) => {
     const isOpen = openOf(kind)?.orderNo === payment.orderNo;
     const isAwaited = awaited.current.delete(payment.orderNo);
     if (!isOpen && !isAwaited) return;
     void waitForArrival(payment.orderId); // the platform may know of the payment later than the host
-    if (isLeft.current && !isAwaited) return;
+    if (isClosed.current && !isAwaited) return;
     toast.hide(); // the message about the unknown result would keep the next one from showing
-    if (isLeft.current) return toast.middle('支付成功');
+    if (isClosed.current) return toast.middle('支付成功');
     if (!isAwaited) return toast.middle('上一笔订单已支付，请勿重复支付');
     if (isOpen) void setOpen(kind, undefined);
     page.runInRoot(() => onPaid(payment));
@@ -108,7 +109,10 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   /** Called when no money has been taken, as far as anyone can know: the next press may buy something else at once. */
   const allowNextPayment = ({ askedAt, doubtSince, ...order }: OpenPayment) => void setOpen(kind, order);
 
-  /** The open order, if `payment` is the last attempt to pay it: only then does a "no" or a failure of the host count. */
+  /**
+   * The open order, if `payment` is the last attempt to pay it. Otherwise the host's "no", or its failure, is about an older
+   * attempt, and changes nothing.
+   */
   const openOrderOf = (payment: OpenPayment) => {
     const open = openOf(kind);
     return lastStarted[kind] === payment && open?.orderNo === payment.orderNo ? open : undefined;
@@ -119,16 +123,16 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     if (!open) return;
     const isDoubted = inquired.current.has(open) || open.askedAt === undefined;
     allowNextPayment(payment);
-    if (isLeft.current) return;
+    if (isClosed.current) return;
     void answers.reloadAll();
     if (isDoubted) replaceToast(FAILED); // even if the page shows no message to users who cancel
     page.runInRoot(() => onUnpaid?.(payment));
   };
 
   /**
-   * Asks the platform for the result of a payment if nobody has reported it, until the result is known or the page closes.
-   * `unpaid` is the message if nobody has paid. By default it doesn't speak of a failure: until the host reports a result, the
-   * user may be back at the cashier.
+   * Asks the platform for the result of a payment that nobody has reported, until the result is known or the page closes.
+   * `unpaid` is the message if the order isn't paid. The default message doesn't call that a failure, because the user may still
+   * be at the cashier.
    */
   const inquire = async (payment: OpenPayment, unpaid = '订单尚未支付') => {
     if (openOf(kind) !== payment || payment.askedAt === undefined) return;
@@ -136,12 +140,12 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     const doubted = payment.doubtSince === undefined ? { ...payment, doubtSince: platformTime() } : payment;
     inquired.current.add(doubted);
     if (doubted !== payment) void setOpen(kind, doubted);
-    const isOpen = () => openOf(kind) === doubted && !isLeft.current;
+    const isInDoubt = () => openOf(kind) === doubted && !isClosed.current;
 
-    for (let isFirst = true; isOpen(); isFirst = false) {
+    for (let isFirst = true; isInDoubt(); isFirst = false) {
       const status = await loadStatus(payment.orderId).catch(() => undefined);
       if (status === 'paid') return settlePaid(payment);
-      if (!isOpen()) return;
+      if (!isInDoubt()) return;
       if (isFirst) toast.middle(IN_DOUBT);
       else if (status !== undefined) {
         allowNextPayment(payment);
@@ -156,7 +160,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     const payment = { ...open, doubtSince: platformTime() }; // it may have been paid a moment ago
     void setOpen(kind, payment);
     if (isFromPage) setTimeout(() => void inquire(payment), HOST_TIME);
-    // If it isn't paid, the user may still be at the cashier.
+    // The cashier may still cover this page: if the order isn't paid yet, the user can go on paying, and sees no message.
     else if ((await waitForArrival(payment.orderId)) === 'paid') settlePaid(payment);
   });
 
@@ -178,7 +182,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   };
 
   return {
-    /** The status of an order. The host knows first: the platform may still call an order unpaid that has just been paid. */
+    /** The status of an order. If the host has reported a payment, the order is paid, even before the platform knows it. */
     statusNow: async ({ orderId }: OrderNumbers) =>
       store.isArriving(kind, orderId) ? 'paid' : loadStatus(orderId).catch(fail),
     /**
@@ -203,7 +207,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     settlePaid,
     inquire,
     /** Starts a payment. Resolves when the wallet has answered; with the host at once, because it may never answer. */
-    async take(order: OpenPayment, payMethod: number) {
+    async startPayment(order: OpenPayment, payMethod: number) {
       const askedAt = platformTime();
       const payment = { ...order, askedAt, doubtSince: undefined };
       const attempt = { kind, orderId: order.orderId, askedAt };
@@ -211,7 +215,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       void store.addAttempt(attempt);
       await setOpen(kind, payment); // the system may close this app while the user pays in another one
       awaited.current.add(payment.orderNo);
-      if (payMethod === payBy.wallet) await awaitResult(payment, attempt, isTaken(payFromWallet?.(payment)));
+      if (payMethod === payBy.wallet) await awaitResult(payment, attempt, hasWalletPaid(payFromWallet?.(payment)));
       else void awaitResult(payment, attempt, appPay(payMethod, payment.orderNo));
     },
   };
@@ -225,8 +229,8 @@ function replaceToast(words: string) {
 
 const pause = (time: number) => new Promise((resume) => setTimeout(resume, time));
 
-/** Whether the wallet has paid: false if it has refused. Without an answer nobody knows, so that error is thrown. */
-async function isTaken(payment: Promise<unknown> | undefined) {
+/** Whether the wallet has paid; false if it has refused. If there is no answer, nobody knows: then it throws the error. */
+async function hasWalletPaid(payment: Promise<unknown> | undefined) {
   try {
     await payment;
     return payment !== undefined;

@@ -8,7 +8,7 @@ import { getRemainTime } from '#/utils/dates';
 import { fingerprint } from '#/utils/fingerprint';
 import { platformTime } from '#/utils/platformTime';
 import { type Consent, orUnknown, UNKNOWN } from './consent';
-import { ALREADY_PAID, isAtRest, isOpening, nextStep } from './nextStep';
+import { ALREADY_PAID, isOpening, mayBeAtCashier, nextStep } from './nextStep';
 import type { useCashier } from './useCashier';
 import type { NewOrder, OrderSource, Purchase } from './usePayment';
 
@@ -31,29 +31,28 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
   });
 
   /**
-   * The order that is still open from an earlier press, if it is for this purchase; 'paid' if the same has been paid already.
-   * False: nothing can be sold now.
+   * The order that is still open from an earlier press, if it can be used for this purchase; 'paid' if the same things have been
+   * paid already. False: nothing can be sold now.
    */
-  const findOpen = async (purchase: Purchase, source: OrderSource) => {
-    const open = openOf(kind);
-    if (!open) return undefined;
-    const target = fingerprintsOf(purchase, source);
-    const isTheOrder = 'orderId' in source && String(source.orderId) === String(open.orderId);
-    const isAwaited = cashier.awaits(open);
-    const relation = {
-      // An order whose time to pay is over would fail at the cashier each time.
-      isSame: isTheOrder || (open.purchase === target.purchase && getRemainTime(open.orderedAt) > 0),
-      isConcerned: isTheOrder || open.things === target.things || isAwaited,
-      isAwaited,
-    };
-    if (relation.isSame && isAwaited && isOpening(open, platformTime())) return false; // a hasty second tap
-    if (isAtRest(open, platformTime()) && !relation.isConcerned) return undefined;
-    const status = await cashier.statusNow(open).catch(orUnknown);
+  const findEarlier = async (purchase: Purchase, source: OrderSource) => {
+    const earlier = openOf(kind);
+    if (!earlier) return undefined;
+    const wanted = fingerprintsOf(purchase, source);
+    const isChosen = typeof source !== 'function' && String(source.orderId) === String(earlier.orderId);
+    const isForSameThings = isChosen || earlier.things === wanted.things;
+    const isAwaited = cashier.awaits(earlier);
+    // An order whose time to pay is over would fail at the cashier each time.
+    const isReusable = isChosen || (earlier.purchase === wanted.purchase && getRemainTime(earlier.orderedAt) > 0);
+    if (isReusable && isAwaited && isOpening(earlier, platformTime())) return false; // a hasty second tap
+    // Then it doesn't matter for this purchase whether the earlier order is paid.
+    if (!isForSameThings && !isAwaited && !mayBeAtCashier(earlier, platformTime())) return undefined;
+    const status = await cashier.statusNow(earlier).catch(orUnknown);
     const latest = openOf(kind);
-    if (!latest) return false; // it has been paid meanwhile, and the user knows
+    if (!latest) return false; // the earlier order has been paid meanwhile, and the user knows
+    const relation = { isReusable, isForSameThings, isAwaited };
     const step = nextStep(latest, status === UNKNOWN ? undefined : status, relation, platformTime());
-    if (step === 'payAgain') return latest;
-    if (step === 'order') return undefined;
+    if (step === 'payEarlier') return latest;
+    if (step === 'payOther') return undefined;
     if (step === 'tellPaid' && !isAwaited && typeof source === 'function') return 'paid';
     if (step === 'tellPaid') cashier.settlePaid(latest);
     if (step === 'inquire') void cashier.inquire(latest);
@@ -78,15 +77,16 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     /** The order to pay, if it exists already. False: nothing can be paid now; the user knows why, or is asked next. */
     async find(purchase: Purchase, source: OrderSource, consent: Consent) {
       if (!(await usePaymentStore.hasLoaded()) && !consent.isAccepted(UNKNOWN)) return false;
-      const open = await findOpen(purchase, source);
-      const order = open === 'paid' ? undefined : (open ?? (await checkExisting(source, purchase, consent)));
+      const earlier = await findEarlier(purchase, source);
+      const order = earlier === 'paid' ? undefined : (earlier ?? (await checkExisting(source, purchase, consent)));
       if (order === false) return false;
-      // Another order may have been paid without the platform knowing, and then it doesn't know either what the user has.
-      const target = order ?? fingerprintsOf(purchase, source);
-      const warnings: (string | undefined)[] = await cashier.attemptWarnings(target);
-      if (open === 'paid' && !warnings.some(Boolean)) warnings.push(ALREADY_PAID);
+      // The platform may not know yet that another order has been paid: then `getWarning` can't know what the user has bought.
+      const wanted = order ?? fingerprintsOf(purchase, source);
+      const warnings: (string | undefined)[] = await cashier.attemptWarnings(wanted);
+      if (earlier === 'paid' && !warnings.some(Boolean)) warnings.push(ALREADY_PAID);
       // Before another transfer, `makeTransferred` asks.
-      if (!isTransfer(purchase, source) && mayExist(transferFor(target.things))) warnings.push('上一笔转账可能已提交');
+      if (!isTransfer(purchase, source) && mayExist(lastTransferOf(wanted.things)))
+        warnings.push('上一笔转账可能已提交');
       return consent.isAccepted(...warnings) && order;
     },
     /** Creates the order. False: it wasn't created, and the user knows why. */
@@ -104,7 +104,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     /** Creates an order whose money the user has transferred. If the last response was lost, it asks the user first. */
     async makeTransferred(create: NewOrder, purchase: Purchase) {
       const { things } = fingerprintsOf(purchase, create);
-      const order = await sendOnce(transferFor(things), create);
+      const order = await sendOnce(lastTransferOf(things), create);
       if (order === false || !order.orderId) return order;
       void addAttempt({ kind, orderId: order.orderId, askedAt: platformTime(), transferFor: things });
       return order;
@@ -116,6 +116,9 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
 export const isTransfer = ({ payMethod }: Purchase, source: OrderSource): source is NewOrder =>
   payMethod === payBy.transfer && typeof source === 'function';
 
-/** The object that stands for the transfer for some things: a lost response is remembered even if the page opens again. */
-const transferFor = (things: string) => (transfers[things] ??= {});
-const transfers: Record<string, object> = {};
+/**
+ * The object that stands for the last transfer for some things, by their fingerprint. All pages get the same one, so that a lost
+ * response is remembered even if the page opens again.
+ */
+const lastTransferOf = (things: string) => (lastTransfers[things] ??= {});
+const lastTransfers: Record<string, object> = {};

@@ -47,15 +47,15 @@ export type NewOrder = () => Promise<OrderNumbers | false>;
 /** An existing order, or the function that creates one. */
 export type OrderSource = OrderNumbers | NewOrder;
 
-/** The kinds that a page is selling right now: another page doesn't know of the new order yet. */
-const ordering = new Set<string>();
+/** The kinds for which a page is starting a payment right now. Other pages have to wait: they don't know of the new order yet. */
+const starting = new Set<string>();
 
 /**
- * Sells something: creates an order, or takes an existing one, and starts its payment. Nobody pays for the same twice without
- * having been asked, on whichever page, and even if the app was closed in between. What happens after a press:
+ * Sells something: creates an order, or takes an existing one, and starts its payment. Nobody pays for the same thing twice
+ * without having been asked, on whichever page, and even if the app was closed in between. What happens after a press:
  *
- * 1. `useOrders` looks for an order that an earlier press has left open. `nextStep` decides whether that one is paid, or whether
- *    its result has to be known first.
+ * 1. `useOrders` looks for an order that an earlier press has left open. `nextStep` decides what to do with that order: pay it
+ *    now, find out first whether it is paid, or leave it and pay another one.
  * 2. The user is asked about earlier payments whose result isn't certain (`attemptWarning`), and about what others, or the same
  *    user on another phone, have bought meanwhile (`GetWarning`).
  * 3. `useCashier` starts the payment, and finds out its result.
@@ -69,7 +69,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   const ask = useConfirm();
 
   /** Returns whether the payment has started. False: the user knows why, or is asked next. For a transfer it only checks. */
-  const attempt = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
+  const start = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
     const existing = await orders.find(purchase, source, consent);
     if (existing === false) return false;
     if (!consent.isAccepted(await purchase.getWarning().catch(orUnknown))) return false;
@@ -79,32 +79,32 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     if (!order) return false;
     const price = (await amountOf?.(order.orderId).catch(orUnknown)) ?? purchase.price;
     if (!consent.isAccepted(priceWarning(price, purchase.price))) return false;
-    await cashier.take(order, purchase.payMethod);
+    await cashier.startPayment(order, purchase.payMethod);
     return true;
   };
 
-  /** Allows one attempt at a time for each kind, on all pages together. */
-  const attemptAlone = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
-    if (ordering.has(kind)) {
+  /** Starts only one payment at a time for each kind, on all pages together. */
+  const startAlone = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
+    if (starting.has(kind)) {
       toast.middle(IN_DOUBT);
       return false;
     }
-    ordering.add(kind);
+    starting.add(kind);
     toast.loading(isTransfer(purchase, source) ? '提交中...' : busy);
     let isLost = false;
     try {
-      return await attempt(purchase, source, consent);
+      return await start(purchase, source, consent);
     } catch (error) {
       isLost = error instanceof LostAnswer;
       throw error;
     } finally {
-      ordering.delete(kind);
+      starting.delete(kind);
       toast.endLoading();
       if (isLost) toast.middle('支付失败'); // the order may exist, but no money has been taken
     }
   };
   // An empty `updatesCache`, so that nothing reloads: a new order changes nothing that pages show, only its payment does.
-  const paying = useAction(attemptAlone, { updatesCache: () => {} });
+  const paying = useAction(startAlone, { updatesCache: () => {} });
   const transferring = useAction(orders.makeTransferred, transfer);
 
   return {
@@ -116,10 +116,10 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
         return ask({ title: '提示', content: `${warning}\n仍要支付吗？`, confirmText: '继续支付' });
       });
       // After each question all checks run again: others may have bought the same while it was open.
-      let isBegun: boolean | undefined;
-      do isBegun = await paying.run(purchase, source, consent);
-      while (!isBegun && (await consent.askUser()));
-      return isBegun && isTransfer(purchase, source) ? transferring.run(source, purchase) : isBegun;
+      let hasStarted: boolean | undefined;
+      do hasStarted = await paying.run(purchase, source, consent);
+      while (!hasStarted && (await consent.askUser()));
+      return hasStarted && isTransfer(purchase, source) ? transferring.run(source, purchase) : hasStarted;
     },
     isBusy: paying.isBusy || transferring.isBusy,
     /** Whether the host or the wallet has reported that an order is paid, and the platform may not know it yet. */
