@@ -9,10 +9,10 @@ const begun = { ...declined, askedAt: 95_000 };
 const doubted = { ...begun, doubtSince: 100_000 };
 const doubtedLater = { ...begun, doubtSince: HOUR };
 
-const same = { isReusable: true, isForSameThings: true, isAwaited: false };
+const same = { isReusable: true, isForSameThings: true, isTriedHere: false };
 const cheaper = { ...same, isReusable: false };
-const awaited = { ...cheaper, isAwaited: true };
-const other = { isReusable: false, isForSameThings: false, isAwaited: false };
+const triedHere = { ...cheaper, isTriedHere: true };
+const other = { isReusable: false, isForSameThings: false, isTriedHere: false };
 
 test.each([
   ['has been paid in the meantime', doubted, 'paid', same, 101_000, 'tellPaid'],
@@ -26,8 +26,8 @@ test.each([
   ['is for something else, and may still be at the cashier', begun, 'unpaid', other, 95_000 + 30 * MINUTE, 'inquire'],
   ['has expired, but may just have been paid', doubtedLater, 'closed', same, HOUR + 4999, 'inquire'],
   ['was left at the cashier yesterday', begun, 'closed', same, 95_000 + DAY, 'payOther'],
-  ['has expired, while the page waits for its result', begun, 'closed', awaited, 95_000 + HOUR, 'inquire'],
-  ['was declined and has expired, while the page waits for it', declined, 'closed', awaited, 95_000 + HOUR, 'payOther'],
+  ['has expired, but was tried on the same page', begun, 'closed', triedHere, 95_000 + HOUR, 'inquire'],
+  ['was tried on the same page, declined, and has expired', declined, 'closed', triedHere, 95_000 + HOUR, 'payOther'],
   ['was cancelled', declined, 'closed', same, 101_000, 'payOther'],
   ['is closed on the platform, but may just have been paid', doubted, 'closed', same, 101_000, 'inquire'],
   ['may still be at the cashier, while the platform fails', begun, undefined, same, 96_000, 'payEarlier'],

@@ -39,8 +39,8 @@ type Relation = {
   isReusable: boolean;
   /** The earlier order is for the same things, at any price and with any payment method. */
   isForSameThings: boolean;
-  /** The page is still waiting for the result of the earlier order: the user may have paid it a moment ago. */
-  isAwaited: boolean;
+  /** The user has tried to pay the earlier order on this page, perhaps a moment ago. */
+  isTriedHere: boolean;
 };
 
 /**
@@ -53,13 +53,13 @@ type Relation = {
  * - `inquire`: finds out the result of the earlier order, which may have been paid a moment ago.
  */
 export function nextStep(payment: OpenPayment, status: PaymentStatus | undefined, relation: Relation, now: number) {
-  const { isReusable, isForSameThings, isAwaited } = relation;
+  const { isReusable, isForSameThings, isTriedHere } = relation;
   const { orderedAt, askedAt, doubtSince } = payment;
-  if (status === 'paid') return (isForSameThings || isAwaited) && now - orderedAt < MEMORY ? 'tellPaid' : 'payOther';
+  if (status === 'paid') return (isForSameThings || isTriedHere) && now - orderedAt < MEMORY ? 'tellPaid' : 'payOther';
   if (isReusable && (status === 'unpaid' || status === undefined)) return 'payEarlier';
   if (status === undefined) return 'payOther';
   if (doubtSince !== undefined) return now - doubtSince < ARRIVAL ? 'inquire' : 'payOther';
-  return mayBeAtCashier(payment, now) || (isAwaited && askedAt !== undefined) ? 'inquire' : 'payOther';
+  return mayBeAtCashier(payment, now) || (isTriedHere && askedAt !== undefined) ? 'inquire' : 'payOther';
 }
 
 export const ALREADY_PAID = '上一笔订单已支付';

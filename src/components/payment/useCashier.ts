@@ -51,8 +51,8 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   const answers = useAnswerCache();
   const page = usePage();
 
-  /** The numbers of the orders whose results this page is waiting for. If others are paid, the user only sees a message. */
-  const awaited = useRef(new Set<string>());
+  /** The numbers of the orders that the user has tried to pay on this page, until it is known that they are paid. */
+  const tried = useRef(new Set<string>());
   /** The payments about which this page is asking the platform. */
   const inquired = useRef(new WeakSet<OpenPayment>());
   /** Whether this page has been closed. */
@@ -89,19 +89,19 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   };
 
   /**
-   * Called when the host or the platform says that an order is paid. A page that has started the payment reacts once. If that
-   * page has been closed, the user only sees a message; the order stays open, so that they are asked before they buy the same
-   * things again.
+   * Called when the host or the platform says that an order is paid. A page on which the user has tried to pay that order
+   * reacts once. If the page has been closed, the user only sees a message; the order stays open, so that they are asked before
+   * they buy the same things again.
    */
   const settlePaid = (payment: OpenPayment) => {
     const isOpen = openOf(kind)?.orderNo === payment.orderNo;
-    const isAwaited = awaited.current.delete(payment.orderNo);
-    if (!isOpen && !isAwaited) return;
+    const wasTriedHere = tried.current.delete(payment.orderNo);
+    if (!isOpen && !wasTriedHere) return;
     void waitForArrival(payment.orderId); // the platform may know of the payment later than the host
-    if (isClosed.current && !isAwaited) return;
+    if (isClosed.current && !wasTriedHere) return;
     toast.hide(); // the message about the unknown result would keep the next one from showing
     if (isClosed.current) return toast.middle('支付成功');
-    if (!isAwaited) return toast.middle('上一笔订单已支付，请勿重复支付');
+    if (!wasTriedHere) return toast.middle('上一笔订单已支付，请勿重复支付');
     if (isOpen) void setOpen(kind, undefined);
     page.runInRoot(() => onPaid(payment));
   };
@@ -156,7 +156,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   };
   useOnReturn(async (isFromPage) => {
     const open = openOf(kind);
-    if (!open?.askedAt || !awaited.current.has(open.orderNo) || inquired.current.has(open)) return;
+    if (!open?.askedAt || !tried.current.has(open.orderNo) || inquired.current.has(open)) return;
     const payment = { ...open, doubtSince: platformTime() }; // it may have been paid a moment ago
     void setOpen(kind, payment);
     if (isFromPage) setTimeout(() => void inquire(payment), HOST_TIME);
@@ -202,8 +202,8 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
         }),
       );
     },
-    /** Whether this page is waiting for the result of an order. */
-    awaits: ({ orderNo }: OrderNumbers) => awaited.current.has(orderNo),
+    /** Whether the user has tried to pay an order on this page, and it isn't known to be paid. */
+    hasTried: ({ orderNo }: OrderNumbers) => tried.current.has(orderNo),
     settlePaid,
     inquire,
     /** Starts a payment. Resolves when the wallet has answered; with the host at once, because it may never answer. */
@@ -214,7 +214,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       lastStarted[kind] = payment;
       void store.addAttempt(attempt);
       await setOpen(kind, payment); // the system may close this app while the user pays in another one
-      awaited.current.add(payment.orderNo);
+      tried.current.add(payment.orderNo);
       if (payMethod === payBy.wallet) await awaitResult(payment, attempt, hasWalletPaid(payFromWallet?.(payment)));
       else void awaitResult(payment, attempt, appPay(payMethod, payment.orderNo));
     },

@@ -40,20 +40,20 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     const wanted = fingerprintsOf(purchase, source);
     const isChosen = typeof source !== 'function' && String(source.orderId) === String(earlier.orderId);
     const isForSameThings = isChosen || earlier.things === wanted.things;
-    const isAwaited = cashier.awaits(earlier);
+    const isTriedHere = cashier.hasTried(earlier);
     // An order whose time to pay is over would fail at the cashier each time.
     const isReusable = isChosen || (earlier.purchase === wanted.purchase && getRemainTime(earlier.orderedAt) > 0);
-    if (isReusable && isAwaited && isOpening(earlier, platformTime())) return false; // a hasty second tap
+    if (isReusable && isTriedHere && isOpening(earlier, platformTime())) return false; // a hasty second tap
     // Then it doesn't matter for this purchase whether the earlier order is paid.
-    if (!isForSameThings && !isAwaited && !mayBeAtCashier(earlier, platformTime())) return undefined;
+    if (!isForSameThings && !isTriedHere && !mayBeAtCashier(earlier, platformTime())) return undefined;
     const status = await cashier.statusNow(earlier).catch(orUnknown);
     const latest = openOf(kind);
     if (!latest) return false; // the earlier order has been paid meanwhile, and the user knows
-    const relation = { isReusable, isForSameThings, isAwaited };
+    const relation = { isReusable, isForSameThings, isTriedHere };
     const step = nextStep(latest, status === UNKNOWN ? undefined : status, relation, platformTime());
     if (step === 'payEarlier') return latest;
     if (step === 'payOther') return undefined;
-    if (step === 'tellPaid' && !isAwaited && typeof source === 'function') return 'paid';
+    if (step === 'tellPaid' && !isTriedHere && typeof source === 'function') return 'paid';
     if (step === 'tellPaid') cashier.settlePaid(latest);
     if (step === 'inquire') void cashier.inquire(latest);
     return false;
