@@ -21,7 +21,7 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
     await chooseInField(father, /请假类型 事假/, '病假');
     await father.getByRole('checkbox', { name: '发热' }).click();
     await chooseInField(father, /请假类型/, '事假');
-    await chooseInField(father, /请假类型/, '病假'); // the symptom went with the first choice
+    await chooseInField(father, /请假类型/, '病假'); // another type has removed the symptom
     await chooseInField(father, /开始时间/, '12月', '1日');
     await sees(father, '开始时间不能大于结束时间');
     await chooseInField(father, /结束时间/, '12月', '1日');

@@ -40,7 +40,7 @@ test('a mother orders the video for two relatives and pays on the order’s page
   expect(await world.requests('/point/tasks', 'POST')).toHaveLength(1);
   expect(await world.hostCalls('publishEvent')).toHaveLength(1);
 
-  // From now on, what the platform says holds, even if it cancels the order.
+  // The platform knows of the payment now: from here on the page shows the platform's status, even "cancelled".
   const [{ path } = { path: '' }] = (await world.requests('', 'GET')).filter(({ path }) =>
     /order\/parents\/\d+$/.test(path),
   );

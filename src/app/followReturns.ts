@@ -31,7 +31,7 @@ export function followReturns() {
       leftAt = platformTime(); // `performance.now` stops while the phone sleeps
       hasHostReported = false;
     } else if (state === 'active') {
-      // Below 0 if the user has set the phone's clock back meanwhile: the platform's time is unknown then, until a page reloads.
+      // The difference is negative if the user has set the phone's clock back: `platformTime` is then wrong until a page reloads.
       const wasAway = leftAt !== undefined && Math.abs(platformTime() - leftAt) >= MIN_ABSENCE;
       leftAt = undefined;
       if (wasAway) setTimeout(() => !hasHostReported && void reportReturn(false), HOST_EVENT_DELAY);

@@ -7,7 +7,7 @@ const covers: Record<string, [light: string, dark: string, thing: string]> = {
   blue: ['#dcecff', '#93bdf0', 'sailboat'],
 };
 
-/** A book's cover: "green" shows that colour's usual thing, "green-bear" a bear. A square cut from the middle shows it whole. */
+/** A book's cover: "green" shows that colour's usual thing, "green-bear" a bear. The thing fits into a square in the middle. */
 export function bookCoverSvg(name: string): string | undefined {
   const [, colour = '', ownThing] = name.match(/^([a-z]+)-?(.*)$/) ?? [];
   const [light, dark, usualThing = ''] = covers[colour] ?? [];

@@ -131,7 +131,7 @@ const optionsOf = <Args extends unknown[] | [], Row>(
   { hold, reloadsInOneRequest }: Pick<Options, 'hold' | 'reloadsInOneRequest'> = {},
 ) => {
   const first: Param<Args, Row> = { args: argsOf({ page: 1, pageSize }), isFirst: true };
-  // Ends with a word of its own: `useRequest` may cache one answer for the same arguments, which isn't a list of pages.
+  // `useRequest` may cache a single answer for the same question and arguments: the last word keeps the two apart.
   const queryKey = [hold ?? 'answer', account, question.id, first.args, 'pages'];
   return {
     queryKey,
