@@ -15,7 +15,7 @@ type Options = CashierOptions & {
   amountOf?: (orderId: Id) => Promise<number>;
   /** The text of the loading toast. */
   busy?: string;
-  /** What happens after an offline transfer, if the page offers one: its order waits until someone has found the money. */
+  /** What happens after an offline transfer, if the page offers one. Its order counts as paid once somebody has reviewed it. */
   transfer?: Omit<ActionOptions<OrderNumbers>, 'creates'>;
 };
 
@@ -23,8 +23,9 @@ type Options = CashierOptions & {
 export type PaymentOptions = Pick<Options, 'onPaid' | 'onUnpaid' | 'transfer'>;
 
 /**
- * What the recipients have already, as a warning before "仍要支付吗？"; undefined if the page has shown it, or they renew in time. It
- * compares with what the page showed, not with the data loaded last, and throws if the purchase isn't possible any more.
+ * Returns what the recipients have already, as a warning above "仍要支付吗？". Undefined if the page has shown that, or if it ends so
+ * soon that they can renew it. Compares with what the page has shown, not with the data loaded last. Throws if the purchase
+ * isn't possible any more.
  */
 export type GetWarning = () => Promise<string | undefined>;
 
