@@ -70,6 +70,13 @@ test('a cancelled top-up can be paid later from its record; a bank transfer coun
   await sees(colleague, '该订单已支付，请勿重复支付');
   await expect(button(colleague, '立即支付')).toHaveCount(0);
   expect(await world.hostCalls('pay', colleague)).toHaveLength(0);
+
+  // A platform that knows of a payment may change the order's status only later.
+  const path = '/v1/base/order/detail/CZ1904';
+  await world.faults({ path, body: { ...(await world.as('principal').get<object>(path)), orderStatus: 0 } });
+  await world.open({ as: 'director', open }, colleague);
+  await sees(colleague, '已支付');
+  await expect(button(colleague, '立即支付')).toHaveCount(0);
 });
 
 test('a top-up that may be paid online already isn’t paid by transfer as well without a question', async ({
@@ -218,4 +225,6 @@ test('after a transfer whose answer was lost, the user is asked before paying th
   await page.getByRole('radio', { name: '线下转账' }).click();
   await press(page, '确认');
   await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
+  await press(page, '确定');
+  await sees(page, '待审核');
 });

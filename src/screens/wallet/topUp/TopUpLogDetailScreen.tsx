@@ -36,8 +36,9 @@ function Order({ order }: { order: TopUpOrder }) {
     onPaid: () => toast.middle('支付成功'),
     onUnpaid: () => toast.middle('支付失败'),
   });
-  const isUnpaid = isOnline && order.orderStatus === 0;
-  const isArriving = isUnpaid && payment.isArriving(orderNo);
+  // Status 0 of an online order means that it is unpaid. But the status may change some time after the payment.
+  const isOpen = isOnline && order.orderStatus === 0;
+  const isPaid = payTime > 0 || payment.isArriving(orderNo);
   const status = topUpStatus(order, isOnline);
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -46,7 +47,7 @@ function Order({ order }: { order: TopUpOrder }) {
         <RecordLine label="充值单号：" value={orderNo} copied="复制成功" />
         {tradeNo && <RecordLine label="充值流水号：" value={tradeNo} copied="复制成功" />}
         <RecordLine label="支付方式：" value={payMethodFilter(payMethod)} />
-        <RecordLine label="订单状态：" value={isArriving ? '已支付' : status.text} color={status.color} />
+        <RecordLine label="订单状态：" value={isOpen && isPaid ? '已支付' : status.text} color={status.color} />
         <RecordLine label="创建时间：" value={parseTime(order.createTime)} />
         {payTime > 0 && <RecordLine label="支付时间：" value={parseTime(payTime)} />}
         {proofs.length > 0 && (
@@ -58,7 +59,7 @@ function Order({ order }: { order: TopUpOrder }) {
           </View>
         )}
       </ListSection>
-      {isUnpaid && !isArriving && (
+      {isOpen && !isPaid && (
         <Button
           title="立即支付"
           disabled={payment.isBusy}
