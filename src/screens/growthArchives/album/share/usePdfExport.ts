@@ -93,7 +93,7 @@ export function usePdfExport(archivesId: Id, name: string) {
         return offerPdf(address);
       }
       setIsRunning(true);
-      void progress.save(0); // the user may leave the album before the first answer
+      void progress.save(percent); // the user may leave the album before the first answer
       polling.start();
       closeNotice.current = alert({
         title: '提示',
