@@ -63,17 +63,6 @@ test('the next screen hides the sheet of the one below, and a sheet opened by it
   await expect(page.getByText('第1层备注')).toBeVisible();
 });
 
-test('a sheet that is not modal leaves the screen usable', async ({ page, world }) => {
-  await world.open({ open: 'ExampleStack?initialRoute=OverlaysPage' });
-  await press(page, '工具栏');
-  await press(page, '居中弹窗');
-  await pressBackKey(page);
-  await expect(page.getByText('按了0次')).toBeHidden();
-  await expect(page.getByText('已选1条')).toBeVisible();
-  await press(page, '收起');
-  await expect(page.getByText('已选1条')).toBeHidden();
-});
-
 test('a tap outside closes a modal, unless only its button may close it', async ({ page, world }) => {
   await world.open({ open: 'ExampleStack?initialRoute=OverlaysPage' });
   await press(page, '居中弹窗');

@@ -22,8 +22,6 @@ export type FrameProps = {
 
 type Props = FrameProps & {
   isOpen: boolean;
-  /** If false, the screen behind isn't dimmed and can still be used. */
-  isModal?: boolean;
   /** Called at the end of the closing animation. */
   onClosed: () => void;
 };
@@ -36,7 +34,6 @@ export function ModalFrame({
   backdropColor = 'rgba(0,0,0,.5)',
   onClose,
   isOpen,
-  isModal = true,
   onClosed,
 }: Props) {
   const insets = useSafeAreaInsets();
@@ -68,22 +65,16 @@ export function ModalFrame({
 
   return (
     <>
-      {isModal && <Animated.View style={[styles.backdrop, { backgroundColor: backdropColor, opacity: progress }]} />}
-      <KeyboardAvoidingView
-        behavior="padding"
-        pointerEvents="box-none"
-        style={[styles.area, places[position], { marginBottom }]}
-      >
-        {isModal && (
-          <Pressable
-            testID="outside"
-            role="none"
-            accessible={false}
-            activeOpacity={1}
-            style={styles.backdrop}
-            onPress={isOpen && onClose ? () => onClose() : undefined}
-          />
-        )}
+      <Animated.View style={[styles.backdrop, { backgroundColor: backdropColor, opacity: progress }]} />
+      <KeyboardAvoidingView behavior="padding" style={[styles.area, places[position], { marginBottom }]}>
+        <Pressable
+          testID="outside"
+          role="none"
+          accessible={false}
+          activeOpacity={1}
+          style={styles.backdrop}
+          onPress={isOpen && onClose ? () => onClose() : undefined}
+        />
         <Animated.View
           {...panHandlers}
           pointerEvents="box-none"

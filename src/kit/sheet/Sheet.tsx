@@ -12,8 +12,6 @@ type Props = {
   id?: string;
   /** A tap beside it, the back key and a drag down close it. */
   isDismissible?: boolean;
-  /** If false, the screen behind isn't dimmed and can still be used. */
-  isModal?: boolean;
   /** Mounts the content again at each opening. Otherwise the content keeps its state when the sheet closes. */
   resetsOnOpen?: boolean;
   backdropColor?: string;

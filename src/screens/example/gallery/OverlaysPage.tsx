@@ -15,7 +15,7 @@ import {
   toast,
   WheelPicker,
 } from '#/kit';
-import { px, themeColors } from '#/theme';
+import { px } from '#/theme';
 import { Example, GalleryPage } from './GalleryPage';
 
 /** Overlays that belong to a screen. */
@@ -76,7 +76,6 @@ const terms = ['2023年秋季学期', '2024年春季学期', '2024年秋季学�
 
 function Sheets({ level, onOpenNext }: { level: number; onOpenNext: () => void }) {
   const own = useRef<SheetHandle>(null);
-  const tools = useRef<SheetHandle>(null);
   const [term, setTerm] = useState<string[]>([]);
   const [note, setNote] = useState('');
   const [saved, setSaved] = useState('');
@@ -91,7 +90,6 @@ function Sheets({ level, onOpenNext }: { level: number; onOpenNext: () => void }
     <Example name="底部面板">
       <Button title="写备注" type="secondary" onPress={() => own.current?.show()} />
       <Button title="按名称打开" type="secondary" onPress={() => sheets.show('noteSheet')} />
-      <Button title="工具栏" type="secondary" onPress={() => tools.current?.show()} />
       <Text variant="p3" color="gray300">{`学期：${saved || '无'}`}</Text>
 
       <Sheet ref={own} id="noteSheet">
@@ -102,13 +100,6 @@ function Sheets({ level, onOpenNext }: { level: number; onOpenNext: () => void }
         </View>
         <WheelPicker name="学期" options={terms} value={term} onChange={setTerm} />
       </Sheet>
-
-      <Sheet ref={tools} isModal={false} isDismissible={false}>
-        <View style={styles.tools}>
-          <Text variant="p1">已选1条</Text>
-          <Button title="收起" size="small" onPress={() => tools.current?.close()} />
-        </View>
-      </Sheet>
     </Example>
   );
 }
@@ -117,12 +108,4 @@ const styles = StyleSheet.create({
   level: { paddingTop: px(12), textAlign: 'center' },
   card: { width: px(280), gap: px(16), padding: px(20), borderRadius: px(12), backgroundColor: '#fff' },
   panel: { gap: px(12), padding: px(16) },
-  tools: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: px(16),
-    borderTopWidth: 1,
-    borderColor: themeColors.gray100,
-  },
 });
