@@ -2,7 +2,7 @@ import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { leaveCoupons } from './memberPurchase';
 import { cashier, finishPayment } from './paying';
 import { expect, test, type World } from './preview';
-import { host, leaveApp, press, sees } from './userActions';
+import { holdRequests, host, leaveApp, press, sees } from './userActions';
 
 /** Sets how the school offers its live video. */
 const agreeOn = (world: World, terms: { chargeType?: number; isParent?: number; openEndDate?: number }) =>
@@ -71,9 +71,13 @@ test('parents can buy the live video for their child if the school sells it, and
 
   await test.step('a mother buys it for her child', async () => {
     await page.bringToFront();
+    const answerOffer = await holdRequests(page, '**/joint/packages*');
     await world.open({ as: 'parent', open: 'MemberStack' });
     await leaveCoupons(page);
     await page.getByRole('tab', { name: '宝贝在线' }).click();
+    await press(page, /立即开启守护/);
+    await sees(page, '请选择套餐'); // not that she has to choose people
+    answerOffer();
     await sees(page, '开通人员：李沐辰');
     await press(page, /立即开启守护/);
     await expect(cashier(page)).toBeVisible();
@@ -90,6 +94,7 @@ test('parents can buy the live video for their child if the school sells it, and
     ] as const) {
       await page.getByRole('tab', { name }).click();
       await sees(page, /^2026-12-30 到期$/);
+      await sees(page, '开通人员：李沐辰');
       await press(page, renew);
       await finishPayment(page, '取消');
       await press(page, '返回');

@@ -92,7 +92,8 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       : undefined,
     /** Returns whether everything is chosen, and tells the user what is missing. */
     isReady() {
-      if (openUser.length === 0) {
+      // Only the offer says whether people have to be chosen.
+      if (offer.data && openUser.length === 0) {
         toast.middle('请选择开通人员');
         options.showPeople?.();
         return false;
