@@ -263,8 +263,8 @@ test('nobody can accept or edit an outdated version of a registration', async ({
   await press(teacher, '确定');
   await sees(teacher, '内容已被修改，请核对后再操作');
   await sees(teacher, '只吃半包');
+  await waitForNoToast(teacher); // by then, the page has reloaded
   await world.as('parent').patch(`${PATH}/51101`, { registrationId: '51101', remark: '信息错误' });
-  await waitForNoToast(teacher);
   await press(teacher, '同意');
   await press(teacher, '确定');
   await sees(teacher, '李沐辰的服药登记已经撤回');

@@ -85,7 +85,9 @@ test('a member exports photos and gives the father a week of membership, which h
     ...{ studentId, relation: '学生本人', isStudentSelf: true },
     faceUrl: '/production/people/boy-3.png',
   });
+  const reload = page.waitForResponse('**/vip/info');
   await visitOtherPage(page);
+  await reload;
   await press(page, '一键导出');
   await expect(page.getByText(/目前已经识别到\d+张照片，是否确认导出？/)).toBeVisible();
   await press(page, '确定');

@@ -192,12 +192,12 @@ test('the task page signs the user in once a day, however often it is shown, eve
 
   // The answer is lost, but the flowers are counted.
   await waitForNoToast(page);
-  const before = Number(await total(page).textContent());
+  const before = await world.as('parent').get<{ totalPointUser: number }>('/app/v1/point/points');
   await world.faults({ method: 'POST', path: '/app/v1/point/tasks', lose: true, times: 1 }, noAds);
   const isTold = sees(page, '网络中断，可能已提交成功');
   await world.time('2026-12-04 07:30');
   await isTold;
-  await expect(total(page)).toHaveText(String(before + 3));
+  await expect(total(page)).toHaveText(String(before.totalPointUser + 3));
   await host(page, 'emit', 'activity_on_resume');
   await press(page, /^小红花活动/);
   await expect

@@ -162,8 +162,8 @@ test('an unpaid renewal can’t be upgraded, and renewing again pays the same or
   expect(await ordersOf(world)).toHaveLength(before.length + 1);
 
   // A price is valid only on its day.
+  await waitForNoToast(page); // by then, the page has reloaded
   await world.time('2026-12-01 00:05');
-  await waitForNoToast(page);
   await press(page, '确认支付');
   await sees(page, '操作已经超时,请重新选择!');
   await choose(page, '标准版');

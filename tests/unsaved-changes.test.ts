@@ -88,6 +88,7 @@ test('the user is asked before leaving a web form, until the form has been sent'
   await world.open({ as: 'principal' });
   for (const { link, field, unsaved } of webForms) {
     await host(page, 'open', `rn://${link}`);
+    await webPage(page).getByLabel(field).click(); // waits until the page is visible
     await webPage(page).getByLabel(field).pressSequentially('大型玩具区', { delay: 50 }); // the app is told at the first letter
     await pressBackKey(page);
     await expect(page.getByText(`${unsaved}，确定离开吗？`)).toBeVisible();

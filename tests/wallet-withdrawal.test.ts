@@ -236,6 +236,7 @@ test('a balance that fails to load isn’t shown as 0, and a withdrawal that get
   await sees(page, '可用余额 ¥ --');
   await startWithdrawal(page);
   await sees(page, '可提现金额¥--');
+  await expect(page.getByRole('button', { name: /^到账方式 .*1234/ })).toBeVisible();
   await world.faults({ method: 'POST', path: '*/account/withdraw', body: {}, times: 1 });
   await amountField(page).fill('10');
   await press(page, '提现');

@@ -21,6 +21,7 @@ async function chooseClass(page: Page, from: string, to: string) {
 test('a principal plans Monday and copies it to Tuesday, and a parent reads it', async ({ page, world, context }) => {
   await world.open({ as: 'principal', open: link });
   await press(page, '新建活动');
+  await expect(activity(page, '上午')).toBeVisible();
   await press(page, '保存');
   await sees(page, '你还没有填写任何活动内容');
 
