@@ -40,6 +40,9 @@ async function filmCode(camera: MediaStream | undefined, facingMode: string) {
   const picture = canvas.getContext('2d') as CanvasRenderingContext2D;
   picture.fillStyle = '#fff';
   const drawing = setInterval(() => {
+    // Workaround: expo-camera leaves a camera on that has started only after its `CameraView` had gone. Remove this when
+    // `useWebCameraStream` stops it.
+    if (!document.querySelector('video')) for (const track of stream.getTracks()) track.stop();
     if (!heldCode) return picture.drawImage(video, 0, 0);
     const { code, share } = heldCode;
     const size = [code.width * share, code.height] as const;
