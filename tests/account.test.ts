@@ -156,15 +156,20 @@ test('an open page continues with a renewed login, but never with the login of a
   page,
   world,
 }) => {
+  const openForm = async () => {
+    const orders = page.waitForResponse('**/order/parent?*'); // or this request would be the first to need the renewed login
+    await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
+    await orders;
+  };
   const sentLogins = async () => (await world.requests('', 'POST')).map(({ headers }) => headers.authorization);
-  await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
+  await openForm();
   await noteField(page).fill('下午三点来接');
   await host(page, 'renewLogin');
   await press(page, '提交');
   await sees(page, '添加成功');
   expect(new Set(await sentLogins()).size).toBe(2);
 
-  await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
+  await openForm();
   await noteField(page).fill('外婆来接');
   const sent = (await sentLogins()).length;
   await page.evaluate(async () => {
@@ -177,7 +182,7 @@ test('an open page continues with a renewed login, but never with the login of a
   expect(await sentLogins()).toHaveLength(sent + 1);
   await expect(noteField(page)).toHaveValue('外婆来接');
 
-  await world.open({ as: 'parent', open: 'EntrustStack?initialRoute=IndexScreen' });
+  await openForm();
   await noteField(page).fill('带了一把伞');
   await host(page, 'renewLogin');
   await host(page, 'emit', 'activity_on_resume');
