@@ -171,6 +171,28 @@ test('the user is asked before a new top-up while nobody has reported the result
   await finishPayment(page, '确认支付');
 });
 
+test('a user who pays an order again that is paid already is told so, although the cashier refuses it', async ({
+  page,
+  world,
+  request,
+}) => {
+  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
+  await page.getByPlaceholder('请输入充值金额').fill('300');
+  await host(page, 'hang', 'pay');
+  await press(page, '确认');
+  await expect.poll(() => world.hostCalls('pay')).toHaveLength(1);
+  const [paid] = await world.hostCalls('pay');
+  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: paid?.args[1] } });
+
+  await world.faults({ path: '/v1/base/order/detail/*', status: 200, body: { orderStatus: 0 }, times: 1 }); // not known yet
+  await host(page, 'answer', 'pay', false);
+  await page.waitForTimeout(1000); // or the next press would count as a double tap
+  await press(page, '确认');
+  await sees(page, '充值成功');
+  await sees(page, '充值单号：');
+  expect((await world.hostCalls('pay')).map(({ args }) => args[1])).toEqual([paid?.args[1], paid?.args[1]]);
+});
+
 test('a user who pays a second top-up while the first is in doubt is told about the success of both', async ({
   page,
   world,
