@@ -266,8 +266,11 @@ test("a teacher reorders themes by dragging, and can't add more of them than all
   await waitForNoToast(page);
   await press(page, '添加主题');
   await sees(page, '主题不能超过7个');
-  await press(page, '删除我爱春天');
+  const saveLastOrder = await holdRequests(page, '**/subjectSort');
+  await dragFirstDown();
+  await press(page, '删除我爱春天'); // while the order is still being saved
   await press(page, '确定');
   await sees(page, '删除成功');
-  await expect.poll(order).toEqual([second, third, first, ...others]);
+  await expect.poll(order).toEqual([second, first, third, ...others]);
+  saveLastOrder();
 });

@@ -4,6 +4,7 @@ import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
 import type { ClassKey } from '#/screens/growthArchives/requests/archives';
 import { type ArchiveTheme, subjectList, subjectSort } from '#/screens/growthArchives/requests/themes';
+import type { Id } from '#/services/serviceAddresses';
 import { createQueue } from '#/utils/createQueue';
 import { phoneTime } from '#/utils/platformTime';
 
@@ -12,16 +13,17 @@ export function useThemes(classKey: ClassKey) {
   const themes = useRequest(subjectList, [classKey]);
   const { send } = useSender();
   const [enqueue] = useState(createQueue);
-  /** The order that the user chose last, while it is being saved. */
-  const [chosen, setChosen] = useState<readonly ArchiveTheme[]>();
-  /** The order that was saved last. It is shown until the themes have loaded again. */
-  const [saved, setSaved] = useState<{ order: readonly ArchiveTheme[]; at: number }>();
+  /** The ids in the order that the user chose last, while it is being saved. */
+  const [chosen, setChosen] = useState<readonly Id[]>();
+  /** The ids in the order that was saved last. It is shown until the themes have loaded again. */
+  const [saved, setSaved] = useState<{ order: readonly Id[]; at: number }>();
 
-  const sort = (order: readonly ArchiveTheme[]) => {
+  const sort = (sorted: readonly ArchiveTheme[]) => {
+    const order = sorted.map(({ id }) => id);
     setChosen(order);
     void enqueue(async () => {
       toast.hide(); // the message about the previous change would hide the one about this change
-      const isSaved = await send(() => subjectSort({ subIds: order.map(({ id }) => id) })).then(
+      const isSaved = await send(() => subjectSort({ subIds: order })).then(
         () => true,
         () => false, // the request client has shown the error
       );
@@ -33,6 +35,12 @@ export function useThemes(classKey: ClassKey) {
       await themes.reload();
     });
   };
-  const order = chosen ?? (saved && themes.answeredAt <= saved.at ? saved.order : themes.data);
-  return { themes: { ...themes, data: themes.data && order }, sort };
+  const order = chosen ?? (saved && themes.answeredAt <= saved.at ? saved.order : []);
+  return { themes: { ...themes, data: themes.data && inOrder(themes.data, order) }, sort };
+}
+
+/** Themes that aren't in the order, such as new ones, come last. */
+function inOrder(themes: readonly ArchiveTheme[], order: readonly Id[]) {
+  const placeOf = ({ id }: ArchiveTheme) => (order.includes(id) ? order.indexOf(id) : order.length);
+  return [...themes].sort((a, b) => placeOf(a) - placeOf(b));
 }
