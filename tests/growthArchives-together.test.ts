@@ -68,6 +68,26 @@ test("a teacher is asked before her comment on a child replaces a colleague's ne
   ]);
 });
 
+test('a template for evaluations that a colleague has just chosen is never replaced without a question', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', open: 'GrowthArchivesStack' });
+  await press(page, /^小二班/);
+  await press(page, '班级档案设置');
+  await page.getByRole('tab', { name: '评价模板' }).click();
+  const template = page.getByRole('radio', { name: '中班模板' });
+  await expect(template).toBeVisible();
+  const ofClass = { ...(await currentClass(world)), deptId: await world.id('小二班') };
+  await world.as('director').patch(`${growthRecord}/evalTplUpdate`, { ...ofClass, evalGrade: 3 });
+  await template.click();
+  await sees(page, '内容已被修改，请核对后再操作');
+  await expect(page.getByRole('radio', { name: '大班模板' })).toBeChecked();
+  await template.click();
+  await sees(page, '若存在评价内容后修改模板会清空本学期所有评价内容哦，确定修改吗？');
+  expect(await world.requests('/evalTplUpdate')).toEqual([]);
+});
+
 test("a record or theme that someone else has deleted can't be saved any more, and disappears from the album or list", async ({
   page,
   world,

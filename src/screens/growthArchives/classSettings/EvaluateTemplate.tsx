@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { growthArchivesImages as images } from '#/assets/images/growthArchives';
+import { checkUnchanged } from '#/components/requests/checkUnchanged';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
@@ -15,6 +16,7 @@ export function EvaluateTemplate({ semesterId, deptId }: ClassKey) {
   const template = useRequest(evalTplInfo, [{ semesterId, deptId }]);
   const { updateCache, reloadAll } = useAnswerCache();
   const choose = async (evalGrade: number) => {
+    await checkUnchanged(template, (stored) => stored); // a colleague's template may already have evaluations
     await evalTplUpdate({ evalGrade, semesterId, deptId });
     return evalGrade;
   };
