@@ -86,6 +86,11 @@ test('a template for evaluations that a colleague has just chosen is never repla
   await template.click();
   await sees(page, '若存在评价内容后修改模板会清空本学期所有评价内容哦，确定修改吗？');
   expect(await world.requests('/evalTplUpdate')).toEqual([]);
+  await world.faults({ path: '*/evalTplUpdate', lose: true, times: 1 });
+  await press(page, '确定');
+  await sees(page, '网络中断，可能已提交成功');
+  await press(page, '确定'); // the change that may have been saved is her own
+  await sees(page, '修改成功');
 });
 
 test("a record or theme that someone else has deleted can't be saved any more, and disappears from the album or list", async ({

@@ -16,7 +16,8 @@ export function EvaluateTemplate({ semesterId, deptId }: ClassKey) {
   const template = useRequest(evalTplInfo, [{ semesterId, deptId }]);
   const { updateCache, reloadAll } = useAnswerCache();
   const choose = async (evalGrade: number) => {
-    await checkUnchanged(template, (stored) => stored); // a colleague's template may already have evaluations
+    // The first choice needs no confirmation, but a colleague may have chosen another template meanwhile, and rated children.
+    if (!template.data) await checkUnchanged(template, (stored) => stored);
     await evalTplUpdate({ evalGrade, semesterId, deptId });
     return evalGrade;
   };
