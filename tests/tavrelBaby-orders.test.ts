@@ -216,6 +216,24 @@ test('an order that the host has called paid is shown as paid, even if it has ex
   await expect(page.getByText('已取消')).toHaveCount(0);
 });
 
+test('a mother is asked before she pays an order for her other child, of whom the platform says nothing now', async ({
+  page,
+  world,
+}) => {
+  await world.as('principal').put('/v1/contact/institution/open/pay', { chargeType: 3 });
+  const openUser = [await world.id('陈一诺')];
+  const video = { packageId: 21, payMethod: 1, openUser, chargeType: 3 };
+  await world.as('siblings').post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
+  await world.open({ as: 'siblings' });
+  await host(page, 'switchChild');
+  await host(page, 'open', 'rn://TavrelStack?initialRoute=ParentOrderListScreen');
+  await press(page, '立即付款');
+  await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await press(page, '继续支付');
+  await finishPayment(page, '确认支付');
+  await sees(page, '支付成功');
+});
+
 test('a late confirmation of a video payment still tells the host about the video, even if another order was tapped since', async ({
   page,
   world,

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { UNKNOWN } from '#/components/payment/consent';
 import type { GetWarning } from '#/components/payment/usePayment';
 import { getVipMember, getVipStatus } from '#/services/requests/member';
 import { getBabyLineParent, type VideoServiceOrder } from '#/services/requests/videoService';
@@ -21,10 +22,9 @@ export const videoWarning =
   async () => {
     if (userStore.getState().studentId !== buyer.studentId) return undefined;
     const people = isForParents(chargeType) ? await getBabyLineParent() : [await childOf(buyer)];
-    return watcherWarning(
-      people.filter(({ id }) => openUser.some((one) => String(one) === String(id))),
-      seen,
-    );
+    const chosen = people.filter(({ id }) => openUser.some((one) => String(one) === String(id)));
+    // An unpaid order may be for another child of the family, about whom the platform says nothing now.
+    return chosen.length < openUser.length ? UNKNOWN : watcherWarning(chosen, seen);
   };
 
 async function childOf({ studentId: id, studentName: name }: UserState): Promise<Watcher> {
