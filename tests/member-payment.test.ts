@@ -371,16 +371,27 @@ for (const [what, prepare, next] of [
   });
 }
 
-test('two pages that wait for the payment of the same order both close once it is paid', async ({ page, world }) => {
-  const answer = await startWaiting(page, world);
-  await host(page, 'open', `rn://${renewal.open}`);
-  await agree(front(page));
-  await startPaying(front(page));
-  await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(2);
-  await answer(true);
-  await hasClosed(page);
-  expect(await orders(world)).toBe(1);
-});
+for (const [what, end] of [
+  ['also reports success', '确认支付'],
+  ['refuses to take the money twice', '取消'],
+] as const) {
+  test(`two pages that wait for the payment of the same order both close once it is paid, if the second cashier ${what}`, async ({
+    page,
+    world,
+  }) => {
+    const answer = await startWaiting(page, world);
+    await host(page, 'restore');
+    await host(page, 'open', `rn://${renewal.open}`);
+    await agree(front(page));
+    await page.waitForTimeout(1000); // attempts are told apart by their time, which may be exact to a second only
+    await startPaying(front(page));
+    await expect(cashier(page)).toBeVisible();
+    await answer(true);
+    await finishPayment(page, end);
+    await hasClosed(page);
+    expect(await orders(world)).toBe(1);
+  });
+}
 
 test('a failed payment on one page does not make another page report the same order as failed', async ({
   page,

@@ -48,6 +48,8 @@ type PaymentState = {
   removeAttempt(attempt: PaymentAttempt): Promise<boolean>;
   /** Changes all attempts to pay an order. */
   updateAttempts(kind: Kind, orderId: Id, changes: Pick<PaymentAttempt, 'paidAt' | 'hasArrived'>): Promise<boolean>;
+  /** The attempts to pay an order, except those that have certainly failed. */
+  attemptsFor(kind: Kind, orderId: Id): PaymentAttempt[];
   /** The attempts of which the platform may still learn. */
   unconfirmedAttempts(kind: Kind): PaymentAttempt[];
   /** Whether the host or the wallet has reported that an order is paid, and the platform isn't known to have learned of it. */
@@ -78,6 +80,7 @@ export const usePaymentStore = persistedStore<PaymentState>('app-paymentStore', 
     keep(({ attempts }) => ({
       attempts: attempts.map((one) => (isFor(one, kind, orderId) ? { ...one, ...changes } : one)),
     })),
+  attemptsFor: (kind, orderId) => get().attempts.filter((one) => isFor(one, kind, orderId)),
   unconfirmedAttempts: (kind) => get().attempts.filter((one) => one.kind === kind && !one.hasArrived && isRecent(one)),
   isArriving: (kind, orderId) =>
     get()

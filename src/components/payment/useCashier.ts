@@ -167,16 +167,12 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   /** Reacts to what the host or the wallet reports about a payment. */
   const awaitResult = async (payment: OpenPayment, attempt: PaymentAttempt, hasPaid: Promise<unknown>) => {
     const isPaid = await hasPaid.then(Boolean, () => undefined);
-    if (isPaid) {
-      void store.updateAttempts(kind, payment.orderId, { paidAt: platformTime() });
-      return settlePaid(payment);
-    }
+    if (isPaid) void store.updateAttempts(kind, payment.orderId, { paidAt: platformTime() });
     if (isPaid === false) void store.removeAttempt(attempt);
-    // Without an answer, this attempt may have paid. After a "no", an earlier one may have: nobody can pay an order twice.
-    const mayBePaid = store
-      .unconfirmedAttempts(kind)
-      .some(({ orderId }) => String(orderId) === String(payment.orderId));
-    if (!mayBePaid) return settleUnpaid(payment);
+    // Nobody can pay an order twice: a "no" may only mean that an earlier attempt has paid.
+    const attempts = store.attemptsFor(kind, payment.orderId);
+    if (attempts.some((one) => one.paidAt !== undefined || one.hasArrived)) return settlePaid(payment);
+    if (attempts.length === 0) return settleUnpaid(payment);
     if (!openOrderOf(payment)) return;
     void setOpen(kind, payment); // even if it was found unpaid before: the money may just have been taken
     void inquire(payment, FAILED);
