@@ -234,6 +234,27 @@ test('a mother is asked before she pays an order for her other child, of whom th
   await sees(page, '支付成功');
 });
 
+test('a father whose app was closed while he paid learns that the order is paid, without pressing anything', async ({
+  page,
+  world,
+  request,
+}) => {
+  const video = { packageId: 21, payMethod: 1, openUser: [517], chargeType: 2 };
+  const { orderId, orderNo } = await world
+    .as('father')
+    .post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
+  const open = `TavrelStack?initialRoute=VideoServiceOrderDetailScreen&orderId=${orderId}`;
+  await world.open({ as: 'father', open });
+  await press(page, '立即付款');
+  await expect(cashier(page)).toBeVisible();
+  await world.open({ as: 'father', open });
+  await sees(page, /^支付剩余时间/);
+  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo } });
+  await sees(page, '上一笔订单已支付，请勿重复支付');
+  await sees(page, '已支付');
+  await expect(button(page, '立即付款')).toHaveCount(0);
+});
+
 test('a late confirmation of a video payment still tells the host about the video, even if another order was tapped since', async ({
   page,
   world,

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { usePage } from '#/components/navigation/usePage';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
+import { useProgress } from '#/components/requests/useProgress';
 import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
 import { appPay } from '#/services/host';
@@ -17,7 +18,7 @@ import {
 } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { platformTime } from '#/utils/platformTime';
-import { ARRIVAL, attemptWarning, type PaymentStatus } from './nextStep';
+import { ARRIVAL, attemptWarning, mayBeAtCashier, type PaymentStatus } from './nextStep';
 
 export type CashierOptions = {
   kind: Kind;
@@ -162,6 +163,18 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     if (isFromPage) setTimeout(() => void inquire(payment), HOST_TIME);
     // The cashier may still cover this page: if the order isn't paid yet, the user can go on paying, and sees no message.
     else if ((await waitForArrival(payment.orderId)) === 'paid') settlePaid(payment);
+  });
+
+  /** The payment that was running when the app was closed: nobody else reports its result. */
+  const interrupted = lastStarted[kind] === undefined ? openOf(kind) : undefined;
+  const mayArrive =
+    interrupted !== undefined &&
+    mayBeAtCashier(interrupted, platformTime()) &&
+    store.attemptsFor(kind, interrupted.orderId).some(({ hasArrived }) => !hasArrived);
+  useProgress(mayArrive, async () => {
+    if (!interrupted) return;
+    const status = await loadStatus(interrupted.orderId).catch(() => undefined);
+    if (status === 'paid') settlePaid(interrupted);
   });
 
   /** Reacts to what the host or the wallet reports about a payment. */
