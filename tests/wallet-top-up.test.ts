@@ -193,6 +193,24 @@ test('a user who pays an order again that is paid already is told so, although t
   expect((await world.hostCalls('pay')).map(({ args }) => args[1])).toEqual([paid?.args[1], paid?.args[1]]);
 });
 
+test('a user who has read that a top-up is unpaid is told about its success if the money arrives later', async ({
+  page,
+  world,
+  request,
+}) => {
+  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
+  await page.getByPlaceholder('请输入充值金额').fill('300');
+  await host(page, 'hang', 'pay');
+  await press(page, '确认');
+  await expect.poll(() => world.hostCalls('pay')).toHaveLength(1);
+  await host(page, 'emit', 'activity_on_resume');
+  await sees(page, '订单尚未支付');
+  const [paid] = await world.hostCalls('pay');
+  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: paid?.args[1] } });
+  await sees(page, '充值成功');
+  await sees(page, '充值单号：');
+});
+
 test('a user who pays a second top-up while the first is in doubt is told about the success of both', async ({
   page,
   world,

@@ -26,7 +26,7 @@ export const shownStatus = (code: number, isArriving: boolean) => (isArriving &&
 export const ARRIVAL = 5000;
 
 /** Whether the user may be at the cashier with this order now: the payment has begun, and the time for it isn't over. */
-export const mayBeAtCashier = ({ askedAt }: OpenPayment, now: number) =>
+export const mayBeAtCashier = ({ askedAt }: Pick<OpenPayment, 'askedAt'>, now: number) =>
   askedAt !== undefined && now - askedAt <= PAY_WINDOW * 1000;
 
 /** Whether the host's cashier may still be about to open. */

@@ -165,16 +165,14 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     else if ((await waitForArrival(payment.orderId)) === 'paid') settlePaid(payment);
   });
 
-  /** The payment that was running when the app was closed: nobody else reports its result. */
-  const interrupted = lastStarted[kind] === undefined ? openOf(kind) : undefined;
+  // Nobody else reports the result if the app was closed at the cashier, or if the money arrives after `inquire` has ended.
+  const open = openOf(kind);
   const mayArrive =
-    interrupted !== undefined &&
-    mayBeAtCashier(interrupted, platformTime()) &&
-    store.attemptsFor(kind, interrupted.orderId).some(({ hasArrived }) => !hasArrived);
+    open !== undefined &&
+    (lastStarted[kind] === undefined || open.askedAt === undefined) &&
+    store.attemptsFor(kind, open.orderId).some((one) => !one.hasArrived && mayBeAtCashier(one, platformTime()));
   useProgress(mayArrive, async () => {
-    if (!interrupted) return;
-    const status = await loadStatus(interrupted.orderId).catch(() => undefined);
-    if (status === 'paid') settlePaid(interrupted);
+    if (open && (await loadStatus(open.orderId).catch(() => undefined)) === 'paid') settlePaid(open);
   });
 
   /** Reacts to what the host or the wallet reports about a payment. */
