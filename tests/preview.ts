@@ -64,6 +64,7 @@ export const test = base.extend<{ world: World; setInsets: SetInsets }>({
     const prepare = async (phone: Page) => {
       phone.on('pageerror', (error) => errors.push(error));
       await shortenArrivalCover(phone);
+      await removeIdleTransforms(phone);
       await recordToasts(phone);
     };
     await prepare(page);
@@ -115,13 +116,26 @@ export const test = base.extend<{ world: World; setInsets: SetInsets }>({
  * journeys would have to wait for it again and again. After a `doubleTap` the page behaves as on a phone.
  */
 const shortenArrivalCover = (page: Page) =>
-  page.addInitScript(() => {
+  addStyle(
+    page,
+    `:root:not([data-double-tapped]) [data-testid="arriving"] { animation: uncover 0s 50ms forwards }
+    @keyframes uncover { to { visibility: hidden } }`,
+  );
+
+/**
+ * Workaround: Playwright waits until nothing covers what it clicks, but not in a web page within an element that has a transform,
+ * even one that moves nothing. The app's pages are such elements: a click on a web page that had just appeared was lost. Remove
+ * this when Playwright's `_checkFrameIsHitTarget` no longer makes that exception.
+ */
+const removeIdleTransforms = (page: Page) =>
+  addStyle(page, '[style*="translateX(0px) translateX(0px)"] { transform: none !important }');
+
+const addStyle = (page: Page, css: string) =>
+  page.addInitScript((text) => {
     const style = document.createElement('style');
-    style.textContent = `
-      :root:not([data-double-tapped]) [data-testid="arriving"] { animation: uncover 0s 50ms forwards }
-      @keyframes uncover { to { visibility: hidden } }`;
+    style.textContent = text;
     addEventListener('DOMContentLoaded', () => document.head.append(style));
-  });
+  }, css);
 
 /** Lists in `window.toasts` the toasts since the last tap, for `sees`, but none that was gone at once: nobody could read it. */
 const recordToasts = (page: Page) =>
