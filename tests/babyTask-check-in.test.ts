@@ -151,3 +151,34 @@ test("a voice recording that can't be loaded can be retried, and a video that lo
     page.locator('video').evaluate((video: HTMLVideoElement) => [video.readyState, video.paused]);
   await expect.poll(stateOfFilm).toEqual([4, true]);
 });
+
+test('a video also stops a voice recording that is loading at that moment, and would go on later', async ({
+  page,
+  world,
+}) => {
+  await page.addInitScript(() => {
+    const Player = window.Audio;
+    window.Audio = function open(address?: string) {
+      const voice = new Player(address);
+      voice.loop = true; // or it would end by itself
+      const startLoading = () => {
+        Object.defineProperty(voice, 'readyState', { value: HTMLMediaElement.HAVE_CURRENT_DATA });
+        voice.dispatchEvent(new Event('seeked')); // reports the new state
+      };
+      Object.assign(window, { voice, startLoading });
+      return voice;
+    } as unknown as typeof Audio;
+  });
+  const taskId = await publishTask(world);
+  const voice = { resourceType: 3, url: '/production/films/kite.mp4', fileSize: 1 };
+  const film = { resourceType: 2, url: '/production/films/balloon.mp4', fileSize: 1 };
+  const id = await checkIn(world, 'parent', taskId, { clockinResource: [film, voice] });
+  await world.open({ as: 'parent', open: `${form}&clockinId=${id}` });
+  await press(page, '播放语音');
+  await expect(button(page, '暂停语音')).toBeVisible();
+  await page.evaluate(() => (window as unknown as { startLoading(): void }).startLoading());
+  await expect(button(page, '播放语音')).toBeVisible();
+  await press(page, '播放');
+  const isPaused = () => page.evaluate(() => (window as unknown as { voice: HTMLAudioElement }).voice.paused);
+  await expect.poll(isPaused).toBe(true);
+});

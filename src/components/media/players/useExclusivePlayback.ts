@@ -7,8 +7,8 @@ import { deviceHeight } from '#/theme';
 /** How often to check whether a playing film or voice is still visible, in ms. */
 const CHECK_INTERVAL = 300;
 
-/** The film or voice that is playing, on any page. */
-let current: { pause: () => void } | undefined;
+/** The film or voice that started last, on any page. It may be loading now, and go on after that. */
+let last: { box: object; pause: () => void } | undefined;
 
 /**
  * Lets only one film or voice play at a time: starting one pauses the previous one. It is also paused when the user goes to
@@ -38,9 +38,8 @@ export function useExclusivePlayback(
 
   useEffect(() => {
     if (!isPlaying) return;
-    const own = { pause: () => pauseNow() };
-    current?.pause();
-    current = own;
+    if (last?.box !== box) last?.pause();
+    last = { box, pause: () => pauseNow() };
 
     const pauseIfHidden = () => {
       const isInFront = isCurrentRoot(root) && navigation.isFocused() && AppState.currentState !== 'background';
@@ -51,9 +50,13 @@ export function useExclusivePlayback(
     };
     pauseIfHidden();
     const timer = setInterval(pauseIfHidden, CHECK_INTERVAL);
-    return () => {
-      clearInterval(timer);
-      if (current === own) current = undefined;
-    };
+    return () => clearInterval(timer);
   }, [isPlaying, box, navigation, root]);
+
+  useEffect(
+    () => () => {
+      if (last?.box === box) last = undefined;
+    },
+    [box],
+  );
 }
