@@ -10,11 +10,13 @@ export async function controlOf(page: Page, name: string) {
     const controls = role('button').or(role('tab')).or(role('link')).or(off).filter({ visible: true });
     if ((await words.or(controls).count()) === 0) continue;
     const found = (await controls.count()) > 0 ? controls : words;
-    // The last match in view, as a list may remove rows far below. Matches beside the screen belong to the next tab.
+    // The last match in view, as a list may remove rows far below. One that is cut off at the edge counts if its middle is
+    // visible. Matches beside the screen belong to the next tab.
     const place = await found.evaluateAll((all) => {
       const places = all.map((one) => one.getBoundingClientRect());
       const isOnPage = ({ left, right }: DOMRect) => left >= 0 && right <= innerWidth;
-      const seen = places.findLastIndex((one) => isOnPage(one) && one.top >= 0 && one.bottom <= innerHeight);
+      const middle = ({ top, bottom }: DOMRect) => (top + bottom) / 2;
+      const seen = places.findLastIndex((one) => isOnPage(one) && middle(one) >= 0 && middle(one) <= innerHeight);
       return seen < 0 ? places.findLastIndex(isOnPage) : seen;
     });
     return found.nth(place);
