@@ -134,7 +134,7 @@ test('the app and its web pages exchange messages, and scripts in foreign HTML d
   await expect(page.getByText('收到：记录{"loaded":true}、记录{"title":"你好"}、文字你好')).toBeVisible();
   await expect(page.getByText(/^网页高度：[\d ]*[1-9]\d*$/)).toBeVisible();
   await page.context().route('https://example.com/', (route) => route.fulfill({ body: '' }));
-  const browser = page.waitForEvent('popup');
+  const browser = page.context().waitForEvent('page'); // 'popup' was missing once, although the window had opened
   await webPage(page).getByRole('link', { name: '更多' }).click();
   expect((await browser).url()).toBe('https://example.com/');
 });
