@@ -309,7 +309,6 @@ async function startWaiting(page: Page, world: World) {
 test('a user who returns from paying without an answer from the host sees the state of the order, not an error', async ({
   page,
   world,
-  request,
 }) => {
   await world.time('2026-12-31 18:00');
   const answer = await startWaiting(page, world);
@@ -339,7 +338,7 @@ test('a user who returns from paying without an answer from the host sees the st
   await expect.poll(async () => (await world.hostCalls('pay')).length).toBe(3);
   const [paid] = await world.hostCalls('pay');
   await leaveApp(page, () => world.time('2027-01-01 18:00'));
-  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: paid?.args[1], delay: 2000 } });
+  await world.pay(paid?.args[1], 2000);
   await hasClosed(page);
   expect(await orders(world)).toBe(1);
 });
@@ -355,7 +354,6 @@ for (const [what, prepare, next] of [
   test(`a user who pays in another app after more than half an hour, and then ${what}, does not buy twice`, async ({
     page,
     world,
-    request,
   }) => {
     await world.time('2026-11-30 18:00');
     await startWaiting(page, world);
@@ -365,7 +363,7 @@ for (const [what, prepare, next] of [
     await leaveApp(page, () => world.time('2026-11-30 19:00'));
     await next(page);
     await sees(page, DOUBT);
-    await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: paid?.args[1] } });
+    await world.pay(paid?.args[1]);
     await hasClosed(page);
     expect(await orders(world)).toBe(1);
   });

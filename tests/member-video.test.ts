@@ -62,7 +62,6 @@ test('parents can buy the live video for their child if the school sells it, and
   page,
   world,
   context,
-  request,
 }) => {
   await world.time('2026-11-30 18:00');
   await agreeOn(world, { chargeType: 3 });
@@ -105,7 +104,7 @@ test('parents can buy the live video for their child if the school sells it, and
     // Meanwhile the father has become a member on another phone, if only for a week.
     const vip = { packageId: 5, payMethod: 1 };
     const { orderNo } = await world.as('father').post<object, OrderNumbers>('/v1/base/order/vip/create', vip);
-    await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo } });
+    await world.pay(orderNo);
     await father.bringToFront();
     await father.getByRole('radio', { name: /栖果会员年卡/ }).click();
     await press(father, '立即支付开通');

@@ -36,6 +36,8 @@ export type World = {
   id(name: string): Promise<number>;
   /** Sets the time of the platform and all phones, such as "2026-12-01 08:00"; it runs on from there. */
   time(time: string): Promise<void>;
+  /** Pays an order without the host's knowledge, as in another app. The platform learns of it after `delay` ms. */
+  pay(orderNo: unknown, delay?: number): Promise<void>;
   /** The requests that the platform got, oldest first, filtered by the end of the path and by a method such as "POST". */
   requests(path?: string, method?: string): Promise<PlatformRequest[]>;
   /** The calls of a host method by this page. */
@@ -100,6 +102,7 @@ export const test = base.extend<{ world: World; setInsets: SetInsets }>({
         for (const phone of phones) if (!phone.isClosed()) await host(phone, 'time');
       },
       faults: (...faults) => askPreview('post', 'faults', faults),
+      pay: (orderNo, delay) => askPreview('post', 'payments', { orderNo, delay }),
       async requests(path = '', method) {
         const all = await askPreview<PlatformRequest[]>('get', 'requests');
         return all.filter((request) => request.path.endsWith(path) && request.method === (method ?? request.method));

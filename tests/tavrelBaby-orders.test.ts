@@ -237,7 +237,6 @@ test('a mother is asked before she pays an order for her other child, of whom th
 test('a father whose app was closed while he paid learns that the order is paid, without pressing anything', async ({
   page,
   world,
-  request,
 }) => {
   const video = { packageId: 21, payMethod: 1, openUser: [517], chargeType: 2 };
   const { orderId, orderNo } = await world
@@ -249,7 +248,7 @@ test('a father whose app was closed while he paid learns that the order is paid,
   await expect(cashier(page)).toBeVisible();
   await world.open({ as: 'father', open });
   await sees(page, /^支付剩余时间/);
-  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo } });
+  await world.pay(orderNo);
   await sees(page, '上一笔订单已支付，请勿重复支付');
   await sees(page, '已支付');
   await expect(button(page, '立即付款')).toHaveCount(0);

@@ -1,4 +1,4 @@
-import type { APIRequestContext, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { PackageOrder, SchoolOrderRow } from '../src/screens/tavrelBaby/requests/schoolPackage';
 import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { cashier, finishPayment, proveTransfer } from './paying';
@@ -23,16 +23,15 @@ const ordersOf = async (world: World) => {
 };
 
 /** Puts money, in fen, into the wallet of a new school. */
-async function fillWallet(world: World, request: APIRequestContext, amount: number) {
+async function fillWallet(world: World, amount: number) {
   const recharge = '/v1/base/order/balance/recharge';
   const order = await world.as('principal').post<object, { orderNo: string }>(recharge, { amount, payMethod: 1 });
-  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: order.orderNo } });
+  await world.pay(order.orderNo);
 }
 
 test('a principal buys a camera package from the wallet, signs the contract, and later upgrades the package', async ({
   page,
   world,
-  request,
 }) => {
   await world.time('2026-11-30 10:00');
 
@@ -68,7 +67,7 @@ test('a principal buys a camera package from the wallet, signs the contract, and
     await press(page, '确认支付');
     await sees(page, '余额不足!');
     expect(await ordersOf(world)).toHaveLength(0);
-    await fillWallet(world, request, 200_000); // exactly the price
+    await fillWallet(world, 200_000); // exactly the price
     await world.open(opening);
     await choose(page, '标准版');
     await choose(page, '钱包支付');
@@ -91,7 +90,7 @@ test('a principal buys a camera package from the wallet, signs the contract, and
   });
 
   await test.step('later she upgrades to larger packages', async () => {
-    await fillWallet(world, request, 300_000);
+    await fillWallet(world, 300_000);
     // Half of the year is left.
     await world.time('2027-06-01 10:00');
     await world.open(orderList);
@@ -232,7 +231,7 @@ test('a bank transfer needs a proof of payment, and the school can’t order aga
   await expect(button(page, '签署合同')).toBeVisible();
 });
 
-test('the page of a new contract waits until the platform knows of the payment', async ({ page, world, request }) => {
+test('the page of a new contract waits until the platform knows of the payment', async ({ page, world }) => {
   await world.open({ ...opening, scene: 'empty' });
   await host(page, 'answer', 'pay', true);
   await press(page, '确认支付');
@@ -240,7 +239,7 @@ test('the page of a new contract waits until the platform knows of the payment',
   await page.waitForTimeout(7000); // longer than a platform should take
   await expect(page.getByText('该订单没有合同')).toHaveCount(0);
   const [pay] = await world.hostCalls('pay');
-  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: pay?.args[1] } });
+  await world.pay(pay?.args[1]);
   await expect(button(page, '立即签署')).toBeVisible();
 });
 

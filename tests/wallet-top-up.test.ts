@@ -1,6 +1,7 @@
+import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { finishPayment, proveTransfer } from './paying';
-import { expect, test } from './preview';
+import { expect, test, type World } from './preview';
 import { button, host, press, sees, tap, waitForNoToast } from './userActions';
 import { balanceOf, yuan } from './wallet';
 
@@ -82,7 +83,6 @@ test('a cancelled top-up can be paid later from its record; a bank transfer coun
 test('a top-up that may be paid online already isn’t paid by transfer as well without a question', async ({
   page,
   world,
-  request,
 }) => {
   await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
   await page.getByPlaceholder('请输入充值金额').fill('300');
@@ -104,7 +104,7 @@ test('a top-up that may be paid online already isn’t paid by transfer as well 
   await press(page, '取消');
 
   const [pay] = await world.hostCalls('pay');
-  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: pay?.args[1] } });
+  await world.pay(pay?.args[1]);
   await world.faults();
   await sees(page, '充值成功'); // found out once the platform answers again
   await sees(page, '充值单号：');
@@ -114,7 +114,6 @@ test('a top-up that may be paid online already isn’t paid by transfer as well 
 test('the user is asked before a new top-up while an earlier paid one hasn’t arrived, even if a later one has', async ({
   page,
   world,
-  request,
 }) => {
   const topUp = async (amount: string) => {
     await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
@@ -130,7 +129,7 @@ test('the user is asked before a new top-up while an earlier paid one hasn’t a
   await press(page, '继续支付');
   await sees(page, '充值单号：');
   const [next] = await world.hostCalls('pay');
-  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: next?.args[1] } });
+  await world.pay(next?.args[1]);
   await expect(page.getByText('支付时间：')).toBeVisible();
   await topUp('100');
   await sees(page, question);
@@ -171,18 +170,23 @@ test('the user is asked before a new top-up while nobody has reported the result
   await finishPayment(page, '确认支付');
 });
 
-test('a user who pays an order again that is paid already is told so, although the cashier refuses it', async ({
-  page,
-  world,
-  request,
-}) => {
+/** Tops up with a cashier that never says how the payment ended. Returns the number of the order. */
+async function topUpWithoutResult(page: Page, world: World) {
   await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
   await page.getByPlaceholder('请输入充值金额').fill('300');
   await host(page, 'hang', 'pay');
   await press(page, '确认');
   await expect.poll(() => world.hostCalls('pay')).toHaveLength(1);
-  const [paid] = await world.hostCalls('pay');
-  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: paid?.args[1] } });
+  const [pay] = await world.hostCalls('pay');
+  return pay?.args[1];
+}
+
+test('a user who pays an order again that is paid already is told so, although the cashier refuses it', async ({
+  page,
+  world,
+}) => {
+  const orderNo = await topUpWithoutResult(page, world);
+  await world.pay(orderNo);
 
   await world.faults({ path: '/v1/base/order/detail/*', status: 200, body: { orderStatus: 0 }, times: 1 }); // not known yet
   await host(page, 'answer', 'pay', false);
@@ -190,23 +194,17 @@ test('a user who pays an order again that is paid already is told so, although t
   await press(page, '确认');
   await sees(page, '充值成功');
   await sees(page, '充值单号：');
-  expect((await world.hostCalls('pay')).map(({ args }) => args[1])).toEqual([paid?.args[1], paid?.args[1]]);
+  expect((await world.hostCalls('pay')).map(({ args }) => args[1])).toEqual([orderNo, orderNo]);
 });
 
 test('a user who has read that a top-up is unpaid is told about its success if the money arrives later', async ({
   page,
   world,
-  request,
 }) => {
-  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
-  await page.getByPlaceholder('请输入充值金额').fill('300');
-  await host(page, 'hang', 'pay');
-  await press(page, '确认');
-  await expect.poll(() => world.hostCalls('pay')).toHaveLength(1);
+  const orderNo = await topUpWithoutResult(page, world);
   await host(page, 'emit', 'activity_on_resume');
   await sees(page, '订单尚未支付');
-  const [paid] = await world.hostCalls('pay');
-  await request.post(`/preview/worlds/${world.name}/payments`, { data: { orderNo: paid?.args[1] } });
+  await world.pay(orderNo);
   await sees(page, '充值成功');
   await sees(page, '充值单号：');
 });
