@@ -133,7 +133,7 @@ test('the settings offer to register faces only if the school has a terminal for
     .getByRole('button', { name: /卡|人脸/ })
     .filter({ visible: true });
   const open = (as: string) => world.open({ as, open: `${HOME}?initialRoute=AttendanceSetting` });
-  await world.faults({ path: '*/faces/status', body: { status: 0 }, times: 1 });
+  await world.faults({ path: '*/faces/status', body: {}, times: 1 });
   await open('teacher');
   await expect(entries).toHaveText(['绑定考勤卡', '学生考勤卡管理']);
   await page.getByRole('tab', { name: '签到' }).click();

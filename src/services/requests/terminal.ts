@@ -1,13 +1,13 @@
-import { nonEmpty, question } from '#/services/question';
+import { question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 // The cards and faces by which the school's attendance terminals recognise people.
 
-/** `status` 1: the school has a face terminal. */
+/** `status` 1: the school has a face terminal. Any other answer means that it has none. */
 export const getFaceState = question(
   () => ({ url: eduUrl`/v1/contact/faces/status`, method: 'get', isForAnyChild: true }),
-  nonEmpty<{ status?: number }>,
+  ({ status }: { status?: number }) => ({ status }),
 );
 
 /** `userType`: 0 a child, 1 a member of staff. */
