@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Collapse, Empty, ListRow, ListSection, ScrollView } from '#/kit';
 import type { StaffDetail } from '#/services/requests/school';
-import { themeColors } from '#/theme';
+import { px, themeColors } from '#/theme';
 
 type Params = Pick<StaffDetail, 'teachList'> & { teacherName: string };
 
@@ -24,11 +25,13 @@ export function TeacherClassScreen({ route }: ScreenProps<'ContactStack', Params
         {grades.map((grade) => (
           <ListSection key={grade}>
             <Collapse title={grade} isOpen={!closed.includes(grade)} onToggle={() => toggle(grade)}>
-              {teachList
-                .filter(({ gradeName }) => gradeName === grade)
-                .map(({ classId, className }) => (
-                  <ListRow key={classId} title={className} />
-                ))}
+              <View style={{ paddingLeft: px(16) }}>
+                {teachList
+                  .filter(({ gradeName }) => gradeName === grade)
+                  .map(({ classId, className }) => (
+                    <ListRow key={classId} title={className} />
+                  ))}
+              </View>
             </Collapse>
           </ListSection>
         ))}
