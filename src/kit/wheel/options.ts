@@ -5,13 +5,16 @@ export type WheelOption = { label: string; value: WheelValue; children?: readonl
 
 type Column<Option> = { options: readonly Option[]; index: number };
 
-/** The wheels along `path`, from the left. If a value in `path` is missing or unknown, its wheel shows the first row. */
+/**
+ * The wheels along `path`, from the left. If a value in `path` is missing or unknown, its wheel shows the first row. The number 2
+ * and the text "2" count as equal.
+ */
 export function columnsOf<Option extends WheelOption>(
   options: readonly Option[],
   path: readonly WheelValue[],
 ): Column<Option>[] {
   const index = Math.max(
-    options.findIndex((option) => option.value === path[0]),
+    options.findIndex((option) => String(option.value) === String(path[0])),
     0,
   );
   const children = options[index]?.children as readonly Option[] | undefined;
