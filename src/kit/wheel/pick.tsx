@@ -23,9 +23,10 @@ export function pickDate({ value = new Date(platformTime()), mode, minimum, maxi
   ));
 }
 
-/** Asks for one of the options or, if they have children, for one of each level. */
+/** Asks for one of the options or, if they have children, for one of each level. Without options, "确定" does nothing. */
 export function pickOptions<Option extends WheelOption>({ options, value = [], ...header }: OptionQuestion<Option>) {
-  return pick(header, chosenOf(columnsOf(options, value)), (chosen, change) => (
+  const onConfirm = options.length > 0 ? header.onConfirm : () => false;
+  return pick({ ...header, onConfirm }, chosenOf(columnsOf(options, value)), (chosen, change) => (
     <WheelPicker options={options} value={chosen.map((option) => option.value)} onChange={(_, next) => change(next)} />
   ));
 }
