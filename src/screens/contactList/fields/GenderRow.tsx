@@ -11,10 +11,10 @@ type Props = Pick<ComponentProps<typeof FormItem>, 'isRequired' | 'problem'> & {
 };
 
 /** A person's gender; a tap opens a picker. */
-export function GenderRow({ gender = 0, onChange, ...item }: Props) {
+export function GenderRow({ gender, onChange, ...item }: Props) {
   const choose = async () => {
     const chosen = await pickOption('选择性别', genderArray, gender);
     if (chosen) onChange(chosen);
   };
-  return <FormItem {...item} title="性别" value={filterGender(gender)} onPress={choose} />;
+  return <FormItem {...item} title="性别" value={filterGender(gender ?? 0)} onPress={choose} />;
 }
