@@ -10,7 +10,7 @@ export function ChildCard({ child: { avatar, birthday } }: { child: StudentDetai
   const age = getAge(dayOf(birthday));
   return (
     <View style={styles.card}>
-      {avatar !== '' && <Avatar uri={avatar} size={120 * unitWidth} />}
+      {Boolean(avatar) && <Avatar uri={avatar} size={120 * unitWidth} />}
       <View style={styles.texts}>
         <View style={styles.names}>
           <Text variant="h1" numberOfLines={1} style={styles.name}>
