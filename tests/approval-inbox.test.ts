@@ -54,6 +54,12 @@ test('one child who asks to join is refused with a reason, eight are admitted in
   await press(page, '确定');
   await sees(page, '操作完成');
   expect(await world.requests('/v1/contact/scan/audit')).toMatchObject([{ body: { status: 2, remark: '班级已满' } }]);
+
+  // The next family doesn't get the same reason.
+  await page.getByRole('checkbox', { name: '江小八申请加入班级' }).click();
+  await press(page, '审核不通过');
+  await expect(page.getByPlaceholder('请输入不通过原因')).toHaveValue('');
+  await press(page, '取消');
   await page.getByRole('checkbox', { name: '全选' }).click();
   await sees(page, '已选8条');
 

@@ -8,7 +8,6 @@ type Decide = (status: 1 | 2, remark: string) => Promise<unknown>;
 /** Passes or rejects something under review, after the user has confirmed it. */
 export function useReview(decide: Decide, after: ActionOptions<unknown>) {
   const sending = useAction(decide, after);
-  const reason = useRef(''); // kept for the next attempt, if this one fails
   const asking = useRef<AbortController>(undefined);
   useEffect(() => () => asking.current?.abort(), []); // closes the dialog: what it asks about has gone, or has been decided on
   const newSignal = () => {
@@ -26,11 +25,7 @@ export function useReview(decide: Decide, after: ActionOptions<unknown>) {
         title: '提示',
         content: '请输入审核不通过原因',
         placeholder: '请输入不通过原因',
-        text: reason.current,
-        onConfirm: (remark) => {
-          reason.current = remark;
-          return sending.run(2, remark);
-        },
+        onConfirm: (remark) => sending.run(2, remark),
         signal: newSignal(),
       }),
     /** Closes the dialog when there is nothing left to decide on. */
