@@ -21,7 +21,12 @@ type Params = {
 export function SubmitDetailScreen({ route, navigation }: ScreenProps<'FormStack', Params>) {
   const { instanceId = '', submitId = '', isPreview = false } = route.params ?? {};
   const detail = useRequest(getSubmitDetail, [submitId], { when: submitId !== '' });
-  const removal = useAction(() => cancelSubmit(submitId), { confirms: deletion, success: '删除成功', closes: true });
+  const removal = useAction(() => cancelSubmit(submitId), {
+    confirms: deletion,
+    success: '删除成功',
+    closes: true,
+    closeAfter: 500,
+  });
   const edit = () => navigation.replace('SubmitScreen', { instanceId, submitId });
 
   return (
