@@ -146,15 +146,6 @@ export function RecordEditor({
         )}
       </ListSection>
       <View style={styles.actions}>
-        {hasMomentPictures && (
-          <Button
-            size="large"
-            type="secondary"
-            title="选择动态图片"
-            disabled={uploads.isUploading} // the limit has to count files that are still uploading
-            onPress={() => choosePictures([...form.media])}
-          />
-        )}
         {recordId && (
           <Button
             size="large"
@@ -162,6 +153,15 @@ export function RecordEditor({
             title="删除"
             loading={removal.isBusy}
             onPress={() => removal.run(recordId)}
+          />
+        )}
+        {hasMomentPictures && (
+          <Button
+            size="large"
+            type="secondary"
+            title="选择动态图片"
+            disabled={uploads.isUploading} // the limit has to count files that are still uploading
+            onPress={() => choosePictures([...form.media])}
           />
         )}
       </View>
