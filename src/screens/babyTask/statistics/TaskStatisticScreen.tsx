@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { PagedList } from '#/components/requests/PagedList';
@@ -61,6 +62,7 @@ function TaskTemplate({ type, taskId, clockDate }: ListProps) {
     <PagedList
       request={children}
       keyExtractor={({ studentId }) => String(studentId)}
+      empty={<View />}
       renderItem={({ item }) => (
         <ListRow
           left={<Avatar uri={item.studentAvatar} size={px(36)} />}
