@@ -31,19 +31,17 @@ export function PublishedRow({ task, onOpen }: Props) {
     onOpen?.();
     navigate('SubmitListScreen', { taskId });
   };
-  const endOfRow = {
-    waiting: {
-      action: (
-        <Pressable hitSlop={12} onPress={withdrawal.run}>
-          <RoundMark text="撤销" {...activeColors} />
-        </Pressable>
-      ),
-    },
-    running: { mark: <RoundMark text="进行中" {...activeColors} /> },
-    ended: { mark: <RoundMark text="已结束" background="#EEEEEE" color={themeColors.gray300} /> },
+  const states = {
+    waiting: (
+      <Pressable hitSlop={12} onPress={withdrawal.run}>
+        <RoundMark text="撤销" {...activeColors} />
+      </Pressable>
+    ),
+    running: <RoundMark text="进行中" {...activeColors} />,
+    ended: <RoundMark text="已结束" background="#EEEEEE" color={themeColors.gray300} />,
   };
   return (
-    <TaskRow task={task} onPress={open} {...endOfRow[phase]}>
+    <TaskRow task={task} onPress={open} action={states[phase]}>
       <Text variant="p4" color="gray300" numberOfLines={1}>
         {timeLeft}
         {children > 0 && ` ${children}人参与`}

@@ -10,7 +10,7 @@ type Props = {
   onPress: () => void;
   /** Lines under the title. */
   children: ReactNode;
-  /** At the end of the row: `mark` shows the status of the task, `action` is a separate button. */
+  /** At the end of the row: a tap on `mark` opens the task, too; `action` is beside what can be pressed. */
   mark?: ReactNode;
   action?: ReactNode;
 };
