@@ -115,13 +115,13 @@ it.each([
   expect(Object.values(problemsOf(task, false, now)).filter(Boolean)).toEqual(problem ? [problem] : []);
 });
 
-it('sends pictures before films, and 0 as the size of a file without one', () => {
+it('sends pictures before films, and 0 as the size of a file without one, but the files of a rich text unchanged', () => {
   const film = { resourceType: 2, url: 'kite.mp4', cover: 'kite.jpg' } as MediaResource;
   const picture = { resourceType: 1, url: 'kite.png', fileSize: 3 };
-  expect(bodyOf(taskToEdit({ ...published, resource: [film, picture] }, now)).resource).toEqual([
-    picture,
-    { resourceType: 2, url: 'kite.mp4', fileSize: 0 },
-  ]);
+  const filesSentWith = (content: string) =>
+    bodyOf(taskToEdit({ ...published, content, resource: [film, picture] }, now)).resource;
+  expect(filesSentWith('找一个有风的下午')).toEqual([picture, { resourceType: 2, url: 'kite.mp4', fileSize: 0 }]);
+  expect(filesSentWith('<p>找一个有风的下午</p>')).toEqual([film, picture]);
 });
 
 it('accepts changes to a published task that has ended and has no classes', () => {

@@ -4,6 +4,7 @@ import type { BabyTask, BabyTaskForm } from '#/screens/babyTask/requests/tasks';
 import type { BabyTaskTemplate } from '#/screens/babyTask/requests/templates';
 import type { Id } from '#/services/serviceAddresses';
 import { defaultBackground, defaultCover } from '#/utils/build';
+import { isRichText } from '#/utils/text';
 
 /** A task as it is being written. */
 export type TaskForm = Omit<BabyTaskForm, 'deptIds' | 'status'> & { deptIds: Id[] };
@@ -130,7 +131,8 @@ export const bodyOf = (task: TaskForm): BabyTaskForm => ({
   ...task,
   status: 1,
   deptIds: task.deptIds.join(','),
-  resource: mediaToSend(task.resource),
+  // The form doesn't show the files of a rich text, so they stay as they are: a film keeps its cover, and the first file its place.
+  resource: isRichText(task.content) ? [...task.resource] : mediaToSend(task.resource),
 });
 
 /** Adds calendar days: the time of day stays the same when summer time begins or ends. */
