@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
@@ -9,7 +8,6 @@ import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
 import { usePaging } from '#/components/requests/usePaging';
 import { useRequest } from '#/components/requests/useRequest';
-import { Empty } from '#/kit';
 import { type ClockinRecord, commentListApi, submitDetailApi } from '#/screens/babyTask/requests/checkIns';
 import { share } from '#/services/host';
 import { type Id, webUrl } from '#/services/serviceAddresses';
@@ -29,9 +27,8 @@ type Params = {
 /** One check-in with its comments. */
 export function SubmitDetailScreen({ route }: ScreenProps<'BabyTaskStack', Params>) {
   const { clockinId = 0, type = 1, taskName } = route.params ?? {};
-  const isOpen = type === 1;
   const checkIn = useRequest(submitDetailApi, [{ clockinId }]);
-  const comments = usePaging(commentListApi, (page) => [{ ...page, clockinId }], { when: isOpen });
+  const comments = usePaging(commentListApi, (page) => [{ ...page, clockinId }]);
   const [replyTarget, setReplyTarget] = useState<ReplyTarget>();
 
   return (
@@ -53,10 +50,10 @@ export function SubmitDetailScreen({ route }: ScreenProps<'BabyTaskStack', Param
               _ListHeaderComponent={
                 <>
                   <TaskItem {...record} type={type} isDetail onComment={() => setReplyTarget({ replayId: 0 })} />
-                  {isOpen && <Title name="评论" />}
+                  {type === 1 && <Title name="评论" />}
                 </>
               }
-              empty={isOpen ? <Empty emptyText="暂无评论" /> : <View />}
+              emptyDataText="暂无评论"
             />
           </>
         )}
