@@ -15,9 +15,14 @@ export function CommentRow({ comment, clockinId, onReply }: Props) {
     confirms: { title: '确认框', content: '确认要删除此条评论?' },
     success: '删除成功',
   });
+  const canDelete = userStore(isStaff);
   const repliedTo = repliedToName(comment);
   return (
-    <Pressable onPress={onReply} onLongPress={userStore(isStaff) ? () => removal.run() : undefined} style={styles.row}>
+    <Pressable
+      onPress={onReply}
+      onLongPress={() => canDelete && removal.run()} // without this, a parent's long press would count as a tap
+      style={styles.row}
+    >
       <Avatar uri={comment.avatar} size={70 * unitWidth} />
       <View style={styles.texts}>
         <View style={styles.head}>
