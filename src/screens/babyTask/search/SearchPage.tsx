@@ -4,18 +4,19 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
 import { Pressable, SearchBar, Text } from '#/kit';
+import { onBackPressed } from '#/services/host';
 import { px } from '#/theme';
 
 /** Searches while the user types. The results stay when the field is cleared. */
 export function SearchPage({ children }: { children: (keyword: string) => ReactNode }) {
-  const { goBack } = useNavigation();
+  const navigation = useNavigation();
   const { text, keyword: typedKeyword, type, submit } = useSearchText(500);
   const [keyword, setKeyword] = useState('');
   if (typedKeyword && typedKeyword !== keyword) setKeyword(typedKeyword);
 
   const cancel = () => {
     Keyboard.dismiss();
-    goBack();
+    onBackPressed(navigation);
   };
   return (
     <Container>
