@@ -169,6 +169,13 @@ test('a teacher accepts many registrations at once, except those that wait for t
 }) => {
   await world.open({ as: 'teacher', open: 'MedicineStack' });
   await press(page, '批量处理');
+  await page.getByRole('checkbox').last().click();
+  await press(page, '拒绝');
+  await page.getByPlaceholder('请填写驳回理由').fill('药已过期');
+  await press(page, '确认');
+  await sees(page, '处理成功！');
+  await waitForNoToast(page);
+
   const all = await rows(world, 1);
   const ofParents = all.filter(({ userRole }) => userRole === 3);
   expect(ofParents.length).toBeGreaterThan(8);
@@ -179,7 +186,7 @@ test('a teacher accepts many registrations at once, except those that wait for t
   await press(page, '拒绝');
   await sees(page, `,共${ofParents.length}人...`);
   await press(page, '确认');
-  await sees(page, '请填写拒绝原因！');
+  await sees(page, '请填写拒绝原因！'); // the reason of the last refusal doesn't count for these children
   await press(page, '取消');
   await page.getByRole('checkbox', { name: '李沐辰' }).click();
   await waitForNoToast(page);

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { latestOf, type Reloadable, refuseAsChanged } from '#/components/requests/checkUnchanged';
 import { useAction } from '#/components/requests/useAction';
 import { confirm, prompt, Text, toast } from '#/kit';
@@ -16,7 +15,6 @@ export function useBatchReview(
   reload: Reloadable<readonly DoseListItem[]>['reload'],
   onDone: () => void,
 ) {
-  const reason = useRef(''); // a failed refusal keeps it for the next attempt
   const review = async (decision: Parameters<typeof reviewMedicineApi>[0]) => {
     const latestTicks = new Set((await latestOf(reload)).map(tickOf));
     const changed = chosen.filter((dose) => !latestTicks.has(tickOf(dose))).map(({ name }) => name);
@@ -49,11 +47,9 @@ export function useBatchReview(
         content,
         confirmText: '确认',
         placeholder: '请填写驳回理由',
-        text: reason.current,
         rows: 3,
         maxLength: 500,
         onConfirm: (remark) => {
-          reason.current = remark;
           if (remark.trim()) return sending.run({ registrationIds, status: 2, remark });
           toast.middle('请填写拒绝原因！');
           return false;
