@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useAntiShake } from '#/components/controls/useAntiShake';
 import { Picture, Pressable, ScrollView } from '#/kit';
 import type { GirdEntry } from '#/screens/discover/requests';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -13,8 +14,9 @@ const WIDTH = deviceWidth - 44 * unitWidth;
 /** Banners to swipe through. */
 export function BannerCarousel({ data, coinEnabled }: { data: readonly GirdEntry[]; coinEnabled: boolean }) {
   const openLink = useOpenLink(coinEnabled);
-  const [current, setCurrent] = useState(0);
-  const title = data[current]?.title;
+  const [offset, setOffset] = useState(0);
+  const restingOffset = useAntiShake(offset); // a banner that only moves past isn't seen
+  const title = data[Math.round(restingOffset / deviceWidth)]?.title;
   useEffect(() => {
     if (title !== undefined) Analytics.track('find_Xbanner_view', { title });
   }, [title]);
@@ -31,7 +33,7 @@ export function BannerCarousel({ data, coinEnabled }: { data: readonly GirdEntry
       snapToInterval={deviceWidth}
       decelerationRate="fast"
       scrollEventThrottle={100}
-      onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / deviceWidth))}
+      onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.x)}
     >
       {data.map((entry) => (
         <Pressable
