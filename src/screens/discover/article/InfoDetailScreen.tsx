@@ -3,6 +3,8 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { Empty } from '#/kit';
+import { useScreen } from '#/kit/overlay/useScreen';
+import { useDetailQuota } from '#/screens/discover/ads/useDetailQuota';
 import { useHostTab } from '#/screens/discover/useHostTab';
 import type { Opening } from '#/screens/discover/useOpenPage';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -33,7 +35,7 @@ export function InfoDetailScreen({ route }: ScreenProps<'DiscoverStack', Article
       <Loaded request={article}>
         {(detail) =>
           isEmpty(detail) ? (
-            <Empty emptyText="该内容不存在或已被删除" />
+            <Withdrawn />
           ) : (
             <>
               <Article
@@ -50,4 +52,10 @@ export function InfoDetailScreen({ route }: ScreenProps<'DiscoverStack', Article
       </Loaded>
     </Container>
   );
+}
+
+/** Uses up one of the day's ads, as any opened article does. */
+function Withdrawn() {
+  useDetailQuota(useScreen().isFocused);
+  return <Empty emptyText="该内容不存在或已被删除" />;
 }
