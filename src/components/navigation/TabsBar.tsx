@@ -11,11 +11,13 @@ type Props = {
     icon: (state: { isFocused: boolean; size: number }) => ReactNode;
   }[];
   current?: string;
+  /** Of the current tab's label; by default the theme's. */
+  color?: string;
   onPress: (name: string) => void;
 };
 
 /** The tab bar at the bottom of a feature. It is hidden while the keyboard is open. */
-export function TabsBar({ tabs, current, onPress }: Props) {
+export function TabsBar({ tabs, current, color = themeColors.accentText, onPress }: Props) {
   const { bottom } = useSafeAreaInsets();
   if (useKeyboardIsOpen()) return null;
   return (
@@ -33,11 +35,7 @@ export function TabsBar({ tabs, current, onPress }: Props) {
             style={styles.tab}
           >
             <View>{icon({ isFocused, size: px(24) })}</View>
-            <Text
-              numberOfLines={1}
-              fontSize={12}
-              style={{ color: isFocused ? themeColors.accentText : themeColors.gray400 }}
-            >
+            <Text numberOfLines={1} fontSize={12} style={{ color: isFocused ? color : themeColors.gray400 }}>
               {label}
             </Text>
           </Pressable>

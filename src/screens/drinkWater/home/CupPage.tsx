@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { commonImages } from '#/assets/images/common';
+import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import type { Navigation } from '#/components/navigation/routes';
 import { PagedList } from '#/components/requests/PagedList';
 import { useAction } from '#/components/requests/useAction';
@@ -23,6 +24,7 @@ export function CupPage({ deptId }: { deptId: Id }) {
       routes={tabs}
       tab={tab}
       onChange={setTab}
+      renderTabBar={(props) => <TabBarCustom {...props} indicatorColor="#17C5A6" />}
       renderScene={({ key, status }) => <CupList deptId={deptId} status={status} isShown={key === tab} />}
     />
   );

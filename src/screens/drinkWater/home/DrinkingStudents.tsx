@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { drinkWaterImages } from '#/assets/images/drinkWater';
 import type { Navigation } from '#/components/navigation/routes';
 import { TabsBar } from '#/components/navigation/TabsBar';
-import { tabPicture } from '#/components/navigation/tabPicture';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useTitleClass } from '#/components/school/useTitleClass';
 import { Empty } from '#/kit';
 import { Dispenser } from '#/screens/drinkWater/Dispenser';
+import { readableColor } from '#/theme';
 import { CupPage } from './CupPage';
 import { DrinkCensus } from './DrinkCensus';
 
@@ -32,7 +32,6 @@ function ClassWater() {
   useHeaderButton(current && '绑定水杯', scan, { icon: commonImages.scanIcon });
 
   const { IWaterDef, IWaterAct, IBindDef, IBindAct } = drinkWaterImages;
-  const pictures = { water: IWaterDef, waterActive: IWaterAct, bind: IBindDef, bindActive: IBindAct };
   const Page = tab === 'census' ? DrinkCensus : CupPage;
   return (
     <>
@@ -44,13 +43,20 @@ function ClassWater() {
       </View>
       <TabsBar
         tabs={[
-          { name: 'census', label: '饮水统计', icon: tabPicture(pictures, 'water') },
-          { name: 'cups', label: '水杯绑定', icon: tabPicture(pictures, 'bind') },
+          { name: 'census', label: '饮水统计', icon: tabIcon(IWaterDef, IWaterAct) },
+          { name: 'cups', label: '水杯绑定', icon: tabIcon(IBindDef, IBindAct) },
         ]}
         current={tab}
+        color={readableColor('#17C5A6')}
         onPress={setTab}
       />
       {dropDown}
     </>
   );
 }
+
+const tabIcon =
+  (plain: ImageSourcePropType, selected: ImageSourcePropType) =>
+  ({ isFocused, size }: { isFocused: boolean; size: number }) => (
+    <Image source={isFocused ? selected : plain} style={{ width: size, height: size }} />
+  );
