@@ -11,11 +11,13 @@ type Props = {
   chosen: string;
   /** The page shows everything, without a filter: the chosen entry is grey. */
   isQuiet?: boolean;
+  /** Of the chosen entry; by default the theme's. */
+  color?: string;
   onChoose: (entry: string) => void;
 };
 
 /** Shows the chosen entry at the right of a screen's header. A tap opens a menu to choose another. */
-export function HeaderMenu({ entries, chosen, isQuiet, onChoose }: Props) {
+export function HeaderMenu({ entries, chosen, isQuiet, color = themeColors.accentText, onChoose }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const headerHeight = getDefaultHeaderHeight(useSafeAreaFrame(), false, useSafeAreaInsets().top);
   const close = () => setIsOpen(false);
@@ -26,7 +28,7 @@ export function HeaderMenu({ entries, chosen, isQuiet, onChoose }: Props) {
   return (
     <>
       <Pressable aria-expanded={isOpen} onPress={() => setIsOpen(true)} style={styles.button}>
-        <Text variant="p2" color={isQuiet ? 'gray300' : 'accentText'}>
+        <Text variant="p2" style={{ color: isQuiet ? themeColors.gray300 : color }}>
           {chosen}
         </Text>
         <FoldArrow isOpen={isOpen} />
