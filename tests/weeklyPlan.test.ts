@@ -163,6 +163,22 @@ test('saving the pictures of one week keeps the unsaved text of another week', a
   await expect(activity(page, '上午')).toHaveValue('包饺子');
 });
 
+test('if the first grade of the school has no classes, the user chooses one of another grade', async ({
+  page,
+  world,
+}) => {
+  const path = '/v1/contact/school/departments';
+  const school = await world.as('principal').get<{ children: object[] }>(path);
+  const [first, ...others] = school.children;
+  await world.faults({ path, status: 200, body: { ...school, children: [{ ...first, children: [] }, ...others] } });
+  await world.open({ as: 'principal', open: 'WeeklyPlanStack' });
+  await sees(page, '本周没有活动');
+  await press(page, '选择班级');
+  await page.getByRole('radio', { name: '大班' }).click();
+  await chooseOption(page, '大二班');
+  await expect(page.getByRole('button', { name: '编辑', exact: true })).toBeVisible();
+});
+
 test('a user who may not edit plans sees no buttons for it', async ({ page, world }) => {
   await world.time(schoolDay);
   await world.open({ as: 'nurse', open: 'WeeklyPlanStack' });

@@ -5,7 +5,7 @@ import { Loaded } from '#/components/requests/Loaded';
 import { Pressable, ScrollView, Sheet, type SheetHandle, SheetHeader, Text, useSheet } from '#/kit';
 import type { GradeClassNode } from '#/services/requests/school';
 import { unitWidth } from '#/theme';
-import { useGradeClasses } from './useGradeClasses';
+import { firstClass, useGradeClasses } from './useGradeClasses';
 
 type Node = Pick<GradeClassNode, 'id' | 'name'> & Partial<GradeClassNode>;
 export type GradeClassChoice = { class: Node; grade: Node };
@@ -44,7 +44,7 @@ export function GradeClassPicker({
   const request = useGradeClasses(isFull);
   const grades = request.data?.children ?? [];
   const hasGrades = grades.length > 0;
-  const notifyFirstClass = useEffectEvent(() => onInitClass?.(grades[0]?.children?.[0]));
+  const notifyFirstClass = useEffectEvent(() => onInitClass?.(firstClass(request.data)));
   // A layout effect, or the screen would be visible without a class for a moment.
   useLayoutEffect(() => {
     if (hasGrades) notifyFirstClass();

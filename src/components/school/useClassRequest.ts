@@ -1,17 +1,17 @@
 import { type RequestOptions, type RequestState, useRequest } from '#/components/requests/useRequest';
 import type { Question } from '#/services/question';
-import { useGradeClasses } from './useGradeClasses';
+import { firstClass, useGradeClasses } from './useGradeClasses';
 
 type Options<Answer> = RequestOptions & {
   /** No class is known yet for `args`. */
   needsClass: boolean;
-  /** The answer for a school without classes. */
+  /** The answer while there is no class: the school has none, or none in its first grade, and the user hasn't chosen one. */
   none: NoInfer<Answer>;
 };
 
 /**
- * A `useRequest` about the class that staff look at. The header chooses the school's first class as soon as the classes have
- * loaded: until then, this returns the state of that request.
+ * A `useRequest` about the class that staff look at. The header chooses the first class of the first grade as soon as the classes
+ * have loaded: until then, this returns the state of that request. If that grade has no class, the user has to choose one.
  */
 export function useClassRequest<Args extends unknown[], Answer>(
   question: Question<Args, Answer>,
@@ -20,6 +20,6 @@ export function useClassRequest<Args extends unknown[], Answer>(
 ): RequestState<Answer> {
   const request = useRequest(question, args, { ...options, when: when && !needsClass });
   const classes = useGradeClasses(false, { when: needsClass });
-  const hasClass = classes.data?.children?.some(({ children }) => children?.[0]);
-  return needsClass ? { ...classes, data: classes.data !== undefined && !hasClass ? none : undefined } : request;
+  const hasNone = classes.data !== undefined && !firstClass(classes.data);
+  return needsClass ? { ...classes, data: hasNone ? none : undefined } : request;
 }

@@ -11,6 +11,9 @@ import type { SelectedClass } from '#/store/useClassPickerStore';
 export const useGradeClasses = (isFull = false, options?: { when?: boolean }) =>
   useRequest(getGradeClassList, [isFull], options);
 
+/** The class that pages start with: the first one of the first grade, if that grade has any. */
+export const firstClass = (school?: GradeClassNode) => school?.children?.[0]?.children?.[0];
+
 export type ClassRow = SelectedClass & {
   /** How many children have families that use the app, and how many don't; undefined if the platform hasn't counted them. */
   activation?: ActivationCount;
