@@ -52,6 +52,7 @@ test('a teacher assigns water cups by their codes, and she and the mother see ho
     await sees(page, '水杯编号：B-2');
     await press(page, '确定');
     await sees(page, '绑定成功');
+    await sees(page, '水杯编号：B-2');
     expect((await cups(world, 1)).find(({ studentName }) => studentName === '李沐辰')?.cupNo).toBe('A/1?x');
   });
 

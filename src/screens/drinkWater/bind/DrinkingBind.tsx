@@ -37,7 +37,7 @@ export function DrinkingBind({ route }: ScreenProps<'DrinkWaterStack', Params>) 
     success: '绑定成功',
     next: () => {
       setChosen('nobody');
-      setCupNo('');
+      setCupNo((latest) => (latest === cupNo ? '' : latest)); // the camera may have read the next cup already
     },
   });
   const bind = () => {
