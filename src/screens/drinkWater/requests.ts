@@ -10,6 +10,8 @@ type Total = { drinkingTimes: number; drinkingAmount: number };
 
 type Child = { studentId: Id; studentName: string; avatar: string };
 
+type ClassTotal = { list: (Child & Total)[] | null; totalStudent: number; totalDrinkingAmount: number };
+
 /** What a class has drunk on a day, "YYYY-MM-DD". */
 export const apiGetDrinkCensus = question(
   (params: { classId: Id; date: string }) => ({
@@ -17,7 +19,12 @@ export const apiGetDrinkCensus = question(
     method: 'get',
     params,
   }),
-  nonEmpty<{ list?: (Child & Total)[]; totalStudent: number; totalDrinkingAmount: number }>,
+  // The answer may be empty for a class without children.
+  ({ list, totalStudent = 0, totalDrinkingAmount = 0 }: Partial<ClassTotal>) => ({
+    list: list ?? [],
+    totalStudent,
+    totalDrinkingAmount,
+  }),
 );
 
 /** `cupNo` is missing where the child has no cup. */

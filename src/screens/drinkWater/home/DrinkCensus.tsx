@@ -44,7 +44,7 @@ export function DrinkCensus({ deptId }: { deptId: Id }) {
       </View>
       <PagedList
         request={census}
-        data={list ?? []}
+        data={list}
         keyExtractor={({ studentId }) => String(studentId)}
         renderItem={({ item }) => <ChildRow {...item} />}
         emptyDataText="暂无数据"
