@@ -36,6 +36,7 @@ export const DiscoverStack = featureStack({
   title: '发现',
   first: 'IndexScreen',
   linkParams: ['coinEnabled', 'pageSource'],
+  options: { animation: 'none' },
   screens: {
     IndexScreen: { screen: () => IndexScreen, options: withoutHeader, prefetch: () => prefetchRequest(getColumns, []) },
     InfoDetailScreen: { title: '详情', screen: () => InfoDetailScreen, options: colouredHeader },
