@@ -8,12 +8,14 @@ type Props = {
   place: number;
   /** Round badges with the number in place of medals. */
   hasBadges?: boolean;
+  /** Only the number, also for the first three. */
+  isPlain?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Somebody's place in a ranking: the first three have a picture. */
-export function RankPlace({ place, hasBadges = false, style }: Props) {
-  const picture = (hasBadges ? badges : medals)[place - 1]?.();
+export function RankPlace({ place, hasBadges = false, isPlain = false, style }: Props) {
+  const picture = isPlain ? undefined : (hasBadges ? badges : medals)[place - 1]?.();
   return (
     <View style={[styles.place, style]}>
       {picture ? (

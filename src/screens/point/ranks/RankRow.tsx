@@ -10,13 +10,15 @@ type Props = {
   totalScore: number;
   /** Missing for a class. */
   avatar?: string;
+  /** Below a podium, which has the medals. */
+  isPlain?: boolean;
 };
 
 /** One row of a ranking. */
-export function RankRow({ rank = 0, name, avatar, totalScore }: Props) {
+export function RankRow({ rank = 0, name, avatar, totalScore, isPlain }: Props) {
   return (
     <View role="listitem" aria-label={name} style={styles.row}>
-      <RankPlace place={rank} />
+      <RankPlace place={rank} isPlain={isPlain} />
       {avatar !== undefined && <Avatar uri={avatar} size={px(38)} />}
       <Text variant="p1" numberOfLines={1} style={styles.name}>
         {name}
