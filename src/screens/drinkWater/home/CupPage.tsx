@@ -45,7 +45,7 @@ function CupList({ deptId, status, isShown }: { deptId: Id; status: 1 | 2; isSho
     );
   return (
     <PagedList
-      request={children}
+      request={{ ...children, hasMore: false }}
       keyExtractor={({ studentId }) => String(studentId)}
       renderItem={({ item }) => (
         <PersonRow

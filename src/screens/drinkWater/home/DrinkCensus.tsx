@@ -43,7 +43,7 @@ export function DrinkCensus({ deptId }: { deptId: Id }) {
         </Text>
       </View>
       <PagedList
-        request={census}
+        request={{ ...census, hasMore: false }}
         data={list}
         keyExtractor={({ studentId }) => String(studentId)}
         renderItem={({ item }) => <ChildRow {...item} />}
