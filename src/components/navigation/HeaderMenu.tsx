@@ -1,6 +1,6 @@
 import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FoldArrow, Icon, Modal, Pressable, Text } from '#/kit';
 import { px, themeColors } from '#/theme';
@@ -9,15 +9,15 @@ type Props = {
   entries: readonly string[];
   /** What the page shows now. */
   chosen: string;
-  /** The page shows everything, without a filter: the chosen entry is grey. */
-  isQuiet?: boolean;
   /** Of the chosen entry; by default the theme's. */
   color?: string;
+  /** Beside the chosen entry, in place of an arrow that turns over while the menu is open. */
+  arrow?: ImageSourcePropType;
   onChoose: (entry: string) => void;
 };
 
 /** Shows the chosen entry at the right of a screen's header. A tap opens a menu to choose another. */
-export function HeaderMenu({ entries, chosen, isQuiet, color = themeColors.accentText, onChoose }: Props) {
+export function HeaderMenu({ entries, chosen, color = themeColors.accentText, arrow, onChoose }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const headerHeight = getDefaultHeaderHeight(useSafeAreaFrame(), false, useSafeAreaInsets().top);
   const close = () => setIsOpen(false);
@@ -28,10 +28,10 @@ export function HeaderMenu({ entries, chosen, isQuiet, color = themeColors.accen
   return (
     <>
       <Pressable aria-expanded={isOpen} onPress={() => setIsOpen(true)} style={styles.button}>
-        <Text variant="p2" style={{ color: isQuiet ? themeColors.gray300 : color }}>
+        <Text variant="p2" style={{ color }}>
           {chosen}
         </Text>
-        <FoldArrow isOpen={isOpen} />
+        {arrow ? <Image source={arrow} style={styles.arrow} /> : <FoldArrow isOpen={isOpen} />}
       </Pressable>
       <Modal visible={isOpen} position="full" motion="drop" backdropColor="rgba(0,0,0,.15)" onClose={close}>
         <View role="menu" style={[styles.menu, { top: headerHeight - px(8) }]}>
@@ -49,6 +49,7 @@ export function HeaderMenu({ entries, chosen, isQuiet, color = themeColors.accen
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: px(4), height: 44, paddingHorizontal: px(12) },
+  arrow: { width: px(10), height: px(10) },
   menu: {
     position: 'absolute',
     right: px(10),

@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { commonImages } from '#/assets/images/common';
 import { HeaderMenu } from '#/components/navigation/HeaderMenu';
 import { useHeaderRight } from '#/components/navigation/useHeaderRight';
-import { readableColor } from '#/theme';
+import { readableColor, themeColors } from '#/theme';
 
 const ALL = '全部';
 const entries = [ALL, '2022', '2023', '2024'];
@@ -9,7 +10,15 @@ const entries = [ALL, '2022', '2023', '2024'];
 /** The year that the list shows, chosen in its header; undefined for all years. */
 export function useYear() {
   const [entry, setEntry] = useState(ALL);
-  const menu = { entries, chosen: entry, isQuiet: entry === ALL, color: readableColor('#3FDAB8') };
-  useHeaderRight(<HeaderMenu {...menu} onChoose={setEntry} />, 80);
+  useHeaderRight(
+    <HeaderMenu
+      entries={entries}
+      chosen={entry}
+      color={entry === ALL ? themeColors.gray300 : readableColor('#3FDAB8')}
+      arrow={commonImages.downArrowSolidGreyIcon}
+      onChoose={setEntry}
+    />,
+    80,
+  );
   return entry === ALL ? undefined : Number(entry);
 }
