@@ -16,12 +16,21 @@ type Props = {
   onChangeDate: (date: string) => void;
   /** `false` if the user chooses only a week, not a day. */
   hasDays?: boolean;
+  /** The diameter of the circle behind a day. */
+  daySize?: number;
   /** Renders a mark under a day. */
   renderMark?: (day: string) => ReactNode;
 };
 
 /** The week of `selectedDate`: the user can choose one of its days, or go to the previous or next week. */
-export function WeekStrip({ selectedDate, title, onChangeDate, hasDays = true, renderMark }: Props) {
+export function WeekStrip({
+  selectedDate,
+  title,
+  onChangeDate,
+  hasDays = true,
+  daySize = 45 * unitWidth,
+  renderMark,
+}: Props) {
   const isParentApp = userStore((state) => state.appType === 3);
   const move = (days: number) => () => onChangeDate(dayjs(selectedDate).add(days, 'day').format('YYYY-MM-DD'));
   const today = useToday();
@@ -47,7 +56,7 @@ export function WeekStrip({ selectedDate, title, onChangeDate, hasDays = true, r
             days={weekDays(selectedDate)}
             renderDay={(day) => (
               <>
-                <Day day={day} isToday={day === today} isChosen={day === selectedDate} />
+                <Day day={day} size={daySize} isToday={day === today} isChosen={day === selectedDate} />
                 {renderMark && <View style={styles.mark}>{renderMark(day)}</View>}
               </>
             )}
@@ -61,12 +70,14 @@ export function WeekStrip({ selectedDate, title, onChangeDate, hasDays = true, r
 
 const Arrow = ({ source }: { source: ImageSourcePropType }) => <Image source={source} style={styles.arrow} />;
 
-function Day({ day, isToday, isChosen }: { day: string; isToday: boolean; isChosen: boolean }) {
+type DayProps = { day: string; size: number; isToday: boolean; isChosen: boolean };
+
+function Day({ day, size, isToday, isChosen }: DayProps) {
   const fill = isToday ? themeColors.primaryColor : themeColors.primary2001A;
   const marked = isToday && isChosen ? themeColors.textColor : themeColors.accentText;
   const color = isToday || isChosen ? marked : themeColors.gray300;
   return (
-    <View style={[styles.day, isChosen && { backgroundColor: fill }]}>
+    <View style={[styles.day, { width: size, height: size }, isChosen && { backgroundColor: fill }]}>
       <Text style={[styles.number, { color }]}>{Number(day.slice(8))}</Text>
     </View>
   );
@@ -79,12 +90,10 @@ const styles = StyleSheet.create({
   arrow: { width: 36 * unitWidth, height: 36 * unitWidth },
   days: { paddingBottom: px(8) },
   day: {
-    width: 45 * unitWidth,
-    height: 45 * unitWidth,
     marginVertical: px(8),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 45 * unitWidth,
+    borderRadius: px(28),
   },
   number: { fontSize: 26 * unitWidth, lineHeight: 36 * unitWidth },
   mark: { height: px(16), marginTop: px(-4) },

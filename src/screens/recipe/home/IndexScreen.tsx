@@ -81,6 +81,7 @@ export function IndexScreen({ route, navigation }: ScreenProps<'RecipeStack', { 
         selectedDate={date}
         title={`${date.slice(0, 4)}年${date.slice(5, 7)}月`}
         onChangeDate={(day) => afterEditing(() => setDate(day))()}
+        daySize={px(28)}
         renderMark={(each) => isFilled(dayOf(each)) && <MealMark />}
       />
       <View style={{ flex: 1 }}>{isEditing ? renderDay() : <Loaded request={week}>{renderDay}</Loaded>}</View>
