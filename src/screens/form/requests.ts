@@ -91,8 +91,8 @@ export const getSubmitDetail = question(
 export const cancelSubmit = (submitId: Id) =>
   requestClient({ url: eduUrl`/v1/affairs/customform/submit/${submitId}`, method: 'delete' });
 
-/** `isSubmit`: -1 the user has nothing to submit; 1 the user has submitted the form, at `lastTime`. */
-export type FormSubmitStatus = { isSubmit: number; lastTime: number };
+/** `isSubmit`: -1 the user has nothing to submit; 1 the user has submitted the form, at `lastTime`; 0 or missing: not yet. */
+export type FormSubmitStatus = { isSubmit?: number; lastTime?: number };
 
 export const getSubmitStatus = question(
   (instanceId: Id) => ({
@@ -100,7 +100,7 @@ export const getSubmitStatus = question(
     method: 'get',
     params: { instanceId },
   }),
-  nonEmpty<FormSubmitStatus>,
+  ({ isSubmit, lastTime }: FormSubmitStatus) => ({ isSubmit, lastTime }),
 );
 
 /** Creates a PDF from the print page of a submission, and returns the PDF's URL. */
