@@ -23,6 +23,7 @@ export function useDetailAd(page: RefObject<WebViewHandle | null>) {
   const [isEndVisible, setIsEndVisible] = useState(false);
   const [isRemoved, setIsRemoved] = useState(false);
   const [height, setHeight] = useState(0);
+  if (isRemoved && !isAllowed) setIsRemoved(false); // another user, or a new day
 
   const isShown = isFocused && isAllowed && placement && hasReachedEnd && !isRemoved;
   const bottomInset = isShown ? height : 0;
