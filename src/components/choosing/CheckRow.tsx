@@ -13,6 +13,8 @@ type Props = {
   isChecked: boolean;
   /** A radio button, with its mark at the end of the row. */
   isRadio?: boolean;
+  /** In place of the theme's check mark. */
+  mark?: ReactNode;
   isDisabled?: boolean;
   /** The row's level in a tree, from 0. */
   level?: number;
@@ -26,7 +28,7 @@ type Props = {
 /** A row that is chosen with a tap anywhere on it. */
 export function CheckRow(props: Props) {
   const { title, note, isChecked, isRadio, isDisabled = false, level = 0, picture, avatar, onPress, style } = props;
-  const mark = <CheckMark isChecked={isChecked} size={px(20)} />;
+  const { mark = <CheckMark isChecked={isChecked} size={px(20)} /> } = props;
   return (
     <Pressable
       role={isRadio ? 'radio' : 'checkbox'}

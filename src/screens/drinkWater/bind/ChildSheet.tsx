@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
-import { View } from 'react-native';
+import { Image, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
+import { drinkWaterImages } from '#/assets/images/drinkWater';
 import { CheckRow } from '#/components/choosing/CheckRow';
 import { PagedList } from '#/components/requests/PagedList';
 import { useRequest } from '#/components/requests/useRequest';
@@ -52,6 +53,7 @@ function Children({ deptId, onChoose }: Pick<Props, 'deptId' | 'onChoose'>) {
             avatar={item.avatar}
             isRadio
             isChecked={item.studentId === ticked}
+            mark={item.studentId === ticked && <Tick />}
             onPress={() => {
               setTicked(item.studentId);
               onChoose(item);
@@ -63,3 +65,5 @@ function Children({ deptId, onChoose }: Pick<Props, 'deptId' | 'onChoose'>) {
     </View>
   );
 }
+
+const Tick = () => <Image source={drinkWaterImages.checkedGreen} style={{ width: px(20), height: px(20) }} />;
