@@ -80,7 +80,7 @@ test('no video opens if another page has opened while the SDK was checking for a
 test.each([
   ['video', 'rewarded closed', 'video'],
   ['video', 'closed rewarded rewarded', 'video'],
-  ['video', 'rewarded rewardedAgain closed', 'video video_award_more'],
+  ['video', 'rewarded rewardedAgain rewardedAgain closed', 'video video_award_more video_award_more'],
   ['video_task', 'playEnded closed', ''],
   ['sign_up', 'rewarded', ''],
   ['sign_up', 'rewarded closed', 'sign_up'],
