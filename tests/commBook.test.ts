@@ -74,6 +74,22 @@ test("a teacher can begin a period even if the class's latest one can't be loade
   await sees(page, '创建成功');
 });
 
+test('if the platform marks two terms as current, pages show the last, and a new period begins with the first', async ({
+  page,
+  world,
+}) => {
+  const term = { year: 2026, is_current: 1, start_date: '2026-08-01', end_date: '2027-01-31' };
+  const body = [
+    { ...term, type: 1, term_name: '第一学期' },
+    { ...term, type: 2, term_name: '第二学期' },
+  ];
+  await world.faults({ path: '*/commBook/terms', body });
+  await openPeriods(world, 'teacher', page);
+  await expect(page.getByRole('button', { name: '第二学期' })).toBeVisible();
+  await press(page, '新建一期');
+  await expect(page.getByRole('button', { name: '选择学期 第一学期' })).toBeVisible();
+});
+
 test('a review goes from the teacher to both parents, and their answer comes back', async ({
   page: teacher,
   context,

@@ -7,7 +7,8 @@ import { type CommBookTerm, getSemesterList } from './requests/periods';
 export function useTerm() {
   const terms = useRequest(getSemesterList, []);
   const chosen = useCommunicationBook();
-  const current = currentTermOf(terms.data);
+  // If the platform marks two terms as current, pages show the last one, and a new period begins with the first.
+  const current = terms.data?.findLast(isCurrent);
   const semesterId = chosen.semesterId || (current ? idOf(current) : '');
   const semesterName = chosen.semesterId ? chosen.semesterName : (current?.term_name ?? '');
   const { setSemester } = chosen;
@@ -26,8 +27,7 @@ export function useTerm() {
   };
 }
 
-export const currentTermOf = (terms: readonly CommBookTerm[] = []) =>
-  terms.find(({ is_current }) => Number(is_current) === 1);
+export const isCurrent = ({ is_current }: CommBookTerm) => Number(is_current) === 1;
 
 export const idOf = ({ year, type }: Pick<CommBookTerm, 'year' | 'type'>) => `${year}-${type}`;
 

@@ -10,7 +10,7 @@ import { useRequest } from '#/components/requests/useRequest';
 import { pickTerm } from '#/components/school/pickTerm';
 import { Button, ListRow, ListSection, pickDate, ScrollView, Text } from '#/kit';
 import { createPeriod, getClassLastStatistics, getSemesterList } from '#/screens/commBook/requests/periods';
-import { currentTermOf, idOf, optionOf } from '#/screens/commBook/useTerm';
+import { idOf, isCurrent, optionOf } from '#/screens/commBook/useTerm';
 import { quiet } from '#/services/question';
 import type { Id } from '#/services/serviceAddresses';
 import { useOpeningTime } from '#/services/useToday';
@@ -27,7 +27,7 @@ export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { clas
   const opening = dayjs(useOpeningTime());
   const ask = useConfirm();
   const terms = useRequest(getSemesterList, []);
-  const termOf = (id: string) => terms.data?.find((term) => idOf(term) === id) ?? currentTermOf(terms.data);
+  const termOf = (id: string) => terms.data?.find((term) => idOf(term) === id) ?? terms.data?.find(isCurrent);
 
   const { form, change, submit, isBusy, isChanged } = useRecordForm({
     empty: {
