@@ -23,7 +23,7 @@ export function ImportBookList({ packageId }: { packageId: number }) {
     <>
       <PagedList
         request={books}
-        keyExtractor={({ isbn }) => isbn}
+        keyExtractor={({ isbn }, index) => `${isbn} ${index}`} // the volumes of a set have the same ISBN
         renderItem={renderBook}
         emptyDataText="暂时没有相关数据"
       />
