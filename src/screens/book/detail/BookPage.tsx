@@ -4,6 +4,7 @@ import { TabBarCustom } from '#/components/controls/TabBarCustom/plain';
 import { WebView } from '#/device/webView';
 import { Picture, ScrollView, TabView, Text } from '#/kit';
 import type { PictureBook } from '#/screens/book/requests/books';
+import { isStaff, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { addressesIn } from '#/utils/address';
 import { cleanHtml } from '#/utils/cleanHtml';
@@ -12,8 +13,8 @@ import { BookHead } from './BookHead';
 
 type Props = {
   book: PictureBook;
-  /** The buttons at the bottom of the page. */
-  children?: ReactNode;
+  /** The buttons at the bottom of the page, which only staff see. */
+  children: ReactNode;
 };
 
 export const BookPage = ({ book, children }: Props) => (
@@ -32,7 +33,7 @@ export const BookPage = ({ book, children }: Props) => (
         )
       }
     />
-    {children}
+    {userStore(isStaff) && children}
   </>
 );
 

@@ -7,17 +7,17 @@ import { useRequest } from '#/components/requests/useRequest';
 import { Button } from '#/kit';
 import { bookInfoById, changeBookStatus, deleteBook } from '#/screens/book/requests/books';
 import type { Id } from '#/services/serviceAddresses';
-import { isStaff, userStore } from '#/store/userStore';
 import { BookPage } from './BookPage';
 
 /** A book of the library. Staff can edit or delete it, and take it off the shelf. */
 export function LibraryBook({ bookId }: { bookId: Id }) {
   const request = useRequest(bookInfoById, [bookId]);
-  const canChange = userStore(isStaff);
   return (
     <Loaded request={request}>
       {(book) => (
-        <BookPage book={book}>{canChange && <StaffButtons bookId={bookId} isOnShelf={book.status !== 1} />}</BookPage>
+        <BookPage book={book}>
+          <StaffButtons bookId={bookId} isOnShelf={book.status !== 1} />
+        </BookPage>
       )}
     </Loaded>
   );
