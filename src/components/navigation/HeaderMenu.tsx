@@ -13,7 +13,8 @@ type Props = {
   color?: string;
   /** Beside the chosen entry, in place of an arrow that turns over while the menu is open. */
   arrow?: ImageSourcePropType;
-  onChoose: (entry: string) => void;
+  /** Returns false to leave the menu open. */
+  onChoose: (entry: string) => unknown;
 };
 
 /** Shows the chosen entry at the right of a screen's header. A tap opens a menu to choose another. */
@@ -21,10 +22,6 @@ export function HeaderMenu({ entries, chosen, color = themeColors.accentText, ar
   const [isOpen, setIsOpen] = useState(false);
   const headerHeight = getDefaultHeaderHeight(useSafeAreaFrame(), false, useSafeAreaInsets().top);
   const close = () => setIsOpen(false);
-  const choose = (entry: string) => {
-    close();
-    onChoose(entry);
-  };
   return (
     <>
       <Pressable aria-expanded={isOpen} onPress={() => setIsOpen(true)} style={styles.button}>
@@ -36,7 +33,12 @@ export function HeaderMenu({ entries, chosen, color = themeColors.accentText, ar
       <Modal visible={isOpen} position="full" motion="drop" backdropColor="rgba(0,0,0,.15)" onClose={close}>
         <View role="menu" style={[styles.menu, { top: headerHeight - px(8) }]}>
           {entries.map((entry) => (
-            <Pressable key={entry} role="menuitem" onPress={() => choose(entry)} style={styles.entry}>
+            <Pressable
+              key={entry}
+              role="menuitem"
+              onPress={() => onChoose(entry) !== false && close()}
+              style={styles.entry}
+            >
               <Text variant="p1">{entry}</Text>
               {entry === chosen && <Icon name="check" size={px(18)} color={themeColors.accentText} />}
             </Pressable>
