@@ -78,7 +78,7 @@ test('if the platform marks two terms as current, pages show the last, and a new
   page,
   world,
 }) => {
-  const term = { year: 2026, is_current: 1, start_date: '2026-08-01', end_date: '2027-01-31' };
+  const term = { year: '2026-2027', is_current: 1, start_date: '2026-08-01', end_date: '2027-01-31' };
   const body = [
     { ...term, type: 1, term_name: '第一学期' },
     { ...term, type: 2, term_name: '第二学期' },
@@ -86,6 +86,8 @@ test('if the platform marks two terms as current, pages show the last, and a new
   await world.faults({ path: '*/commBook/terms', body });
   await openPeriods(world, 'teacher', page);
   await expect(page.getByRole('button', { name: '第二学期' })).toBeVisible();
+  const [periods] = await world.requests('/periods-statistics');
+  expect(periods?.query).toMatchObject({ year: '2026-2027', type: '2' });
   await press(page, '新建一期');
   await expect(page.getByRole('button', { name: '选择学期 第一学期' })).toBeVisible();
 });

@@ -16,7 +16,7 @@ export function useTerm() {
     if (chosen.semesterId === '' && semesterId !== '') setSemester(semesterId, semesterName);
   }, [chosen.semesterId, semesterId, semesterName, setSemester]);
 
-  const [year = '', type = ''] = semesterId.split('-');
+  const [, year = '', type = ''] = /(.*)-(.*)/.exec(semesterId) ?? []; // a school year may be "2026-2027"
   return {
     terms,
     semesterId,
