@@ -10,6 +10,7 @@ import { useSelection } from '#/components/requests/useSelection';
 import { Button, CheckMark, Pressable, toast } from '#/kit';
 import { batchExportPdf } from '#/screens/growthArchives/requests/archives';
 import { px } from '#/theme';
+import { isEmpty } from '#/utils/isEmpty';
 import { StudentArchiveSummary } from './StudentArchiveSummary';
 import { type ClassParams, useClassArchives } from './useClassArchives';
 
@@ -21,7 +22,7 @@ export function BatchExportPdfScreen({ route }: ScreenProps<'GrowthArchivesStack
   const exporting = useAction(
     async () => {
       const answer = await batchExportPdf({ archivesIds: [...chosen] });
-      return Object.keys(answer ?? {}).length > 0; // empty if the service hasn't accepted the job
+      return Boolean(answer) && !isEmpty(answer); // false or empty if the service hasn't accepted the job
     },
     { success: '导出成功' },
   );
