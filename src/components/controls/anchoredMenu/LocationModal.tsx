@@ -23,7 +23,7 @@ export function LocationModal<Entry extends { name: string }>({
   onClose,
 }: Props<Entry>) {
   return (
-    <Modal visible={frame !== undefined} position="full" backdropColor="rgba(0,0,0,.15)" onClose={onClose}>
+    <Modal visible={frame !== undefined} position="full" onClose={onClose}>
       <ScrollView role="menu" style={[styles.box, frame && placeOf(frame, isAtRight)]}>
         {menuList.map((entry, index) => (
           <Pressable
