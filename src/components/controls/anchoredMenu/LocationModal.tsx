@@ -35,7 +35,7 @@ export function LocationModal<Entry extends { name: string }>({
             }}
             style={[styles.row, index > 0 && styles.line]}
           >
-            <Text variant="p2" style={{ color: entry.name === content ? readableColor('#17C5A6') : '#686868' }}>
+            <Text variant="p2" style={{ color: readableColor(entry.name === content ? '#17C5A6' : '#868686') }}>
               {entry.name}
             </Text>
           </Pressable>
