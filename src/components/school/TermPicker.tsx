@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import type { RequestState } from '#/components/requests/useRequest';
 import { Pressable, Text } from '#/kit';
@@ -12,10 +12,12 @@ type Props = {
   value: Id;
   name: string;
   onChoose: (term: TermOption) => void;
+  /** The picture beside the name. */
+  arrow?: ImageSourcePropType;
 };
 
 /** Shows the name of a page's current term. A tap lets the user choose another. */
-export function TermPicker({ terms, value, name, onChoose }: Props) {
+export function TermPicker({ terms, value, name, onChoose, arrow = commonImages.downArrowSolidGreyIcon }: Props) {
   const choose = async () => {
     if (!terms.data) return void terms.reload(); // the terms haven't loaded yet
     const term = await pickTerm(terms.data, value);
@@ -26,7 +28,7 @@ export function TermPicker({ terms, value, name, onChoose }: Props) {
       <Text variant="h2" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-      <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />
+      <Image source={arrow} style={styles.arrow} />
     </Pressable>
   );
 }

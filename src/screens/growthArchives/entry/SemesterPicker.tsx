@@ -1,3 +1,4 @@
+import { growthArchivesImages } from '#/assets/images/growthArchives';
 import { mapped } from '#/components/requests/useRequest';
 import { TermPicker } from '#/components/school/TermPicker';
 import { useGrowthArchivesStore } from '#/store/useGrowthArchivesStore';
@@ -12,5 +13,6 @@ export const SemesterPicker = ({ request, semester }: ReturnType<typeof useSemes
     onChoose={({ value: semesterId, label: semesterName }) =>
       useGrowthArchivesStore.getState().setSemesterId({ semesterId, semesterName }, true)
     }
+    arrow={growthArchivesImages.DownPull}
   />
 );
