@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
 import { PictureGrid } from '#/components/media/upload/PictureGrid';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -104,7 +105,10 @@ function EmptyReview({ periodId, studentId, behaveType, isOfStaff, onWrite }: Em
   const isAtHome = behaveType === AT_HOME;
   return (
     <View style={styles.unwritten}>
-      <Empty emptyText={`${isAtHome ? '家长' : '老师'}暂未填写`} />
+      <Empty
+        customImg={<Image source={commonImages.emptyIcon} style={styles.picture} />}
+        emptyText={`${isAtHome ? '家长' : '老师'}暂未填写`}
+      />
       {isAtHome && isOfStaff && (
         <Button title="提醒家长填写" loading={reminder.isBusy} onPress={() => reminder.run()} />
       )}
@@ -118,4 +122,5 @@ const styles = StyleSheet.create({
   card: { margin: px(12), marginTop: 0, paddingHorizontal: 0 },
   words: { paddingHorizontal: px(16) },
   unwritten: { alignItems: 'center', gap: px(16) },
+  picture: { width: px(80), height: px(80) },
 });
