@@ -1,12 +1,14 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Pressable } from '#/kit';
 import { unitWidth } from '#/theme';
 
+type Props = { label: string; icon?: ImageSourcePropType; onPress: () => void };
+
 /** The delete button on the upper right corner of a file. */
-export const DeleteBadge = ({ label, onPress }: { label: string; onPress: () => void }) => (
+export const DeleteBadge = ({ label, icon = commonImages.redDeleteIcon, onPress }: Props) => (
   <Pressable aria-label={label} hitSlop={hitSlop} onPress={onPress} style={styles.badge}>
-    <Image source={commonImages.redDeleteIcon} style={styles.icon} />
+    <Image source={icon} style={styles.icon} />
   </Pressable>
 );
 
