@@ -9,10 +9,13 @@ type Props = {
   icon?: ImageSourcePropType;
   onPress: () => void;
   disabled?: boolean;
+  /** In bold and in the app's colour, for the main action of a page. */
+  isPrimary?: boolean;
 };
 
 /** The button at the right of a screen's header. */
-export function HeaderButton({ title, icon, onPress, disabled = false }: Props) {
+export function HeaderButton({ title, icon, onPress, disabled = false, isPrimary = false }: Props) {
+  const color = isPrimary ? 'accentText' : 'gray500';
   return (
     <Pressable
       aria-label={title}
@@ -24,7 +27,13 @@ export function HeaderButton({ title, icon, onPress, disabled = false }: Props) 
       {icon ? (
         <Image source={icon} style={{ width: 18, height: 18 }} />
       ) : (
-        <Text variant="p0" color={disabled ? 'gray200' : 'gray500'} numberOfLines={1} allowFontScaling={false}>
+        <Text
+          variant="p0"
+          fontWeight={isPrimary ? 'bold' : undefined}
+          color={disabled ? 'gray200' : color}
+          numberOfLines={1}
+          allowFontScaling={false}
+        >
           {title}
         </Text>
       )}
