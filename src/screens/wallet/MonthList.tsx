@@ -17,11 +17,13 @@ type Props<Params, Row> = {
   renderItem: (props: { item: Row }) => ReactElement;
 };
 
+const PAGE_SIZE = 20;
+
 /** The wallet's records of one month, with a button to choose another month. */
 export function MonthList<Params extends object, Row>({ question, params, ...rows }: Props<Params, Row>) {
   const [month, setMonth] = useMonth();
   const request = usePaging(question, ({ page, pageSize }) => [{ page, perPage: pageSize, month, ...params }], {
-    pageSize: 20,
+    pageSize: PAGE_SIZE,
   });
   const chooseMonth = async () => {
     const chosen = await pickPastMonth(month);
@@ -34,7 +36,7 @@ export function MonthList<Params extends object, Row>({ question, params, ...row
         onPress={chooseMonth}
         style={{ alignSelf: 'flex-start', margin: px(12), backgroundColor: '#fff' }}
       />
-      <PagedList request={request} {...rows} emptyDataText="暂时没有相关数据" />
+      <PagedList request={request} {...rows} emptyDataText="暂时没有相关数据" initialNumToRender={PAGE_SIZE} />
     </Container>
   );
 }
