@@ -188,10 +188,13 @@ test('two orders at the same price are paid separately, and an order that expire
   await world.open({ as: 'siblings', open: `TavrelStack?initialRoute=${link}` });
   await press(page, '立即付款');
   await expect(cashier(page)).toBeVisible();
+  const path = `/v1/base/order/parents/${second.orderId}`;
+  await world.faults({ path, body: await mother.get<object>(path) }); // the platform cancels it later
   await world.time('2026-11-30 18:29:55');
   await sees(page, /^支付剩余时间：00:0\d$/);
   await sees(page, '已取消');
   await expect(button(page, '立即付款')).toHaveCount(0);
+  await world.faults();
   expect(await finishPayment(page, '确认支付')).toBe(second.orderNo);
   await sees(page, '支付成功');
   await sees(page, '已支付');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -24,7 +25,14 @@ type Props = {
 
 export function OrderDetail({ order, isSchool, onTimeOver }: Props) {
   const { actions, reasonSheet } = useOpenOrders();
-  const status = actions.statusNow(order.orderId, order.payStatus);
+  const [isTimeOver, setIsTimeOver] = useState(false);
+  // The platform may cancel the order some time later.
+  const isLate = isTimeOver && order.payStatus === orderStatus.unpaid;
+  const status = actions.statusNow(order.orderId, isLate ? orderStatus.cancelled : order.payStatus);
+  const handleTimeOver = () => {
+    setIsTimeOver(true);
+    onTimeOver();
+  };
   const { studentInfo, profit } = order;
   return (
     <>
@@ -35,7 +43,7 @@ export function OrderDetail({ order, isSchool, onTimeOver }: Props) {
         renderItem={renderOpened}
         ListHeaderComponent={
           <>
-            <OrderStatus order={order} status={status} isSchool={isSchool} onTimeOver={onTimeOver} />
+            <OrderStatus order={order} status={status} isSchool={isSchool} onTimeOver={handleTimeOver} />
             <View style={[styles.part, styles.top]}>
               <OrderTitle
                 title={order.typeName}

@@ -24,16 +24,12 @@ export function OrderStatus({ order: { createTime, payMethod }, status, isSchool
   const isUnpaid = status === orderStatus.unpaid;
   const isTransfer = payMethod === payBy.transfer;
   const end = (createTime + PAY_WINDOW) * 1000;
-  const [hasTime, setHasTime] = useState(() => !isTransfer && platformTime() < end);
-  const handleEnd = () => {
-    setHasTime(false);
-    onTimeOver();
-  };
+  const [hadTime] = useState(() => !isTransfer && platformTime() < end);
   return (
     <View style={styles.head}>
       <Image source={iconsFor(isSchool)[status]} style={styles.icon} />
-      {isUnpaid && hasTime ? (
-        <Countdown end={end} callback={handleEnd} />
+      {isUnpaid && hadTime ? (
+        <Countdown end={end} callback={onTimeOver} />
       ) : (
         <Text variant="h2" style={styles.status}>
           {/* The money of a transfer has already been sent: "待支付" would make the user send it again. */}
