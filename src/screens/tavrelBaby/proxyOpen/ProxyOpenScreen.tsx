@@ -42,7 +42,7 @@ export function ProxyOpenScreen({ navigation }: ScreenProps<'TavrelStack'>) {
   const renderLine = useCallback(({ item }: { item: Line }) => <PersonLine line={item} ticks={ticks} />, [ticks]);
 
   const changeClass = (next: GradeClassChoice) => {
-    if (next.class.id === choice?.class.id) return;
+    if (next.class.id === choice?.class.id && next.grade.id === choice.grade.id) return;
     choose(next);
     setTicks(createTicks());
     search.submit('');
