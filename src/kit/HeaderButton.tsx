@@ -1,5 +1,6 @@
-import { Image, type ImageSourcePropType } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
 import { px } from '#/theme';
+import { Button } from './Button';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
@@ -7,15 +8,21 @@ type Props = {
   title: string;
   /** Shown instead of the title, which screen readers still say. */
   icon?: ImageSourcePropType;
+  /** Draws the title as a small button, filled or outlined, or in bold and in the app's colour. By default it is a plain word. */
+  type?: 'primary' | 'secondary' | 'bold';
   onPress: () => void;
   disabled?: boolean;
-  /** In bold and in the app's colour, for the main action of a page. */
-  isPrimary?: boolean;
 };
 
 /** The button at the right of a screen's header. */
-export function HeaderButton({ title, icon, onPress, disabled = false, isPrimary = false }: Props) {
-  const color = isPrimary ? 'accentText' : 'gray500';
+export function HeaderButton({ title, icon, type, onPress, disabled = false }: Props) {
+  if (type === 'primary' || type === 'secondary')
+    return (
+      <View style={{ paddingHorizontal: px(16) }}>
+        <Button type={type} size="small" borderRadius={px(14)} title={title} disabled={disabled} onPress={onPress} />
+      </View>
+    );
+  const color = type === 'bold' ? 'accentText' : 'gray500';
   return (
     <Pressable
       aria-label={title}
@@ -29,7 +36,7 @@ export function HeaderButton({ title, icon, onPress, disabled = false, isPrimary
       ) : (
         <Text
           variant="p0"
-          fontWeight={isPrimary ? 'bold' : undefined}
+          fontWeight={type === 'bold' ? 'bold' : undefined}
           color={disabled ? 'gray200' : color}
           numberOfLines={1}
           allowFontScaling={false}

@@ -3,7 +3,7 @@ import { HeaderButton } from '#/kit';
 import { useHeaderRight } from './useHeaderRight';
 import { useReturnResult } from './useReturnResult';
 
-type Look = Pick<ComponentProps<typeof HeaderButton>, 'disabled' | 'icon' | 'isPrimary'>;
+type Look = Pick<ComponentProps<typeof HeaderButton>, 'disabled' | 'icon' | 'type'>;
 
 /** Puts a button at the right of the screen's header; without a title there is none. */
 export const useHeaderButton = (title: string | undefined, onPress: () => void, look: Look = {}) =>

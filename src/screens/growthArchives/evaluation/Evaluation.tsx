@@ -93,7 +93,7 @@ export function Evaluation({ archive, name, topics, answers, onSaved, onFailed }
     },
     { closes: true },
   );
-  useHeaderButton('生成报告', () => void reporting.run(), { disabled: reporting.isBusy, isPrimary: true });
+  useHeaderButton('生成报告', () => void reporting.run(), { disabled: reporting.isBusy, type: 'bold' });
 
   return (
     <>

@@ -34,7 +34,7 @@ export function DetailScreen({ route }: ScreenProps<'ListeningStack', Params>) {
   const detail = useRequest(getListeningDetail, [{ listeningId }]);
   const isOwn = userStore(isUser(detail.data?.listening.staffInfo?.roleId ?? organizerUserId));
   useProgress(detail.data !== undefined && isBeingMade(detail.data.listening), detail.reload);
-  useHeaderButton(detail.data && '导出', () => sheets.show(EXPORT_SHEET));
+  useHeaderButton(detail.data && '导出', () => sheets.show(EXPORT_SHEET), { type: 'secondary' });
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -32,7 +32,7 @@ export function EditPictures({ listeningId }: { listeningId: Id }) {
     closes: true,
   });
   useTitle('修改记录');
-  useHeaderButton('保存', submit, { disabled: isBusy });
+  useHeaderButton('保存', submit, { type: 'primary', disabled: isBusy });
   useUnsavedChanges(isChanged || isUploading, '图片尚未保存');
 
   return (

@@ -52,7 +52,7 @@ export function NewRecord() {
     closes: true,
     next: ({ id, isRecorded }) => id && !isRecorded && openRecorder(id),
   });
-  useHeaderButton('保存', submit, { disabled: isBusy });
+  useHeaderButton('保存', submit, { type: 'primary', disabled: isBusy });
   useUnsavedChanges(isChanged || isUploading, isPartlySaved ? '录音尚未提交' : '倾听记录尚未保存');
 
   const pickRecording = () =>

@@ -38,7 +38,7 @@ export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
   useProgress(list.data.some(isBeingMade), list.refresh);
   const showActions = useRecordActions();
   useFilterTitle('儿童倾听记录', isFiltered(filters), dropDown.toggle);
-  useHeaderButton('发起', () => navigation.navigate('CreateScreen'));
+  useHeaderButton('发起', () => navigation.navigate('CreateScreen'), { type: 'primary' });
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -29,7 +29,7 @@ export function EditMeeting({ meetingId }: { meetingId: Id }) {
     closes: true,
   });
   useTitle('修改会议');
-  useHeaderButton('保存', submit, { disabled: isBusy });
+  useHeaderButton('保存', submit, { type: 'primary', disabled: isBusy });
   useUnsavedChanges((isChanged || files.isUploading) && !form.isOver, '会议尚未保存');
 
   return (

@@ -37,7 +37,7 @@ export function NewMeeting() {
   // A meeting without a recording is still to be held: a start in the past is removed too.
   const removeRecording = () =>
     change(({ startTime }) => ({ recording: undefined, startTime: startTime < thisMinute() ? 0 : startTime }));
-  useHeaderButton('保存', submit, { disabled: isBusy });
+  useHeaderButton('保存', submit, { type: 'primary', disabled: isBusy });
   useUnsavedChanges(isChanged || isUploading, isPartlySaved ? '录音尚未提交' : '会议尚未保存');
 
   return (

@@ -7,7 +7,7 @@ import { MeetingItem } from './MeetingItem';
 
 /** The meetings that the user was invited to, or invites to. */
 export function MeetingList({ navigation }: ScreenProps<'MeetStack'>) {
-  useHeaderButton('发起', () => navigation.navigate('CreateScreen'));
+  useHeaderButton('发起', () => navigation.navigate('CreateScreen'), { type: 'primary' });
   return (
     <Container backgroundColor={themeColors.gray50}>
       <TabView routes={tabs} animationEnabled={false} renderScene={({ type }) => <MeetingItem type={type} />} />

@@ -32,7 +32,7 @@ export function MeetingMinutes({ route }: ScreenProps<'MeetStack', { meetingId: 
   const [edits] = useState(createEdits);
   const player = useRef<AudioPlayerHandle>(null);
   const jumpAudio = useCallback((seconds: number) => player.current?.jumpToTimePlay(seconds), []);
-  useHeaderButton(meeting && '导出', () => sheets.show(EXPORT));
+  useHeaderButton(meeting && '导出', () => sheets.show(EXPORT), { type: 'secondary' });
 
   const choose = async (next: typeof tab) => {
     if (next === tab || (hasOpenChanges(edits.getState()) && !(await askToLeave(UNSAVED)))) return;
