@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { recordMenu } from '#/components/media/recording/recordMenu';
 import type { Navigation } from '#/components/navigation/routes';
 import { useAction } from '#/components/requests/useAction';
-import { actionSheet, prompt } from '#/kit';
+import { prompt } from '#/kit';
 import { cancelListening, deleteListening, type ListeningRecord, reGenerate } from '#/screens/listening/requests';
 import { statusInfoOf } from '#/screens/listening/statusInfo';
 
@@ -22,6 +23,7 @@ export function useRecordActions() {
     const entries = {
       regenerate: {
         text: '重新生成记录',
+        kind: 'warning',
         onPress: () =>
           prompt({
             title: '教师补充',
@@ -37,11 +39,12 @@ export function useRecordActions() {
       },
       editPictures: {
         text: '修改幼儿表征图片',
+        kind: 'danger',
         onPress: () => navigation.navigate('CreateScreen', { listeningId }),
       },
-      remove: { text: '删除', isDanger: true, onPress: () => removal.run({ listeningId }) },
-      cancel: { text: '取消', onPress: () => cancellation.run({ listeningId }) },
-    };
-    actionSheet({ entries: statusInfoOf(status).actions.map((action) => entries[action]), cancelText: '关闭' });
+      remove: { text: '删除', kind: 'danger', onPress: () => removal.run({ listeningId }) },
+      cancel: { text: '取消', kind: 'warning', onPress: () => cancellation.run({ listeningId }) },
+    } as const;
+    recordMenu(statusInfoOf(status).actions.map((action) => entries[action]));
   };
 }

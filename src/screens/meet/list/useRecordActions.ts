@@ -1,5 +1,5 @@
+import { recordMenu } from '#/components/media/recording/recordMenu';
 import { useAction } from '#/components/requests/useAction';
-import { actionSheet } from '#/kit';
 import { cancelMeeting, deleteMeetRecode, type MeetingRecord } from '#/screens/meet/requests/meetings';
 import { statusInfoOf } from './statusInfo';
 
@@ -16,9 +16,9 @@ export function useRecordActions() {
 
   return ({ meetingId, status }: MeetingRecord) => {
     const entries = {
-      remove: { text: '删除会议', isDanger: true, onPress: () => removal.run({ meetingId }) },
-      cancel: { text: '取消会议', onPress: () => cancellation.run({ meetingId }) },
-    };
-    actionSheet({ entries: statusInfoOf(status).actions.map((action) => entries[action]), cancelText: '关闭' });
+      remove: { text: '删除会议', kind: 'danger', onPress: () => removal.run({ meetingId }) },
+      cancel: { text: '取消会议', kind: 'warning', onPress: () => cancellation.run({ meetingId }) },
+    } as const;
+    recordMenu(statusInfoOf(status).actions.map((action) => entries[action]));
   };
 }
