@@ -27,7 +27,7 @@ export function MeetRecords({ meetingId, isOwn, edits, jumpAudio }: MinutesTab) 
         request={transcript}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderItem}
-        initialNumToRender={10}
+        emptyDataText="暂时没有相关数据"
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         ListHeaderComponent={
