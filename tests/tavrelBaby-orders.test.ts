@@ -1,7 +1,18 @@
 import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { cashier, finishPayment } from './paying';
 import { expect, test, type World } from './preview';
-import { button, chooseOption, front, host, press, sees, tap, visitOtherPage, waitForNoToast } from './userActions';
+import {
+  button,
+  chooseOption,
+  front,
+  host,
+  leaveApp,
+  press,
+  sees,
+  tap,
+  visitOtherPage,
+  waitForNoToast,
+} from './userActions';
 
 const orders = (world: World) => world.requests('/babyline/create', 'POST');
 
@@ -255,6 +266,26 @@ test('a father whose app was closed while he paid learns that the order is paid,
   await sees(page, '上一笔订单已支付，请勿重复支付');
   await sees(page, '已支付');
   await expect(button(page, '立即付款')).toHaveCount(0);
+});
+
+test('an order’s page shows a late payment to a father who has come back from the payment app without an answer from the host', async ({
+  page,
+  world,
+}) => {
+  const video = { packageId: 21, payMethod: 1, openUser: [517], chargeType: 2 };
+  const { orderId, orderNo } = await world
+    .as('father')
+    .post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
+  await world.open({ as: 'father', open: `TavrelStack?initialRoute=VideoServiceOrderDetailScreen&orderId=${orderId}` });
+  await press(page, '立即付款');
+  await expect(cashier(page)).toBeVisible();
+  await leaveApp(page, () => page.waitForTimeout(3100)); // shorter absences don't count
+  await page.waitForTimeout(6000); // until the page no longer expects the money at any moment
+  await world.pay(orderNo);
+  await sees(page, '已支付');
+  await expect(button(page, '立即付款')).toHaveCount(0);
+  await finishPayment(page, '取消'); // too late: the money has been taken
+  await sees(page, '支付成功');
 });
 
 test('a late confirmation of a video payment still tells the host about the video, even if another order was tapped since', async ({

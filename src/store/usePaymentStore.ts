@@ -44,7 +44,7 @@ type PaymentState = {
   /** The attempts of the last week, except those that have certainly failed: the platform may still learn of a payment. */
   attempts: PaymentAttempt[];
   addAttempt(attempt: PaymentAttempt): Promise<boolean>;
-  /** For an attempt that has certainly failed. */
+  /** For an attempt that has certainly failed. It stays if the platform knows that it has paid: the host may be wrong. */
   removeAttempt(attempt: PaymentAttempt): Promise<boolean>;
   /** Changes all attempts to pay an order. */
   updateAttempts(kind: Kind, orderId: Id, changes: Pick<PaymentAttempt, 'paidAt' | 'hasArrived'>): Promise<boolean>;
@@ -74,7 +74,7 @@ export const usePaymentStore = persistedStore<PaymentState>('app-paymentStore', 
   addAttempt: (attempt) => keep(({ attempts }) => ({ attempts: [attempt, ...attempts.filter(isRecent)] })),
   removeAttempt: ({ kind, orderId, askedAt }) =>
     keep(({ attempts }) => ({
-      attempts: attempts.filter((one) => !(isFor(one, kind, orderId) && one.askedAt === askedAt)),
+      attempts: attempts.filter((one) => one.hasArrived || !(isFor(one, kind, orderId) && one.askedAt === askedAt)),
     })),
   updateAttempts: (kind, orderId, changes) =>
     keep(({ attempts }) => ({

@@ -56,6 +56,8 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   const tried = useRef(new Set<string>());
   /** The payments about which this page is asking the platform. */
   const inquired = useRef(new WeakSet<OpenPayment>());
+  /** The ids of the orders that this page has found paid: it says so and reloads only once, however long that takes. */
+  const foundPaid = useRef(new Set<string>());
   /** Whether this page has been closed. */
   const isClosed = useRef(false);
   useEffect(() => {
@@ -83,7 +85,10 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     for (;;) {
       const status = await loadStatus(orderId).catch(() => undefined);
       const hasArrived = status === 'paid' || status === 'refunded';
-      if (hasArrived) void answers.reloadAll().then(() => store.updateAttempts(kind, orderId, { hasArrived }));
+      if (hasArrived) {
+        foundPaid.current.add(String(orderId));
+        void answers.reloadAll().then(() => store.updateAttempts(kind, orderId, { hasArrived }));
+      }
       if (hasArrived || performance.now() >= end) return status;
       await pause(1000);
     }
@@ -167,12 +172,19 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
 
   // Nobody else reports the result if the app was closed at the cashier, or if the money arrives after `inquire` has ended.
   const open = openOf(kind);
+  const mayHostReport = lastStarted[kind] !== undefined && open?.askedAt !== undefined;
   const mayArrive =
     open !== undefined &&
-    (lastStarted[kind] === undefined || open.askedAt === undefined) &&
+    (!mayHostReport || open.doubtSince !== undefined) &&
     store.attemptsFor(kind, open.orderId).some((one) => !one.hasArrived && mayBeAtCashier(one, platformTime()));
   useProgress(mayArrive, async () => {
-    if (open && (await loadStatus(open.orderId).catch(() => undefined)) === 'paid') settlePaid(open);
+    if (!open || inquired.current.has(open) || foundPaid.current.has(String(open.orderId))) return;
+    // After a return from another app, the cashier may still cover this page: then only the shown data changes.
+    if (mayHostReport) await waitForArrival(open.orderId, ARRIVAL);
+    else if ((await loadStatus(open.orderId).catch(() => undefined)) === 'paid') {
+      foundPaid.current.add(String(open.orderId));
+      settlePaid(open);
+    }
   });
 
   /** Reacts to what the host or the wallet reports about a payment. */
