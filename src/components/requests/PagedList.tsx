@@ -20,6 +20,8 @@ type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshState' | 'onHeaderRefres
   Rows<Row> & {
     /** Stands in place of the rows when there are none. */
     empty?: ReactElement;
+    /** Shown after a failure in place of the default text, unless the platform has given a reason. */
+    failure?: string;
   };
 
 /**
@@ -27,7 +29,7 @@ type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshState' | 'onHeaderRefres
  * end. With an `emptyDataText` it has the empty view and the footer of `RefreshListView`, without one those of the kit.
  */
 export function PagedList<Row>(all: Props<Row>) {
-  const { request, data: _, empty = <Empty />, ...props } = all;
+  const { request, data: _, empty = <Empty />, failure, ...props } = all;
   const rows = (all.data === undefined ? all.request.data : all.data) ?? [];
   const keyExtractor = props.keyExtractor && ownKeys(props.keyExtractor);
   const data = request.loadMore && keyExtractor ? withoutRepeats(rows, keyExtractor) : rows;
@@ -51,7 +53,7 @@ export function PagedList<Row>(all: Props<Row>) {
   const isPlain = props.emptyDataText === undefined;
   const emptyView = (state: RefreshState) => {
     if (state === RefreshState.Failure)
-      return <ErrorBlock text={request.refusal} onRetry={() => reload(RefreshState.FirstRefreshing)} />;
+      return <ErrorBlock text={request.refusal || failure} onRetry={() => reload(RefreshState.FirstRefreshing)} />;
     return state === RefreshState.FirstRefreshing ? <Loading /> : empty;
   };
   return (

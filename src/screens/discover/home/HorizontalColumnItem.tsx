@@ -42,6 +42,7 @@ export function HorizontalColumnItem({ navId, coinEnabled }: Props) {
           </Pressable>
         )}
         empty={<Empty emptyText="更多丰富的资源正在陆续上线,敬请期待哦~" />}
+        failure="出错咯，加载失败！"
       />
     </View>
   );
