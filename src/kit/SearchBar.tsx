@@ -17,8 +17,8 @@ type Props = {
    */
   onSearch?: (text: string) => void;
   placeholder?: string;
-  /** Shows a button "搜索" beside the field while the field has the focus. */
-  searchButton?: boolean;
+  /** Shows a button "搜索" beside the field: "always", or only while the field has the focus. */
+  searchButton?: boolean | 'always';
   /** `false` makes the whole bar a button. */
   editable?: boolean;
   onPress?: () => void;
@@ -92,7 +92,7 @@ export function SearchBar({
           </Pressable>
         )}
       </View>
-      {searchButton && isFocused && (
+      {(searchButton === 'always' || (searchButton && isFocused)) && (
         <Pressable
           hitSlop={8}
           onPress={() => {

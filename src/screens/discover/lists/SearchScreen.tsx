@@ -35,7 +35,7 @@ export function SearchScreen() {
         onChangeText={changeText}
         onSearch={search}
         placeholder="去搜点感兴趣的"
-        searchButton
+        searchButton="always"
         autoFocus
       />
       {keyword ? <Results key={keyword} keyword={keyword} /> : <SearchHistory onPress={search} />}
