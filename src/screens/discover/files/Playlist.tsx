@@ -40,6 +40,9 @@ export const Playlist = ({ files, current, isFilm, onChoose }: Props) =>
                 </Text>
               </View>
             )}
+            <View style={styles.badge}>
+              <Icon name="play-circle-fill" size={px(16)} color="#fff" />
+            </View>
           </Picture>
         )}
         <Text variant="p1" numberOfLines={2} color={isCurrent ? 'accentText' : 'gray500'} style={styles.name}>
@@ -72,5 +75,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,.5)',
   },
+  badge: { position: 'absolute', left: px(4), bottom: px(4) },
   name: { flex: 1 },
 });
