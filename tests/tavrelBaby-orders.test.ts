@@ -163,6 +163,31 @@ test('a joint order has the same number on every page where it can be paid, and 
   expect(events).toContain('"openvip_pagename":"岚汐宝贝"');
 });
 
+test('a joint order that may have been paid keeps its number, even if the father has tried to buy something else since', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'father', open: 'TavrelStack?hidden=1' });
+  await page.getByRole('radio', { name: /栖果会员季卡/ }).click();
+  await host(page, 'hang', 'pay');
+  await press(page, '立即支付开通');
+  await press(page, '继续开通');
+  await expect.poll(() => world.hostCalls('pay')).toHaveLength(1);
+  await host(page, 'emit', 'activity_on_resume');
+  await sees(page, '订单尚未支付');
+  await host(page, 'restore');
+
+  await page.getByRole('radio', { name: /宝贝在线月卡/ }).click();
+  await page.getByRole('checkbox', { name: /李志远/ }).click();
+  await press(page, '立即支付开通');
+  await press(page, '继续支付');
+  await finishPayment(page, '取消');
+  await host(page, 'open', 'rn://TavrelStack?initialRoute=ParentOrderListScreen');
+  await button(front(page), '立即付款').last().click();
+  const order = await finishPayment(page, '取消');
+  expect((await world.hostCalls('pay'))[0]?.args[1]).toBe(order);
+});
+
 test('two orders at the same price are paid separately, and an order that expires during its payment still ends as paid', async ({
   page,
   world,

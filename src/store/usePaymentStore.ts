@@ -25,6 +25,8 @@ export type OpenPayment = OrderNumbers & {
 export type PaymentAttempt = {
   kind: Kind;
   orderId: Id;
+  /** The number by which the order was to be paid: a joint order has two. Missing for a transfer. */
+  orderNo?: string;
   /** When the host or the wallet was asked to take the money, in ms. */
   askedAt: number;
   /** When the host or the wallet reported that the order is paid, in ms. Missing if they have reported nothing. */

@@ -229,8 +229,10 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     /** Starts a payment. Resolves when the wallet has answered; with the host at once, because it may never answer. */
     async startPayment(order: OpenPayment, payMethod: number) {
       const askedAt = platformTime();
-      const payment = { ...order, askedAt, doubtSince: undefined };
-      const attempt = { kind, orderId: order.orderId, askedAt };
+      // If an earlier attempt may still take the money, the number stays the same: the cashier wouldn't recognise the other one.
+      const { orderNo = order.orderNo } = store.attemptsFor(kind, order.orderId)[0] ?? {};
+      const payment = { ...order, orderNo, askedAt, doubtSince: undefined };
+      const attempt = { kind, orderId: order.orderId, orderNo, askedAt };
       lastStarted[kind] = payment;
       void store.addAttempt(attempt);
       await setOpen(kind, payment); // the system may close this app while the user pays in another one
