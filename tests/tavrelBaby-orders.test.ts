@@ -207,12 +207,14 @@ test('two orders at the same price are paid separately, and an order that expire
   await press(page, '继续支付');
   expect(await finishPayment(page, '取消')).toBe(second.orderNo);
   await world.faults();
-  // Her orders are the same, whichever child is selected in the host.
+  // Her orders are the same, whichever child is selected in the host. But the platform only says what that one has.
   await host(page, 'switchChild');
   await host(page, 'emit', 'activity_on_resume');
   await tap(page, first.orderNo);
   await sees(page, /^支付剩余时间/);
   await press(page, '立即付款');
+  await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await press(page, '继续支付');
   expect(await finishPayment(page, '取消')).toBe(first.orderNo);
   await press(page, '取消订单');
   await press(page, '确定');

@@ -15,12 +15,12 @@ type Bought = { openUser: readonly Id[] } & Pick<VideoServiceOrder, 'chargeType'
 
 /**
  * Tells the buyer until when the people in the order already have the live video; `seen` is what the page has shown of them.
- * Returns nothing if another child has been selected in the host: the platform only answers for that one, and refuses the order.
+ * Nobody knows that if another child has been selected in the host since: the platform only answers for that one.
  */
 export const videoWarning =
   ({ openUser, chargeType }: Bought, buyer: UserState, seen?: readonly Seen[]): GetWarning =>
   async () => {
-    if (userStore.getState().studentId !== buyer.studentId) return undefined;
+    if (userStore.getState().studentId !== buyer.studentId) return UNKNOWN;
     const people = isForParents(chargeType) ? await getBabyLineParent() : [await childOf(buyer)];
     const chosen = people.filter(({ id }) => openUser.some((one) => String(one) === String(id)));
     // An unpaid order may be for another child of the family, about whom the platform says nothing now.
