@@ -126,6 +126,12 @@ test('the principal pays a waiting order from the wallet, a teacher can’t, and
   await press(page, '确定');
   await sees(page, /^视频服务已开通：\s王雨晴至\S+\s仍要支付吗？$/);
   await press(page, '取消');
+  await world.faults({ path: '*/school/full-departments', body: { children: [] } }); // the class has been renamed
+  await press(page, '立即付款');
+  await press(page, '确定');
+  await sees(page, '暂时无法确认是否已购买 仍要支付吗？');
+  await press(page, '取消');
+  await world.faults();
 
   await colleague.bringToFront();
   await press(colleague, '确认开通');

@@ -1,4 +1,5 @@
 import { jointWarning, membershipWarning, videoWarning } from '#/components/offers/familyWarnings';
+import { UNKNOWN } from '#/components/payment/consent';
 import type { GetWarning } from '#/components/payment/usePayment';
 import { classWarning } from '#/screens/tavrelBaby/classWarning';
 import { getGradeClassList } from '#/services/requests/school';
@@ -22,13 +23,13 @@ export const orderWarning =
 /** For staff. An order contains the names of the children's classes but not their ids, so these are looked up first. */
 async function schoolWarning(order: VideoServiceOrder) {
   const names = new Set((order.openRecord ?? [order.studentInfo]).map((child) => child?.className));
-  const { children: grades } = await getGradeClassList();
+  const { children: grades } = await getGradeClassList(true);
   const classIds = (grades ?? []).flatMap((grade) =>
     (grade.children ?? [])
       .filter(({ name }) => names.has(name) || names.has(`${grade.name}-${name}`))
       .map(({ id }) => id),
   );
-  if (classIds.length === 0) return undefined; // their classes don't exist any more
+  if (classIds.length < names.size) return UNKNOWN; // a class has another name now, or doesn't exist any more
   return classWarning({ classIds, people: peopleOf(order), isForChildren: isForChildren(order) })();
 }
 
