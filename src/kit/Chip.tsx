@@ -10,14 +10,18 @@ type Props = {
   isDisabled?: boolean;
   /** Fills the chosen chip with the theme's colour. Otherwise it only has a border and a light background. */
   isFilled?: boolean;
+  /** Replaces the theme's colour in a filled chip; dark text must be readable on it. */
+  fill?: string;
   /** Without it the chip is read-only. */
   onPress?: () => void;
 };
 
 /** One of several short answers. The parent decides what a second tap does. */
-export function Chip({ text, isChosen = false, isDisabled = false, isFilled = false, onPress }: Props) {
-  const background = isFilled ? themeColors.primary200 : themeColors.primaryColor1A;
-  const chosenText = isFilled ? themeColors.textColor : themeColors.accentText;
+export function Chip({ text, isChosen = false, isDisabled = false, isFilled = false, fill, onPress }: Props) {
+  const color = fill ?? themeColors.primary200;
+  const background = isFilled ? color : themeColors.primaryColor1A;
+  const textOnFill = fill ? themeColors.gray500 : themeColors.textColor;
+  const chosenText = isFilled ? textOnFill : themeColors.accentText;
   return (
     <Pressable
       role="checkbox"
@@ -34,7 +38,7 @@ export function Chip({ text, isChosen = false, isDisabled = false, isFilled = fa
         paddingHorizontal: px(14),
         borderRadius: px(17),
         borderWidth: 1,
-        borderColor: isChosen ? themeColors.primary200 : themeColors.gray50,
+        borderColor: isChosen ? color : themeColors.gray50,
         backgroundColor: isChosen ? background : themeColors.gray50,
         opacity: isDisabled ? 0.4 : 1,
       }}

@@ -14,7 +14,7 @@ import { canBeCalled, isSameSlot, type Kind, kindOf, slotFor } from '#/screens/a
 import { useSlots } from '#/screens/attendance/rollCall/useSlots';
 import { wordsOf } from '#/screens/attendance/rollCall/words';
 import { useDay } from '#/services/useToday';
-import { px, themeColors } from '#/theme';
+import { px, readableColor, themeColors } from '#/theme';
 import { SelectionBar } from './SelectionBar';
 import { SelectPersonList } from './SelectPersonList';
 
@@ -73,6 +73,7 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
     });
 
   const { shift, sign } = wordsOf[kind];
+  const slotColor = kind === 2 ? wordsOf[2].color : undefined; // coming has the theme's colour
   return (
     <Container>
       <FilterBar
@@ -92,7 +93,7 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
         />
       </View>
       <View style={styles.line}>
-        <Text variant="p2" color="gray400">
+        <Text variant="p2" style={{ color: slotColor ? readableColor(slotColor) : themeColors.accentText }}>
           {shift}时间:
         </Text>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
@@ -102,6 +103,7 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
               text={each.signTime}
               isChosen={each === slot}
               isFilled
+              fill={slotColor}
               onPress={() => each !== slot && choose(kind, each)}
             />
           ))}
