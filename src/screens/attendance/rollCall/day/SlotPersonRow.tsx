@@ -67,7 +67,20 @@ function RollCall({ person, slot, role, day }: Props) {
       </View>
     );
   if (person.sourceType === CALLED)
-    return <Button key="cancel" size="small" type="secondary" title="取消点名" onPress={() => void cancelling.run()} />;
+    return (
+      <Button
+        key="cancel"
+        size="small"
+        type="secondary"
+        title={
+          <Text variant="p2" color="gray400">
+            取消点名
+          </Text>
+        }
+        style={styles.cancel}
+        onPress={() => void cancelling.run()}
+      />
+    );
   if (hasPunched(person)) return null;
 
   const call = () =>
@@ -113,4 +126,5 @@ const styles = StyleSheet.create({
   },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px(12) },
   texts: { flex: 1, gap: 2 },
+  cancel: { borderColor: themeColors.gray200 },
 });
