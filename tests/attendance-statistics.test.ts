@@ -27,9 +27,7 @@ test('the statistics by day, month, class and child show the same counts', async
   await expect(ofClass).toContainText(expectedCounts);
   await press(page, '全园统计详情');
   await expect(page.getByText('请选择班级')).toBeVisible();
-  expect((await world.requests('/classStudentMonth')).map(({ query }) => query)).toEqual([
-    { month: '2026-12', keyword: '' },
-  ]);
+  expect((await world.requests('/classStudentMonth')).map(({ query }) => query)).toEqual([{ month: '2026-12' }]);
   await press(page, '返回');
   await ofClass.click();
 

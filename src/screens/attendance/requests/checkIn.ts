@@ -4,7 +4,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 import type { CheckInSlot, Role } from './types';
 
 /** `status` is the `checkInState` of the filter sheet. */
-type Day = { date: string; keyword: string; status?: number };
+type Day = { date: string; keyword?: string; status?: number };
 
 /** The slots of a day with their children. Empty `classIds` mean all classes. */
 export const getDailyStudentList = question(

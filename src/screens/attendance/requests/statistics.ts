@@ -51,8 +51,8 @@ export type PersonCounts = { id: Id; name: string; avatar: string; count: Omit<S
 export const getMonthAttendanceStat = question(
   (
     ...[kind, params]:
-      | ['classStudentMonth', { month: string; classId?: Id; keyword: string }]
-      | ['staffStat', { isDay: 0; date: string; keyword: string }]
+      | ['classStudentMonth', { month: string; classId?: Id; keyword?: string }]
+      | ['staffStat', { isDay: 0; date: string; keyword?: string }]
   ) => ({ url: eduUrl`/v1/affairs/attendance/statistic/${kind}`, method: 'get', params }),
   listOf<PersonCounts>,
 );

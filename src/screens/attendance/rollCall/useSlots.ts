@@ -5,7 +5,7 @@ import type { Role } from '#/screens/attendance/requests/types';
 
 type Filter = {
   date: string;
-  keyword: string;
+  keyword?: string;
   classGrade: ClassGrade;
   /** The `checkInState` of the filter sheet. */
   status?: number;

@@ -25,7 +25,7 @@ export function MonthStatisticsScreen({ route }: ScreenProps<'AttendanceStack', 
   const [month, setMonth] = useMonth(date);
   const [chosen, setChosen] = useState(classInfo);
   const search = useSearchText();
-  const { keyword } = search;
+  const keyword = search.keyword || undefined;
   const people = useRequest(
     getMonthAttendanceStat,
     type === 1

@@ -27,7 +27,7 @@ export function DailyStatisticsScreen({ route, navigation }: ScreenProps<'Attend
   const search = useSearchText();
   const [status, setStatus] = useState(0);
   const [classGrade, setClassGrade] = useState(() => initialClasses(classInfo));
-  const slots = useSlots(role, { date: day, keyword: search.keyword, classGrade, status });
+  const slots = useSlots(role, { date: day, keyword: search.keyword || undefined, classGrade, status });
 
   const [showsRules, setShowsRules] = useState(false);
   useLayoutEffect(() => {
