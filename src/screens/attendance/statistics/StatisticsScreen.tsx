@@ -4,7 +4,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderRight } from '#/components/navigation/useHeaderRight';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
-import { Empty, TabView } from '#/kit';
+import { TabView } from '#/kit';
 import { type DateType, DayMonthSwitch } from '#/screens/attendance/DayMonthSwitch';
 import { TabBarCustom } from '#/screens/attendance/TabBarCustom';
 import { hasPermission, reportUMeng } from '#/services/host';
@@ -41,7 +41,6 @@ export function StatisticsScreen({ route }: ScreenProps<'AttendanceTab', { tabIn
   const initialView = userStore(isPrincipal) ? views[Number(route.params?.tabIndex ?? 0)] : undefined;
   return (
     <Container inTab backgroundColor={themeColors.gray50}>
-      {!first && <Empty emptyText="暂无查看考勤统计的权限" />}
       {first && hasOneView && <first.View {...viewProps} />}
       {allowed.length > 1 && (
         <TabView
