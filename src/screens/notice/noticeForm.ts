@@ -22,12 +22,13 @@ export function startNotice(type: number, record: Partial<NoticeForm> = {}): Not
     content: '',
     isAudit: 0,
     placeholder: isNew ? '' : '发布范围不可修改',
-    createTime: dayjs(platformTime()).unix(),
     // An edited notice leaves these out if its record doesn't have them: the platform then keeps what is stored.
     ...(isNew && { backgroundId: '0', publishUserType: 1 }),
     ...record,
     noticeId: record.noticeId || '',
     cover: record.cover || noticeCover,
+    // A copy is a new notice, and a draft may be weeks old.
+    createTime: (!isNew && record.createTime) || dayjs(platformTime()).unix(),
   };
 }
 
