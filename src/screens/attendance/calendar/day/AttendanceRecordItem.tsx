@@ -5,7 +5,7 @@ import { Button, Pressable, Tag, Text } from '#/kit';
 import type { AttendanceRecord, Role } from '#/screens/attendance/requests/types';
 import { hasPermission } from '#/services/host';
 import type { Id } from '#/services/serviceAddresses';
-import { isStaff, userStore } from '#/store/userStore';
+import { isStaff, isUser, userStore } from '#/store/userStore';
 import { px, themeColors } from '#/theme';
 import { PunchRecordItem } from './PunchRecordItem';
 import { actionFor, resultOf } from './result';
@@ -26,7 +26,7 @@ export const AttendanceRecordItem = memo(function AttendanceRecordItem({
   curDate,
 }: Props) {
   const isOfStaff = userStore(isStaff);
-  const isOwn = userStore((user) => user.userId === String(curUserId));
+  const isOwn = userStore(isUser(curUserId)) && curUserRole === 1; // a child can have the same id
   const { accessSign, workTime, name, status, timeSlotNum } = record;
   const result = resultOf(record);
   const action = actionFor(record, {

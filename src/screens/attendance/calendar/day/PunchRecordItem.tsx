@@ -4,7 +4,7 @@ import { ImagePreview } from '#/components/media/ImagePreview';
 import { push } from '#/components/navigation/navigate';
 import { Avatar, Picture, Pressable, Text } from '#/kit';
 import type { AttendanceRecord, Role } from '#/screens/attendance/requests/types';
-import { userStore } from '#/store/userStore';
+import { isUser, userStore } from '#/store/userStore';
 import { px, readableColor, themeColors, unitWidth } from '#/theme';
 import { checkInSourceFilter } from '#/utils/codeTables';
 import { imageThumbnail } from '#/utils/thumbnails';
@@ -19,9 +19,9 @@ type Props = {
 
 /** One punch: who, when and how. In a list, a tap on the person opens their calendar. */
 export function PunchRecordItem({ item, type, currDateText }: Props) {
-  const viewerId = userStore((user) => user.userId);
-  if (item.status === 4 || !item.signTime) return null;
   const { userId, name, temperature } = item;
+  const isOwn = userStore(isUser(userId)) && type === 1; // a child can have the same id
+  if (item.status === 4 || !item.signTime) return null;
   const openCalendar = () =>
     push('AttendanceStack', {
       screen: 'PersonalDetailsScreen',
@@ -30,7 +30,7 @@ export function PunchRecordItem({ item, type, currDateText }: Props) {
 
   return (
     <View style={styles.punch}>
-      <Pressable disabled={!type || String(userId) === viewerId} onPress={openCalendar} style={styles.person}>
+      <Pressable disabled={!type || isOwn} onPress={openCalendar} style={styles.person}>
         <Avatar uri={item.avatar} size={px(36)} fallback={commonImages.babyHeaderIcon} />
         <Text variant="p1" numberOfLines={1} style={styles.name}>
           {name}
