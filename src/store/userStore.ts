@@ -121,5 +121,12 @@ export const isUser =
   ({ userId }: Pick<Account, 'userId'>) =>
     userId !== '' && userId === String(id);
 
+/**
+ * `userStore(isStaffMember(notice.createUserId))`: whether the signed-in user is the member of staff with this id. A parent can
+ * have the same one.
+ */
+export const isStaffMember = (id?: number | string) => (user: Pick<Account, 'userId' | 'userRole'>) =>
+  isStaff(user) && isUser(id)(user);
+
 /** Administrators too. */
 export const isPrincipal = ({ userRole }: Pick<Account, 'userRole'>) => userRole === 2;

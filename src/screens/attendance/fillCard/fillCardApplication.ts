@@ -1,7 +1,7 @@
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
 import type { Application } from '#/screens/attendance/applications/detail/application';
 import type { FillCardDetail } from '#/screens/attendance/requests/fillCard';
-import { isStaff, type UserState } from '#/store/userStore';
+import { isStaffMember, isUser, type UserState } from '#/store/userStore';
 import { filterWeekday } from '#/utils/dates';
 
 const WITHDRAWN = 2;
@@ -37,8 +37,7 @@ export function fillCardApplication(card: FillCardDetail, user: Pick<UserState, 
 }
 
 function actionFor(card: FillCardDetail, user: Pick<UserState, 'userId' | 'userRole'>) {
-  const isUser = (id: unknown) => String(id) === user.userId;
   if (card.status !== 0) return undefined;
-  if (isUser(card.createUserId)) return 'withdraw';
-  return isStaff(user) && isUser(card.auditUserId) && !isUser(card.applicantUserId) ? 'decide' : undefined;
+  if (isUser(card.createUserId)(user)) return 'withdraw';
+  return isStaffMember(card.auditUserId)(user) && !isUser(card.applicantUserId)(user) ? 'decide' : undefined;
 }

@@ -12,11 +12,11 @@ type Params = { id: Id; copyId: Id };
 /** One leave: the applicant can withdraw it, the approver can approve, refuse or end it. */
 export function LeaveDetailScreen({ route }: ScreenProps<'AttendanceStack', Params>) {
   const { id = '', copyId } = route.params ?? {};
-  const userId = userStore((user) => user.userId);
+  const user = userStore();
   const leave = useRequest(leaveDetail, [{ leaveId: id }]);
   return (
     <ApplicationPage
-      request={mapped(leave, (data) => leaveApplication(data, userId))}
+      request={mapped(leave, (data) => leaveApplication(data, user))}
       copyId={copyId}
       undo={undoLeaveApply}
       decide={(leaveId, isAgreed, rejectReason) =>

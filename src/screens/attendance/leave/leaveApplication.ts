@@ -1,11 +1,14 @@
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
 import type { Application } from '#/screens/attendance/applications/detail/application';
 import type { LeaveDetail } from '#/screens/attendance/requests/leave';
+import { isStaffMember, isUser, type UserState } from '#/store/userStore';
 import { leaveTypeFilter } from '#/utils/codeTables';
 import { leaveHours } from './leaveHours';
 
-/** A leave as `userId` sees it. */
-export function leaveApplication(leave: LeaveDetail, userId: string): Application {
+type Viewer = Pick<UserState, 'userId' | 'userRole'>;
+
+/** A leave as one user sees it. */
+export function leaveApplication(leave: LeaveDetail, user: Viewer): Application {
   const { id, status } = leave;
   return {
     id,
@@ -28,13 +31,13 @@ export function leaveApplication(leave: LeaveDetail, userId: string): Applicatio
       { avator: leave.applyAvatar, state: -1, name: leave.applyName, bizId: leave.applyId },
       { avator: leave.auditAvatar, state: status, name: leave.auditName, bizId: leave.auditId },
     ],
-    action: actionFor(leave, userId),
+    action: actionFor(leave, user),
   };
 }
 
-function actionFor({ status, applyId, auditId }: LeaveDetail, userId: string) {
-  if (status === 0 && String(applyId) === userId) return 'withdraw';
-  if (String(auditId) !== userId) return undefined;
+function actionFor({ status, applyId, auditId }: LeaveDetail, user: Viewer) {
+  if (status === 0 && isUser(applyId)(user)) return 'withdraw';
+  if (!isStaffMember(auditId)(user)) return undefined;
   return ({ 0: 'decide', 1: 'end' } as const)[status];
 }
 

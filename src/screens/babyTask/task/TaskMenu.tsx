@@ -6,13 +6,13 @@ import { type BabyTask, deleteTask } from '#/screens/babyTask/requests/tasks';
 import { Analytics } from '#/services/analytics/Analytics';
 import { reportUMeng, share } from '#/services/host';
 import { webUrl } from '#/services/serviceAddresses';
-import { isPrincipal, isStaff, userStore } from '#/store/userStore';
+import { isPrincipal, isStaffMember, userStore } from '#/store/userStore';
 
 /** The menu in the header: everybody can share a task, its publisher and the principal can delete it. */
 export function TaskMenu({ task }: { task: BabyTask }) {
   const { id: taskId, title, content, cover, staffId } = task;
   const user = userStore();
-  const isOwn = isStaff(user) && String(staffId) === String(user.userId); // a parent can have the same id
+  const isOwn = isStaffMember(staffId)(user);
 
   const removal = useAction(() => deleteTask({ taskId }), {
     confirms: { content: '确定删除该任务吗?' },

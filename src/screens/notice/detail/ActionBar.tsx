@@ -7,16 +7,15 @@ import { BottomBar } from '#/components/page/BottomBar';
 import { deletion, useAction } from '#/components/requests/useAction';
 import { copyOf } from '#/screens/notice/noticeForm';
 import { type NoticeDetail, noticeDelete } from '#/screens/notice/requests/notices';
-import { isStaff, userStore } from '#/store/userStore';
+import { isStaff, isStaffMember, userStore } from '#/store/userStore';
 import { textOf } from './textOf';
 
 /** The buttons for a notice. Renders nothing if the viewer can do nothing with it. */
 export function ActionBar({ notice, isReadable }: { notice: NoticeDetail; isReadable: boolean }) {
   const { noticeId, type, status, isSign, isScope, signUrl } = notice;
   const navigation = useNavigation<Navigation<'NoticeStack'>>();
-  const userId = userStore((user) => user.userId);
   const isOfStaff = userStore(isStaff);
-  const isOwn = isOfStaff && String(notice.createUserId) === String(userId); // a parent can have the same id
+  const isOwn = userStore(isStaffMember(notice.createUserId));
   const canSign = isReadable && status === 1 && isSign === 1 && isScope === 1;
 
   const removal = useAction(noticeDelete, { confirms: deletion, success: '删除成功', closes: true });
