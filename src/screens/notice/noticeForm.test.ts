@@ -10,6 +10,8 @@ const published = {
   content: '<p>周五</p>',
   cover: 'c.png',
   createTime: 1,
+  isTop: 1,
+  topEndtime: 1,
   scopeType: 1,
   scope: [3],
   background,
@@ -24,12 +26,13 @@ it('adds no default values to a published notice that is edited', () => {
   expect(problemOf({ ...form, scopeType: 0, scope: [] })).toBeUndefined();
 });
 
-it('starts a new notice from a copy or a draft, without the old recipients and the old date', () => {
+it('starts a new notice from a copy or a draft, without its recipients and its times', () => {
   for (const start of [copyOf(published), draftOf(startNotice(1, published), 'aB3dE6gH')]) {
     const form = startNotice(1, start);
     expect(form).toMatchObject({ noticeId: '', scopeType: 0, scope: [], placeholder: '', backgroundId: '0' });
     expect(form).toMatchObject({ title: '春游', publishUserType: 1 });
-    expect(form.createTime).not.toBe(1);
+    expect(form.isTop).toBe(1);
+    for (const time of [form.createTime, form.topEndtime]) expect(Number(time)).toBeGreaterThan(1);
     expect(previewMessage(form)).not.toHaveProperty('bgColor');
     expect(problemOf(form)).toBe('请选择发布范围');
   }

@@ -9,7 +9,8 @@ const noticeCover = `${settings.mediaUrl}/production/app/notice/default_cover.jp
 /** A blank notice, or one that starts from a record: a template, a draft, a copy, or the notice that is edited. */
 export function startNotice(type: number, record: Partial<NoticeForm> = {}): NoticeForm {
   const isNew = !record.noticeId;
-  return {
+  const createTime = dayjs(platformTime()).unix();
+  const form: NoticeForm = {
     type,
     title: '',
     templateId: '0',
@@ -22,14 +23,15 @@ export function startNotice(type: number, record: Partial<NoticeForm> = {}): Not
     content: '',
     isAudit: 0,
     placeholder: isNew ? '' : '发布范围不可修改',
+    createTime,
     // An edited notice leaves these out if its record doesn't have them: the platform then keeps what is stored.
     ...(isNew && { backgroundId: '0', publishUserType: 1 }),
     ...record,
     noticeId: record.noticeId || '',
     cover: record.cover || noticeCover,
-    // A copy is a new notice, and a draft may be weeks old.
-    createTime: (!isNew && record.createTime) || dayjs(platformTime()).unix(),
   };
+  // A copied notice or a draft may be old: it gets today's date, and its time at the top may be over.
+  return isNew ? { ...form, ...pinned(form, form.isTop === 1), createTime } : form;
 }
 
 const inSevenDays = () => String(dayjs(platformTime()).add(7, 'day').unix());

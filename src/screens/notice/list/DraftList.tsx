@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '#/components/navigation/routes';
 import { deletion, useAction } from '#/components/requests/useAction';
 import { Empty, FlatList, Icon, Pressable } from '#/kit';
-import { pinned } from '#/screens/notice/noticeForm';
 import { type NoticeDraft, useNoticeStore } from '#/store/useNoticeStore';
 import { px, themeColors } from '#/theme';
 import { cardListStyle, NoticeCard } from './NoticeCard';
@@ -26,10 +25,7 @@ function DraftItem({ draft }: { draft: NoticeDraft }) {
   const { navigate } = useNavigation<Navigation<'NoticeStack'>>();
   const remove = useNoticeStore((store) => store.removeDraftItem);
   const removal = useAction(async () => remove(draft.draftId), { confirms: deletion });
-  const openEditor = () => {
-    const templateData = { ...draft, ...pinned(draft, draft.isTop === 1) }; // the end of its pinning may have passed
-    navigate('NoticeCreateScreen', { templateData, type: draft.type });
-  };
+  const openEditor = () => navigate('NoticeCreateScreen', { templateData: draft, type: draft.type });
   return (
     <View>
       <NoticeCard notice={draft} onPress={openEditor} />

@@ -15,7 +15,7 @@ type Params = { formData: NoticeForm; initialForm: NoticeForm };
 
 /** Shows a notice as its recipients will see it, lets the user choose background and music, and publishes it. */
 export function NoticePreviewScreen({ route, navigation }: ScreenProps<'NoticeStack', Params>) {
-  const [form, setForm] = useState(() => startNotice(1, route.params?.formData));
+  const [form, setForm] = useState(() => route.params?.formData ?? startNotice(1));
   const [chosenBackground, setChosenBackground] = useState<NoticePreviewMessage>({});
   const choose = (choice: BackgroundChoice) => {
     if ('backgroundId' in choice) {
