@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { photo, pick } from './files';
+import { crop, photo, pick } from './files';
 import { expect, test, type World } from './preview';
 import { holdUploads, press, pressBackKey, sees, tap, waitForNoToast, webPage } from './userActions';
 
@@ -44,7 +44,7 @@ test('a teacher writes a notice, adds pictures, a background and music, and publ
   await pick(page, () => cover.click(), photo(900, 1200));
   await press(page, '取消');
   await pick(page, () => cover.click(), photo(900, 1200));
-  await press(page, '选择');
+  await crop(page);
   await expect(cover.locator('img').first()).toHaveAttribute('src', /\/notice\//);
 
   await press(page, '预览');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type PickedFile, photo, pick as pickFiles } from './files';
+import { crop, type PickedFile, photo, pick as pickFiles } from './files';
 import { expect, test, type World } from './preview';
 import { holdUploads, host, press, sees, tap } from './userActions';
 
@@ -159,7 +159,7 @@ test('a picture is cropped to the wanted size; a cancel changes nothing', async 
   expect(await sentUploads(world)).toEqual([]);
 
   await pick(page, '裁剪图片', photo(1000, 2000));
-  await press(page, '选择');
+  await crop(page);
   const [picture] = await uploadedFiles(page, '封面', 1);
   expect(await sizeOf(page, picture?.url ?? '')).toEqual([900, 600]);
 
@@ -167,7 +167,7 @@ test('a picture is cropped to the wanted size; a cancel changes nothing', async 
   await world.faults({ method: 'PUT', delay: 2000, times: 1 });
   for (const size of [800, 400]) {
     await pick(page, '裁剪图片', photo(size, size));
-    await press(page, '选择');
+    await crop(page);
   }
   const covers = await uploadedFiles(page, '封面', 3);
   expect(covers.map(({ url }) => new URL(url).pathname)).toEqual((await sentUploads(world)).map(({ path }) => path));
