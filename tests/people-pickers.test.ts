@@ -28,13 +28,17 @@ test('the picker returns the chosen children with their class, last chosen first
   await showsResult(page, '小一班：曹诗涵、董安然');
 
   await choose(page, '学生');
+  await press(page, '确定(2)');
+  await showsResult(page, '小一班：董安然、曹诗涵');
+
+  await choose(page, '学生');
   await expect(box(page, '董安然')).toBeChecked();
   await press(page, '小班小一班');
   await chooseOption(page, '小二班');
   await expect(page.getByText('确定(0)')).toBeVisible();
   await page.getByRole('checkbox').first().click();
   await press(page, '返回');
-  await showsResult(page, '小一班：曹诗涵、董安然');
+  await showsResult(page, '小一班：董安然、曹诗涵');
 });
 
 test('a late response for the previous class does not change the children shown for the new one', async ({

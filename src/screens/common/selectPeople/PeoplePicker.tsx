@@ -30,8 +30,13 @@ export function PeoplePicker({ people = nobody, request, chosenIds, alone, allTi
   const sections = useMemo(() => convertToSectionData(people), [people]);
   const byId = useMemo(() => new Map(people.map((person) => [String(person.id), person])), [people]);
 
-  // The newest choice comes first. People who are ticked but not in the list count as soon as the list contains them.
-  const [ticks] = useState(() => createTicks([...chosenIds].reverse().map(String)));
+  // The newest choice comes first. The caller's people are ticked when the list has loaded.
+  const [ticks, setTicks] = useState(createTicks);
+  const [isReady, setIsReady] = useState(false);
+  if (!isReady && people !== nobody) {
+    setIsReady(true);
+    setTicks(firstTicks(people, chosenIds));
+  }
   const { ids } = useStore(ticks);
   const chosen = useMemo(() => [...ids].reverse().flatMap((id) => byId.get(String(id)) ?? []), [ids, byId]);
 
@@ -60,3 +65,10 @@ export function PeoplePicker({ people = nobody, request, chosenIds, alone, allTi
 
 /** The value of `people` until the list has loaded. */
 const nobody: readonly PickerPerson[] = [];
+
+/** The first person in the list counts as the newest choice. People who aren't in the list count once it contains them. */
+function firstTicks(people: readonly PickerPerson[], chosenIds: readonly Id[]) {
+  const ids = new Set(chosenIds.map(String));
+  const listed = people.map(({ id }) => String(id)).filter((id) => ids.has(id));
+  return createTicks([...listed.reverse(), ...ids]);
+}
