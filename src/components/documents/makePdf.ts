@@ -5,7 +5,7 @@ import type { Html } from '#/utils/html';
 import { toastOnError } from './toastOnError';
 import { withPictures } from './withPictures';
 
-/** Writes a document as a PDF file, which `sendDocument` can upload. Returns undefined after telling the user of a failure. */
+/** Writes a document as a PDF file, which `uploadTemporary` can upload. Returns undefined after telling the user of a failure. */
 export async function makePdf(title: string, document: Html): Promise<PickedDocument | undefined> {
   const name = fileName(`${title}.pdf`);
   const html = await withPictures(document);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { makePdf } from '#/components/documents/makePdf';
-import { sendDocument } from '#/components/media/upload/sendDocument';
+import { uploadTemporary } from '#/components/media/upload/uploadFile';
+import { uploadToast } from '#/components/media/upload/uploadToast';
 import { navigate } from '#/components/navigation/navigate';
 import { usePage } from '#/components/navigation/usePage';
 import { useAction } from '#/components/requests/useAction';
@@ -20,7 +21,8 @@ export function useHandSigning(orderId: Id, toHtml: (data: Signed) => Html) {
 
   const store = async (data: Signed) => {
     const pdf = await makePdf(`栖果智校服务合同${data.contractNo ?? ''}`, toHtml(data));
-    const file = pdf && (await sendDocument('tavrelBabySignContract', pdf));
+    if (!pdf) return false;
+    const file = await uploadTemporary('tavrelBabySignContract', pdf).catch(() => uploadToast.fail('上传失败'));
     if (!file) return false;
     await uploadContractSimple({ orderId, contractId: data.contractId, url: file.url });
     return file.url;
