@@ -1,14 +1,26 @@
-import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
-import { Pressable } from '#/kit';
+import { Icon, Pressable } from '#/kit';
 import { unitWidth } from '#/theme';
 
-type Props = { label: string; icon?: ImageSourcePropType; onPress: () => void };
+type Props = {
+  label: string;
+  icon?: ImageSourcePropType;
+  /** A dark cross in place of the icon. */
+  isDark?: boolean;
+  onPress: () => void;
+};
 
 /** The delete button on the upper right corner of a file. */
-export const DeleteBadge = ({ label, icon = commonImages.redDeleteIcon, onPress }: Props) => (
+export const DeleteBadge = ({ label, icon = commonImages.redDeleteIcon, isDark, onPress }: Props) => (
   <Pressable aria-label={label} hitSlop={hitSlop} onPress={onPress} style={styles.badge}>
-    <Image source={icon} style={styles.icon} />
+    {isDark ? (
+      <View style={styles.dark}>
+        <Icon name="x" size={20 * unitWidth} color="#fff" />
+      </View>
+    ) : (
+      <Image source={icon} style={styles.icon} />
+    )}
   </Pressable>
 );
 
@@ -30,4 +42,13 @@ const styles = StyleSheet.create({
     maxHeight: 2 * side,
   },
   icon: { width: side, height: side },
+  dark: {
+    width: 32 * unitWidth,
+    height: 32 * unitWidth,
+    margin: 4 * unitWidth, // as the larger icon, it has its centre on the corner
+    borderRadius: 16 * unitWidth,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,.6)',
+  },
 });
