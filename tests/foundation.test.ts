@@ -16,6 +16,7 @@ test('a link to an unknown stack opens the first stack, and a link to a known on
     ['', '校园签到'],
     ['CommonStack?initialRoute=NoSuchScreen', '选择班级'],
     ['CommonStack', '选择学生'],
+    ['CommonStack?initialRoute=', '选择学生'],
   ] as const) {
     await world.open({ as: 'teacher', open: link });
     await expect(page.getByRole('heading', { name: title })).toBeVisible();

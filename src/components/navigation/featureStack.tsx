@@ -89,7 +89,7 @@ export function featureStack<Params extends object>(typed: Table<Params>): Featu
 /** The screen that a link opens. */
 function openingOf({ first = '', screens }: Table, { screen, initialRoute }: DeepLinkParams) {
   const openable = Object.keys(screens).filter((name) => screens[name]?.byLink !== 'never');
-  const requested = screen ?? initialRoute ?? first;
+  const requested = screen || initialRoute || first;
   return (openable.includes(requested) ? requested : openable[0]) ?? '';
 }
 
