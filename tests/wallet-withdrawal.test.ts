@@ -117,7 +117,7 @@ test('the principal binds a card, withdraws money to it and uploads the papers, 
 
   await test.step('the director sees the same balance and records', async () => {
     const colleague = await world.open({ as: 'director', open: 'WalletStack' }, await context.newPage());
-    await sees(colleague, `¥${yuan(before.totalAmount)}`);
+    await sees(colleague, `¥${yuan(before.totalAmount ?? 0)}`);
     await press(colleague, '支出');
     await sees(colleague, `钱包余额：${yuan((before.balance ?? 0) - 15_000)}`);
     await press(colleague, '返回');

@@ -1,5 +1,5 @@
 import type { ApprovalInstanceDetail } from '#/screens/workflow/requests/applications';
-import { listOf, nonEmpty, question } from '#/services/question';
+import { listOf, maybeEmpty, nonEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id, webUrl, withLogin } from '#/services/serviceAddresses';
 
@@ -100,7 +100,7 @@ export const getSubmitStatus = question(
     method: 'get',
     params: { instanceId },
   }),
-  ({ isSubmit, lastTime }: FormSubmitStatus) => ({ isSubmit, lastTime }),
+  maybeEmpty<FormSubmitStatus>,
 );
 
 /** Creates a PDF from the print page of a submission, and returns the PDF's URL. */

@@ -1,4 +1,4 @@
-import { question } from '#/services/question';
+import { maybeEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
@@ -7,7 +7,7 @@ import { eduUrl, type Id } from '#/services/serviceAddresses';
 /** `status` 1: the school has a face terminal. Any other answer means that it has none. */
 export const getFaceState = question(
   () => ({ url: eduUrl`/v1/contact/faces/status`, method: 'get', isForAnyChild: true }),
-  ({ status }: { status?: number }) => ({ status }),
+  maybeEmpty<{ status?: number }>,
 );
 
 /** `userType`: 0 a child, 1 a member of staff. */

@@ -1,16 +1,16 @@
-import { nonEmpty, question } from '#/services/question';
+import { maybeEmpty, question } from '#/services/question';
 import { requestClient } from '#/services/requestClient';
 import { eduUrl, type Id } from '#/services/serviceAddresses';
 
 export type Chapter = { id: Id; title: string; summaryText?: string };
 export type Todo = { id: Id; description?: string };
 
-/** What the platform creates from a meeting's recording. `summaryContent` is Markdown, and empty after a short meeting. */
+/** What the platform creates from a meeting's recording: nothing from a short one. `summaryContent` is Markdown. */
 export type MeetingSummary = { summaryContent?: string; chapters?: Chapter[]; todos?: Todo[] };
 
 export const getMeetingSummary = question(
   ({ meetingId }: { meetingId: Id }) => ({ url: eduUrl`/v1/affairs/meetings/${meetingId}/summary`, method: 'get' }),
-  nonEmpty<MeetingSummary>,
+  maybeEmpty<MeetingSummary>,
 );
 
 export const updateMeetingSummary = (data: { meetingId: Id; summaryContent: string }) =>
