@@ -147,9 +147,7 @@ const optionsOf = <Args extends unknown[] | [], Row>(
       });
       const page: CursorPage<Row> = 'rows' in answer ? answer : { rows: answer };
       if (!Array.isArray(page.rows)) return { rows: [] };
-      return rowsRequested > pageSize && page.rows.length <= rowsRequested
-        ? splitAnswer(page, pageSize, rowsRequested)
-        : page;
+      return page.rows.length > pageSize && page.rows.length <= rowsRequested ? splitAnswer(page, pageSize) : page;
     },
     initialPageParam: first,
     getNextPageParam(last: CursorPage<Row>, pages: readonly CursorPage<Row>[]): Param<Args, Row> | undefined {
