@@ -6,6 +6,7 @@ import { useDropDown } from '#/components/controls/DropDown';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { Container } from '#/components/page/Container';
+import { isSame } from '#/components/requests/mergeChanges';
 import { PagedList } from '#/components/requests/PagedList';
 import { prefetchPaging, usePaging } from '#/components/requests/usePaging';
 import { useProgress } from '#/components/requests/useProgress';
@@ -37,6 +38,10 @@ export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
   const list = usePaging(getListeningList, pageArgs(filters), { pageSize: PAGE_SIZE, reloadsInOneRequest: true });
   useProgress(list.data.some(isBeingMade), list.refresh);
   const showActions = useRecordActions();
+  const apply = (chosen: ListeningFilters) => {
+    setFilters(chosen);
+    if (isSame(queryOf(chosen), queryOf(filters))) void list.refresh(); // other filters load the list by themselves
+  };
   useFilterTitle('儿童倾听记录', isFiltered(filters), dropDown.toggle);
   useHeaderButton('发起', () => navigation.navigate('CreateScreen'), { type: 'primary' });
 
@@ -49,7 +54,7 @@ export function ListPage({ navigation }: ScreenProps<'ListeningStack'>) {
         emptyDataText="暂无数据"
         contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
       />
-      <FilterModal dropDown={dropDown} onApply={setFilters} />
+      <FilterModal dropDown={dropDown} onApply={apply} />
     </Container>
   );
 }
