@@ -37,7 +37,7 @@ export function MeetingCard({ meeting, onMore }: Props) {
               ['发起：', organizer?.name],
               ['地点：', location || undefined],
               ['说明：', description || undefined],
-              ['参与人：', others?.map(({ name }) => name).join('、') || undefined],
+              ['参与人：', others?.map(({ name }) => name).join('、') ?? ''],
             ]}
           />
         </View>
