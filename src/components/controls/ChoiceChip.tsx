@@ -5,18 +5,20 @@ import { px, themeColors } from '#/theme';
 
 type Props = {
   text: string;
+  /** Shown in grey while `text` is empty. */
+  placeholder?: string;
   /** Leave it out if the parent opens the choice, such as a `LocationIndex`. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Shown above a list: says which part of the list is shown, and opens the choice of another part. */
-export function ChoiceChip({ text, onPress, style }: Props) {
+export function ChoiceChip({ text, placeholder, onPress, style }: Props) {
   const chipStyle = [styles.chip, style];
   const content = (
     <>
-      <Text variant="p2" numberOfLines={1} style={styles.text}>
-        {text}
+      <Text variant="p2" numberOfLines={1} color={text ? 'text' : 'gray300'} style={styles.text}>
+        {text || placeholder}
       </Text>
       <Image source={commonImages.downArrowSolidGreyIcon} style={styles.arrow} />
     </>

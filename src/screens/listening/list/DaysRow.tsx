@@ -21,12 +21,14 @@ export function DaysRow({ filters: { startDate, endDate }, onChange }: Props) {
     <FormItem title="日期范围" isStacked>
       <View style={styles.days}>
         <ChoiceChip
-          text={startDate || '开始日期'}
+          text={startDate}
+          placeholder="开始日期"
           onPress={() => choose('startDate', '选择开始日期', '开始时间不能大于结束时间')}
         />
         <Text variant="p2">至</Text>
         <ChoiceChip
-          text={endDate || '结束日期'}
+          text={endDate}
+          placeholder="结束日期"
           onPress={() => choose('endDate', '选择结束日期', '结束时间不能小于开始时间')}
         />
       </View>
