@@ -42,9 +42,15 @@ export const RecordCard = ({ statusInfo, subject, onMore, onRead, children }: Pr
     </View>
     {children}
     {statusInfo.note && (
-      <Text variant="p2" color="gray300" textAlign="center">
-        {statusInfo.note}
-      </Text>
+      <Button
+        type="secondary"
+        title={
+          <Text variant="p1" color="gray400">
+            {statusInfo.note}
+          </Text>
+        }
+        disabled
+      />
     )}
     {statusInfo.readTitle && onRead && <Button type="secondary" title={statusInfo.readTitle} onPress={onRead} />}
   </Card>
