@@ -41,7 +41,7 @@ export function EditPictures({ listeningId }: { listeningId: Id }) {
         {() => (
           <KeyboardScrollView>
             <ListSection>
-              <ListRow title="儿童姓名" value={form.children} isWrapped />
+              <ListRow title="儿童姓名" isRequired value={form.children} isWrapped />
               <ChildPictures
                 photos={form.photos}
                 onChange={(photos) => change({ photos })}
