@@ -59,9 +59,6 @@ export function usePlaylist(tracks: readonly AudioTrack[]) {
       sound.current?.repeat(!isRepeated);
       setIsRepeated(!isRepeated);
     },
-    onSeek(seconds: number) {
-      sound.current?.seek(Math.round(seconds));
-      sound.current?.play();
-    },
+    onSeek: (seconds: number) => sound.current?.play(Math.round(seconds)),
   };
 }
