@@ -12,7 +12,8 @@ export function usePlaylist(tracks: readonly AudioTrack[]) {
   useEffect(() => () => sound.current?.release(), []);
 
   const { duration = 0, currentTime = 0, playing = false, error } = state ?? {};
-  const hasEnded = state?.hasEnded === true && !isRepeated;
+  // A repeated track passes its end while it plays.
+  const hasEnded = state?.hasEnded === true && !(isRepeated && playing);
 
   const open = (url: string) => {
     sound.current?.release();
