@@ -10,7 +10,7 @@ import { ImportBookList } from './ImportBookList';
 export function ImportBook() {
   const packages = useRequest(bookSelect, [1]);
   const routes = packages.data?.length
-    ? packages.data.map(({ id, name }) => ({ key: `keys${id}`, title: name, packageId: Number(id) }))
+    ? packages.data.map(({ id, name }) => ({ key: `keys${id}`, title: name, packageId: id }))
     : defaultTabs;
   return (
     <Container>

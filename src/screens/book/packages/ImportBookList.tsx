@@ -6,11 +6,12 @@ import { usePaging } from '#/components/requests/usePaging';
 import { Button, Text } from '#/kit';
 import { importBooks, type PackageBook, packageBookList } from '#/screens/book/requests/packages';
 import { Analytics } from '#/services/analytics/Analytics';
+import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
 import { ImportBookListItem } from './ImportBookListItem';
 
 /** The books of a package, to import one by one or all at once. */
-export function ImportBookList({ packageId }: { packageId: number }) {
+export function ImportBookList({ packageId }: { packageId: Id }) {
   const books = usePaging(packageBookList, ({ page, pageSize: perPage }) => [{ page, perPage, packageId }]);
   const isComplete =
     books.data[0]?.isAllImported || (!books.hasMore && books.data.every(({ isImported }) => isImported));

@@ -15,7 +15,7 @@ export type PackageBook = {
 type Answer = { isAllImported?: boolean; books?: Omit<PackageBook, 'isAllImported'>[] | null };
 
 export const packageBookList = question(
-  (params: { page: number; perPage: number; packageId: number }) => ({
+  (params: { page: number; perPage: number; packageId: Id }) => ({
     url: eduUrl`/v1/interaction/picture-books/packages/${params.packageId}/books`,
     method: 'get',
     params,
