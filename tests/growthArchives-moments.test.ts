@@ -49,13 +49,13 @@ test('a teacher adds pictures of a moment to the albums of a class, and sees whi
   await press(page, '确定');
   await sees(page, '请至少选择一个孩子');
   await world.faults({ path: '*/enrollment', status: 200, body: { list: [] }, times: 1 });
-  await press(page, /^小班-小二班/);
+  await press(page, /^小二班/);
   await sees(page, '班级没有学生');
-  await checkbox(page, '小班-小一班').click(); // ticked without opening its list
-  await expect(checkbox(page, '小班-小一班')).toBeChecked();
-  await press(page, /^小班-小一班/);
+  await checkbox(page, '小一班').click(); // ticked without opening its list
+  await expect(checkbox(page, '小一班')).toBeChecked();
+  await press(page, /^小一班/);
   await checkbox(page, '李沐辰').click();
-  await expect(checkbox(page, '小班-小一班')).not.toBeChecked();
+  await expect(checkbox(page, '小一班')).not.toBeChecked();
   await pressBackKey(page); // doesn't go back to the pictures: the whole import would be lost
   await sees(page, '动态尚未导入，确定离开吗？');
   await press(page, '继续填写');
@@ -76,7 +76,7 @@ test('a teacher adds pictures of a moment to the albums of a class, and sees whi
   await host(page, 'open', `rn://GrowthArchivesStack?initialRoute=MomentImportScreen&momentId=${momentId}`);
   await checkbox(page, '选择图片1').click();
   await press(page, '确定');
-  await press(page, /^小班-小一班/);
+  await press(page, /^小一班/);
   await expect(checkbox(page, '董安然')).toBeChecked();
   await expect(checkbox(page, '李沐辰')).not.toBeChecked();
 

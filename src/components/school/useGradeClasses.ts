@@ -15,6 +15,8 @@ export const useGradeClasses = (isFull = false, options?: { when?: boolean }) =>
 export const firstClass = (school?: GradeClassNode) => school?.children?.[0]?.children?.[0];
 
 export type ClassRow = SelectedClass & {
+  /** Its name without the grade. */
+  name: string;
   /** How many children have families that use the app, and how many don't; undefined if the platform hasn't counted them. */
   activation?: ActivationCount;
   /** 0 and 0, if it wasn't requested. */
@@ -27,6 +29,7 @@ export const classRows = (school?: GradeClassNode): ClassRow[] =>
     (grade.children ?? []).map(({ id, name, studentActivateInfo, studentCardStatInfo }) => ({
       classId: id,
       className: `${grade.name}-${name}`,
+      name,
       activation: studentActivateInfo ?? undefined,
       cards: studentCardStatInfo ?? { bandCount: 0, unbindCount: 0 },
     })),

@@ -38,9 +38,11 @@ function Students({ momentId, archivesMedia, imported }: Props & { imported?: Id
     if (chosen.length > 0) void importing.run(chosen);
     else toast.middle('请至少选择一个孩子');
   };
+  // Named without their grades, and without the numbers of children.
+  const classes = choice.classes.map((row) => ({ ...row, className: row.name, activation: undefined }));
   return (
     <>
-      <StudentTickList choice={choice} picture={commonImages.defaultAvatar} />
+      <StudentTickList choice={{ ...choice, classes }} picture={commonImages.defaultAvatar} />
       <BottomBar>
         <Button size="large" title="确定" loading={importing.isBusy} onPress={send} />
       </BottomBar>
