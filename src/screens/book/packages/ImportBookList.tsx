@@ -14,7 +14,7 @@ import { ImportBookListItem } from './ImportBookListItem';
 export function ImportBookList({ packageId }: { packageId: Id }) {
   const books = usePaging(packageBookList, ({ page, pageSize: perPage }) => [{ page, perPage, packageId }]);
   const isComplete =
-    books.data[0]?.isAllImported || (!books.hasMore && books.data.every(({ isImported }) => isImported));
+    books.data.at(-1)?.isAllImported || (!books.hasMore && books.data.every(({ isImported }) => isImported));
   const importing = useAction(() => importBooks({ packageId }), { confirms: { title: '提示', content: '确定导入？' } });
   const handleImportAllBooks = () => {
     Analytics.track('library_ToviBibl._batchimport_click');
