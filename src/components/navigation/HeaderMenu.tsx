@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: px(48),
+    height: px(50),
     paddingHorizontal: px(12),
   },
 });
