@@ -42,7 +42,8 @@ export function usePlaylist(tracks: readonly AudioTrack[]) {
   return {
     current,
     isPlaying: playing && !hasEnded,
-    isLoading: current !== undefined && duration === 0 && !error,
+    // The length of some recordings is never known: they have loaded once they play.
+    isLoading: current !== undefined && duration === 0 && currentTime === 0 && !error,
     isRepeated,
     /** Whole seconds. */
     duration: Math.floor(duration),
