@@ -19,7 +19,8 @@ export function recordMenu(entries: readonly Entry[]) {
     position: 'bottom',
     onClose: choose(),
     children: (
-      <View role="menu" style={styles.menu}>
+      // "box-none": a tap between the buttons closes the menu, as one beside it does.
+      <View role="menu" pointerEvents="box-none" style={styles.menu}>
         {[...entries, { text: '关闭', kind: 'default' } as const].map((entry) => {
           const { backgroundColor, color } = kinds[entry.kind];
           return (
