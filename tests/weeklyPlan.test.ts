@@ -189,6 +189,19 @@ test('a user who may not edit plans sees no buttons for it', async ({ page, worl
   await expect(page.getByText('新建活动')).toHaveCount(0);
 });
 
+test('the class sheet opens at the class that the page shows, even if the editor has changed it', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', open: link });
+  await chooseClass(page, '小一班', '小二班');
+  await press(page, '新建活动');
+  await chooseClass(page, '小二班', '小一班');
+  await press(page, '返回');
+  await press(page, '小一班');
+  await expect(page.getByRole('radio', { name: '小一班' })).toBeChecked();
+});
+
 test('a week can’t be saved while its picture uploads, and gets the picture even if the user opens another week', async ({
   page,
   world,

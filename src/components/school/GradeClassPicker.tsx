@@ -52,8 +52,9 @@ export function GradeClassPicker({
 
   // The user's choice counts until the screen passes another `echoData`.
   const passedIds = `${echoData.grade?.id} ${echoData.class?.id}`;
-  const [pressed, setPressed] = useState<{ passedIds: string; choice: GradeClassChoice }>();
-  const choice = pressed?.passedIds === passedIds ? pressed.choice : undefined;
+  const [pressed, setPressed] = useState<{ passedIds: string; choice?: GradeClassChoice }>({ passedIds });
+  if (pressed.passedIds !== passedIds) setPressed({ passedIds });
+  const { choice } = pressed;
   const grade = choice?.grade ?? echoData.grade ?? grades[0] ?? nothing;
   const classes = (grades.find((each) => isSame(each, grade)) ?? grades[0])?.children ?? [];
   const chosen = choice?.class ?? echoData.class ?? classes[0] ?? nothing;
