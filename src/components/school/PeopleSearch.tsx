@@ -29,12 +29,18 @@ export function PeopleSearch({ isForStudents, withCard, placeholder, renderPerso
   return (
     <Container hasHeader={false}>
       <SearchHeader autoFocus placeholder={placeholder} onSearch={search} />
-      <PagedList
-        request={found}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => renderPerson(item)}
-        empty={<Empty emptyText="没有找到相关联系人" />}
-      />
+      {keyword === '' ? (
+        nobody
+      ) : (
+        <PagedList
+          request={found}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => renderPerson(item)}
+          empty={nobody}
+        />
+      )}
     </Container>
   );
 }
+
+const nobody = <Empty emptyText="没有找到相关联系人" />;

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSearchText } from '#/components/controls/useSearchText';
 import { Container } from '#/components/page/Container';
-import { Pressable, SearchBar, Text } from '#/kit';
+import { Empty, Pressable, SearchBar, Text } from '#/kit';
 import { onBackPressed } from '#/services/host';
 import { px } from '#/theme';
 
@@ -35,7 +35,7 @@ export function SearchPage({ children }: { children: (keyword: string) => ReactN
           </Text>
         </Pressable>
       </View>
-      {children(keyword)}
+      {keyword === '' ? <Empty /> : children(keyword)}
     </Container>
   );
 }

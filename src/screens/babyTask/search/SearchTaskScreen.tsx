@@ -9,7 +9,7 @@ import { SearchPage } from './SearchPage';
 export const SearchTaskScreen = () => <SearchPage>{(keyword) => <FoundTasks keyword={keyword} />}</SearchPage>;
 
 function FoundTasks({ keyword }: { keyword: string }) {
-  const found = usePaging(TeacherPublishList, () => [{ keyword }], { when: keyword !== '' });
+  const found = usePaging(TeacherPublishList, () => [{ keyword }]);
   return (
     <PagedList
       request={found}

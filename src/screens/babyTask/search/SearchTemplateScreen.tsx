@@ -7,5 +7,5 @@ import { SearchPage } from './SearchPage';
 export const SearchTemplateScreen = () => <SearchPage>{(keyword) => <FoundTemplates keyword={keyword} />}</SearchPage>;
 
 const FoundTemplates = ({ keyword }: { keyword: string }) => (
-  <TemplateGrid request={usePaging(TemplateList, () => [{ keyword }], { when: keyword !== '' })} />
+  <TemplateGrid request={usePaging(TemplateList, () => [{ keyword }])} />
 );
