@@ -3,7 +3,7 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { PagedList } from '#/components/requests/PagedList';
-import { useRequest } from '#/components/requests/useRequest';
+import { mapped, useRequest } from '#/components/requests/useRequest';
 import { Empty, ListRow, Text } from '#/kit';
 import { schDeptArchivesSummary } from '#/screens/growthArchives/requests/archives';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -18,6 +18,7 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'GrowthArchivesSt
   const semesters = useSemesters();
   const { semesterId = '' } = semesters.semester ?? {};
   const summary = useRequest(schDeptArchivesSummary, [{ semesterId }], { when: semesterId !== '' });
+  const classes = mapped(summary, ({ schDeptSummaryInfo }) => schDeptSummaryInfo ?? []);
   const canEditSettings = userStore(isPrincipal);
   const openSettings = () => navigation.navigate('SchoolArchivesSettingScreen');
   useEffect(() => Analytics.track('growth_teacherIndex'), []);
@@ -27,8 +28,7 @@ export function TeacherIndexScreen({ navigation }: ScreenProps<'GrowthArchivesSt
       <Loaded request={semesters.request}>
         {() => (
           <PagedList
-            request={summary}
-            data={summary.data?.schDeptSummaryInfo ?? []}
+            request={semesters.semester ? classes : mapped(semesters.request, () => [])}
             keyExtractor={({ schDeptId }) => String(schDeptId)}
             empty={<Empty emptyText={semesters.semester ? '暂无任教班级' : '没有设置学期'} />}
             _ListHeaderComponent={
