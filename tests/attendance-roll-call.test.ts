@@ -42,6 +42,8 @@ test('a teacher checks in one child with a photo and others as a batch, then can
   await child(page, '全选').click();
   await child(page, '董安然').click();
   await sees(page, '已选20人');
+  await page.getByPlaceholder('按姓名搜索').last().fill('董安然'); // hides the others, who stay ticked
+  await sees(page, '未签到:1人');
   await press(page, '下一步');
   await page.getByRole('switch', { name: '是否推送考勤信息' }).click();
   await press(page, '确认点名/补签');

@@ -39,6 +39,8 @@ type Params = {
   curPeriodScope: Window;
   requestParams: CalledPeople;
   userInfo: Pick<SlotPerson, 'userId' | 'name' | 'avatar' | 'className'>;
+  /** Called after the roll call. */
+  callback: () => void;
 };
 
 /** Where staff submit the roll call of one or several people for a slot. */
@@ -50,6 +52,7 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
     curPeriodScope = ['', ''],
     requestParams,
     userInfo,
+    callback,
   } = route.params ?? {};
   const { shift, sign } = wordsOf[checkInType];
   const [isUploading, setIsUploading] = useState(false);
@@ -68,6 +71,7 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
       return 'checkUserIds' in call ? postCheckIn('batch', call) : postCheckIn('single', call);
     },
     success: '操作成功！',
+    next: callback,
     closes: true,
     creates: false, // idempotent: a person who has a punch gets no second one
   });

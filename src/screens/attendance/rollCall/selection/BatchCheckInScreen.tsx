@@ -70,6 +70,7 @@ export function BatchCheckInScreen({ route, navigation }: ScreenProps<'Attendanc
       curTime: signTime,
       curPeriodScope: [startTime, endTime],
       requestParams: { checkUserIds, checkUserRole: role, timeSlotNum },
+      callback: () => setTicks(createTicks()),
     });
 
   const { shift, sign } = wordsOf[kind];
