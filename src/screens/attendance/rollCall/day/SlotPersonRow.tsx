@@ -55,10 +55,8 @@ function RollCall({ person, slot, role, day }: Props) {
     confirms: { title: '提示', content: `确认取消${name}宝贝签到,同时也会清除考勤记录！`, confirmText: '确认' },
     success: '取消成功',
     // Changes only this row, so that the list isn't reloaded and its open slots stay open.
-    updatesCache: () => {
-      updateCache(getDailyStudentList, (each) => withoutCall(each, recordId));
-      updateCache(getDailyTeacherList, (each) => withoutCall(each, recordId));
-    },
+    updatesCache: () =>
+      updateCache(role === 2 ? getDailyStudentList : getDailyTeacherList, (each) => withoutCall(each, recordId)),
   });
   if (person.isLeave === 1)
     return (
