@@ -63,8 +63,8 @@ export function blockedReason(request: Request, { user }: SendingPage) {
   return `当前已切换到${host.studentName}，请重新打开本页`;
 }
 
-/** Matches a key, or a path segment, that is followed by a child's id. */
-const childKey = /^sid$|(stu|students?|child|user)(Ids?)?$/i;
+/** Matches a key, or a path segment, that is followed by a child's id. An "auditUser" is a teacher, who can have the same one. */
+const childKey = /^(sid|userId|statisUser|leaveUser|openUser)$|(stu|students?|child)(Ids?)?$/i;
 
 /** Whether the request itself names the child, in its address ("students/521", "sid=521") or in its data. */
 const namesChild = ({ url, params, data }: Request, id: string) =>
