@@ -16,7 +16,7 @@ export function personOf(viewer: Viewer, { userId, userType, name }: Partial<Cal
   const isParent = !isStaff(viewer);
   return {
     userId: (isParent ? viewer.studentId : userId) || viewer.userId,
-    role: userType ?? roleOf(viewer),
+    role: (!isParent && userId && userType) || roleOf(viewer), // a link's type is only for the person whom it names
     name: (isParent && viewer.studentName) || name || (userId ? '' : viewer.userName),
   };
 }
