@@ -5,7 +5,7 @@ type Ticks = Record<string, boolean>;
 
 /** The classes that the filter sheet has ticked. */
 export type ClassGrade = {
-  /** The selected row on the left: '1' for all grades, the id of a grade, or 0 or '' for none. */
+  /** The selected row on the left: `ALL_GRADES`, the id of a grade, or 0 or '' for none. */
   leftChecked: Id;
   /** The ticked rows on the right: grades if all grades are selected on the left, otherwise classes of the selected grade. */
   rightChecked: Ticks;
@@ -38,8 +38,8 @@ export const classIdsOf = ({ idArr, rightChecked }: ClassGrade) => tickedIds(idA
 /** The ids of the chosen staff; an empty list means all staff. */
 export const staffIdsOf = (personnel: Ticks) => tickedIds(personnel);
 
-/** The id of the first row on the left. */
-export const ALL_GRADES = '1';
+/** The id of the first row on the left: no grade can have it. */
+export const ALL_GRADES = 'all';
 
 /** The rows on the right: the classes of the selected grade, otherwise all grades. */
 export const rightRowsFor = (leftChecked: Id, grades: readonly GradeClassNode[]) =>
