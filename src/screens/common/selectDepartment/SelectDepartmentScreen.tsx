@@ -22,8 +22,8 @@ const none: Department[] = [];
 export function SelectDepartmentScreen({ route }: ScreenProps<'CommonStack', Params>) {
   const { selectedData = none, callback } = route.params ?? {};
   const tree = useRequest(getTeacherDepartments, [{ parentId: 0, fetchChild: 1 }]);
-  // The root is the school itself, which isn't a department: without departments below it, the tree is empty.
-  const root = tree.data && childrenOf(tree.data).length > 0 ? tree.data : undefined;
+  // The root is the school itself, and a department can have the same id. Without departments below it, the tree is empty.
+  const root = tree.data && childrenOf(tree.data).length > 0 ? { ...tree.data, id: 'school' } : undefined;
   const [folded, setFolded] = useState<ReadonlySet<Id>>(new Set());
   const [changedTicks, setChangedTicks] = useState<Ticks>();
   const ticks = changedTicks ?? (root ? firstTicks(root, selectedData) : new Set<Id>());
