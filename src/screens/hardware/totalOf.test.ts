@@ -19,7 +19,7 @@ it.each([
     ],
     '1.50',
   ],
-  ['nothing', [], '0.00'],
+  ['nothing', [], '0'],
 ])('the total price counts %s', (_, products, total) => {
   expect(totalOf(products)).toBe(total);
 });
