@@ -15,17 +15,22 @@ type Bought = { openUser: readonly Id[] } & Pick<VideoServiceOrder, 'chargeType'
 
 /**
  * Tells the buyer until when the people in the order already have the live video; `seen` is what the page has shown of them.
- * Nobody knows that if another child has been selected in the host since: the platform only answers for that one.
+ * Fails if another child has been selected in the host since: the platform only answers for that one.
  */
 export const videoWarning =
   ({ openUser, chargeType }: Bought, buyer: UserState, seen?: readonly Seen[]): GetWarning =>
   async () => {
-    if (userStore.getState().studentId !== buyer.studentId) return UNKNOWN;
     const people = isForParents(chargeType) ? await getBabyLineParent() : [await childOf(buyer)];
     const chosen = people.filter(({ id }) => openUser.some((one) => String(one) === String(id)));
     // An unpaid order may be for another child of the family, about whom the platform says nothing now.
     return chosen.length < openUser.length ? UNKNOWN : watcherWarning(chosen, seen);
   };
+
+/** The same for an existing order, which can be paid even if another child has been selected since. */
+export const orderedVideoWarning =
+  (bought: Bought, buyer: UserState): GetWarning =>
+  async () =>
+    userStore.getState().studentId === buyer.studentId ? videoWarning(bought, buyer)() : UNKNOWN;
 
 async function childOf({ studentId: id, studentName: name }: UserState): Promise<Watcher> {
   const { babyOnlineSvcEndDate: lastDay } = await getVipMember();

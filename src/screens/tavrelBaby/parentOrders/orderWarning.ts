@@ -1,4 +1,4 @@
-import { jointWarning, membershipWarning, videoWarning } from '#/components/offers/familyWarnings';
+import { jointWarning, membershipWarning, orderedVideoWarning } from '#/components/offers/familyWarnings';
 import { UNKNOWN } from '#/components/payment/consent';
 import type { GetWarning } from '#/components/payment/usePayment';
 import { classWarning } from '#/screens/tavrelBaby/classWarning';
@@ -16,7 +16,7 @@ export const orderWarning =
     if (isStaff(user)) return isMembership(order) ? undefined : schoolWarning(order);
     const membership = membershipWarning(user);
     if (isMembership(order)) return membership();
-    const video = videoWarning({ openUser: peopleOf(order), chargeType: order.chargeType }, user);
+    const video = orderedVideoWarning({ openUser: peopleOf(order), chargeType: order.chargeType }, user);
     return (isJoint(order) ? jointWarning(video, membership) : video)();
   };
 
