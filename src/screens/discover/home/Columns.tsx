@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ColumnItem } from '#/screens/discover/feed/ColumnItem';
 import { FeedTabs } from '#/screens/discover/feed/FeedTabs';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -11,7 +11,8 @@ export type ColumnTab = { key: string; title: string; id: Id; isLandscape?: numb
 
 type Props = { tabs: readonly ColumnTab[]; coinEnabled: boolean; hasBackButton: boolean };
 
-const VIEW = isTeacher ? 'resource_XPage_view' : 'Find_Xpage_view';
+/** What analytics calls the reading of one column. The home screen starts the first timer. */
+export const VIEW = isTeacher ? 'resource_XPage_view' : 'Find_Xpage_view';
 
 /** The columns of the home screen. Reports how long each one is read. */
 export function Columns({ tabs, ...barProps }: Props) {
@@ -21,7 +22,6 @@ export function Columns({ tabs, ...barProps }: Props) {
     tabs.findIndex(({ key }) => key === chosen),
     0,
   );
-  useEffect(() => Analytics.trackTimerStart(VIEW), []);
   const change = (key?: string) => {
     if (!key || key === tabs[index]?.key) return;
     setChosen(key);

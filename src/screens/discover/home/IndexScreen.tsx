@@ -7,10 +7,11 @@ import { Empty } from '#/kit';
 import { getColumns } from '#/screens/discover/requests';
 import { useHostTab } from '#/screens/discover/useHostTab';
 import type { Opening } from '#/screens/discover/useOpenPage';
+import { Analytics } from '#/services/analytics/Analytics';
 import { reportUMeng } from '#/services/host';
 import { userStore } from '#/store/userStore';
 import { isTeacher } from '#/utils/build';
-import { Columns } from './Columns';
+import { Columns, VIEW } from './Columns';
 import { FirstVisit } from './FirstVisit';
 import { GradeChoice } from './GradeChoice';
 import { TabBarCustom } from './TabBarCustom';
@@ -24,6 +25,7 @@ export function IndexScreen({ route }: ScreenProps<'DiscoverStack', Opening>) {
   const seesRecommended = userStore((user) => !user.isAuditAccount) && columns.data?.hasRecommended;
 
   useHostTab(true);
+  useEffect(() => Analytics.trackTimerStart(VIEW), []);
   useEffect(() => reportUMeng(appType === 1 ? 'campusClouddisk_file_uncollect' : 'found_open'), [appType]);
 
   const homeProps = { coinEnabled: coinEnabled === '1', hasBackButton: pageSource === 'flowerTaskPage' };
