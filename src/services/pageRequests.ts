@@ -63,7 +63,10 @@ export function blockedReason(request: Request, { user }: SendingPage) {
   return `当前已切换到${host.studentName}，请重新打开本页`;
 }
 
-/** Matches a key, or a path segment, that is followed by a child's id. An "auditUser" is a teacher, who can have the same one. */
+/**
+ * Matches a key, or a path segment, that is followed by a child's id. Other keys that end in "User" are followed by the id of a
+ * teacher or a parent, which can be the same number.
+ */
 const childKey = /^(sid|userId|statisUser|leaveUser|openUser)$|(stu|students?|child)(Ids?)?$/i;
 
 /** Whether the request itself names the child, in its address ("students/521", "sid=521") or in its data. */

@@ -42,7 +42,7 @@ export const quiet = <Args extends unknown[], Answer>(ask: Question<Args, Answer
 /** `read` for a body that is the record itself. An empty body is a failure: saved again, it would erase the stored record. */
 export const nonEmpty = <Stored extends object>(body: Stored) => (Object.keys(body).length > 0 ? body : undefined);
 
-/** `read` for a record of which every field may be missing, such as amounts of 0: only no body at all is a failure. */
+/** `read` for a record whose fields may all be missing, such as amounts of 0. Only an answer without a body is a failure. */
 export const maybeEmpty = <Stored extends object>(body: Stored | '') => body || undefined;
 
 /** `read` for an answer that no screen uses yet: returns the body unchanged. */

@@ -1,7 +1,7 @@
 import { firstClass, useGradeClasses } from '#/components/school/useGradeClasses';
 import { useBookStore } from '#/store/useBookStore';
 
-/** The class that was chosen on the library's home screen, or else the school's first one. Its id is "" until it has loaded. */
+/** The class chosen on the library's home screen, or else the one that it starts with. Its id is "" while there is none. */
 export function useLibraryClass() {
   const { deptId, deptName } = useBookStore();
   const school = useGradeClasses(false, { when: deptId === '' });
