@@ -158,7 +158,7 @@ test('families and teachers like and comment on a check-in, and rude words are d
     await world.open({ as: 'father', open: detail }, father);
     await father.getByText('谢谢支持').click({ delay: 800 });
     await expect(father.getByText('确认要删除此条评论?')).toHaveCount(0);
-    await press(father, '评论'); // nothing covers it: the long press doesn't answer the comment, either
+    await press(father, '评论'); // it can be pressed: the long press hasn't opened the input for an answer, either
   });
 });
 

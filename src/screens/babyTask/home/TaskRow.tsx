@@ -10,7 +10,7 @@ type Props = {
   onPress: () => void;
   /** Lines under the title. */
   children: ReactNode;
-  /** At the end of the row: a tap on `mark` opens the task, too; `action` is beside what can be pressed. */
+  /** At the end of the row. A tap on `mark` opens the task, a tap on `action` doesn't. */
   mark?: ReactNode;
   action?: ReactNode;
 };

@@ -132,7 +132,7 @@ export const bodyOf = (task: TaskForm): BabyTaskForm => ({
   status: 1,
   deptIds: task.deptIds.join(','),
   // The form doesn't show the files of a rich text, so they stay as they are: a film keeps its cover, and the first file its place.
-  resource: isRichText(task.content) ? [...task.resource] : mediaToSend(task.resource),
+  resource: isRichText(task.content) ? task.resource : mediaToSend(task.resource),
 });
 
 /** Adds calendar days: the time of day stays the same when summer time begins or ends. */
