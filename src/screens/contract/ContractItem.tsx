@@ -15,6 +15,7 @@ export function ContractItem({ serviceType }: { serviceType: ContractKind }) {
       keyExtractor={({ contractId }) => String(contractId)}
       renderItem={({ item }) => <RenderRow rowData={item} serviceType={serviceType} />}
       emptyDataText="暂时没有相关数据"
+      initialNumToRender={20}
       contentContainerStyle={{ flexGrow: 1, padding: px(12) }}
     />
   );

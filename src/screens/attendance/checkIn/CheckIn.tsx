@@ -53,6 +53,7 @@ export function CheckIn({ type }: { type: Role }) {
       keyExtractor={({ recordId }) => String(recordId)}
       renderItem={renderPunch}
       emptyDataText="暂时没有相关数据"
+      initialNumToRender={PAGE}
       keyboardShouldPersistTaps="handled"
       _ListHeaderComponent={
         <>

@@ -54,6 +54,7 @@ export function MonthStatisticsScreen({ route }: ScreenProps<'AttendanceStack', 
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <MonthStatisticsItem row={item} type={type} month={month} />}
         emptyDataText="暂时没有相关数据"
+        initialNumToRender={20}
         getItemLayout={(_, index) => ({ index, offset: PADDING + index * ROW_STEP, length: ROW_STEP })}
         contentContainerStyle={{ flexGrow: 1, padding: PADDING }}
       />

@@ -25,6 +25,7 @@ export function ParentOrderList({ status }: { status: number }) {
         keyExtractor={({ orderId }) => String(orderId)}
         renderItem={({ item }) => <RenderRow rowData={item} actions={actions} />}
         emptyDataText="暂无订单哦～"
+        initialNumToRender={20}
         contentContainerStyle={aroundCards}
       />
       {reasonSheet}

@@ -15,6 +15,7 @@ export function HardwareList() {
       keyExtractor={({ order_id }) => String(order_id)}
       renderItem={renderRow}
       emptyDataText="暂时没有相关数据"
+      initialNumToRender={20}
       contentContainerStyle={aroundCards}
     />
   );

@@ -35,6 +35,7 @@ export function OrderList() {
         keyExtractor={({ id }) => String(id)}
         renderItem={renderRow}
         emptyDataText="暂时没有相关数据"
+        initialNumToRender={20}
         contentContainerStyle={aroundCards}
       />
       {current && status && status.examineStatus !== 1 && <NextPackage current={current} />}
