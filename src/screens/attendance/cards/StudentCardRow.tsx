@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { CardRows } from '#/components/school/CardRows';
 import { PersonRow } from '#/components/school/PersonRow';
-import { Button, FoldArrow, Pressable } from '#/kit';
+import { Button, FoldArrow, MessagePlace, Pressable } from '#/kit';
 import type { ContactSearchItem } from '#/services/requests/school';
 import { px } from '#/theme';
 import { inviteToBind } from './invitation';
@@ -36,7 +36,9 @@ export function StudentCardRow({ student, isOpen, onToggle, onPress }: Props) {
       />
       {isOpen && (
         <View style={styles.cards}>
-          <CardRows owner={{ id, userType: 0 }} numbers={cardInfo.cardNos.split(',')} />
+          <MessagePlace value="middle">
+            <CardRows owner={{ id, userType: 0 }} numbers={cardInfo.cardNos.split(',')} />
+          </MessagePlace>
         </View>
       )}
     </View>
