@@ -1,5 +1,5 @@
 import { PagedList } from '#/components/requests/PagedList';
-import { usePaging } from '#/components/requests/usePaging';
+import { useRequest } from '#/components/requests/useRequest';
 import { PublishedRow } from '#/screens/babyTask/home/PublishedRow';
 import { TaskLine } from '#/screens/babyTask/home/TaskRow';
 import { TeacherPublishList } from '#/screens/babyTask/requests/tasks';
@@ -9,7 +9,7 @@ import { SearchPage } from './SearchPage';
 export const SearchTaskScreen = () => <SearchPage>{(keyword) => <FoundTasks keyword={keyword} />}</SearchPage>;
 
 function FoundTasks({ keyword }: { keyword: string }) {
-  const found = usePaging(TeacherPublishList, () => [{ keyword }]);
+  const found = useRequest(TeacherPublishList, [{ keyword }]);
   return (
     <PagedList
       request={found}

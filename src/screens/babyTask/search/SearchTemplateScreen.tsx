@@ -1,4 +1,4 @@
-import { usePaging } from '#/components/requests/usePaging';
+import { useRequest } from '#/components/requests/useRequest';
 import { TemplateList } from '#/screens/babyTask/requests/templates';
 import { TemplateGrid } from '#/screens/babyTask/templates/TemplateGrid';
 import { SearchPage } from './SearchPage';
@@ -7,5 +7,5 @@ import { SearchPage } from './SearchPage';
 export const SearchTemplateScreen = () => <SearchPage>{(keyword) => <FoundTemplates keyword={keyword} />}</SearchPage>;
 
 const FoundTemplates = ({ keyword }: { keyword: string }) => (
-  <TemplateGrid request={usePaging(TemplateList, () => [{ keyword }])} />
+  <TemplateGrid request={useRequest(TemplateList, [{ keyword }])} />
 );

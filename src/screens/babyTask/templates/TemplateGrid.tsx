@@ -1,13 +1,12 @@
-import type { ReactElement } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { PagedList } from '#/components/requests/PagedList';
-import type { Pages } from '#/components/requests/usePaging';
 import type { TemplateRow } from '#/screens/babyTask/requests/templates';
 import { unitWidth } from '#/theme';
 import { TemplateCell } from './TemplateCell';
 
 type Props = {
-  request: Pages<TemplateRow>;
+  request: ComponentProps<typeof PagedList<TemplateRow>>['request'] & { data?: readonly TemplateRow[] };
   /** Scrolls with the templates. */
   head?: ReactElement;
   emptyDataText?: string;
