@@ -7,10 +7,21 @@ const easeOut = Easing.bezier(0.25, 0.1, 0.25, 1);
 /** When a closing panel is removed, in ms: shortly before its animation ends. */
 const CLOSE_TIME = 455;
 
-type Props = { dropDown: ReturnType<typeof useDropDown>; style?: ViewStyle; children: ReactNode };
+type Props = {
+  dropDown: ReturnType<typeof useDropDown>;
+  style?: ViewStyle;
+  /** The colour over the parent while the panel is open. */
+  backdropColor?: string;
+  children: ReactNode;
+};
 
 /** A panel that slides down over its parent and darkens it. What is above the parent, such as the header, stays usable. */
-export function DropDown({ dropDown: { isOpen, mask, panel, close }, style, children }: Props) {
+export function DropDown({
+  dropDown: { isOpen, mask, panel, close },
+  style,
+  backdropColor = '#383838',
+  children,
+}: Props) {
   if (!isOpen) return null;
   const translateY = panel.interpolate({ inputRange: [0, 1], outputRange: [-600, -1] });
   return (
@@ -19,7 +30,7 @@ export function DropDown({ dropDown: { isOpen, mask, panel, close }, style, chil
       <Overlay isModal={false} onBack={close}>
         {null}
       </Overlay>
-      <Animated.View style={[styles.mask, { opacity: mask }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: mask }]}>
         <Pressable role="none" activeOpacity={1} style={{ flex: 1 }} onPress={close} />
       </Animated.View>
       <Animated.View style={[styles.panel, style, { transform: [{ translateY }] }]}>
@@ -84,6 +95,5 @@ export function useDropDown() {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 9, overflow: 'hidden' },
-  mask: { ...StyleSheet.absoluteFill, backgroundColor: '#383838' },
   panel: { backgroundColor: '#fff' },
 });

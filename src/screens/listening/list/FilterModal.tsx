@@ -20,7 +20,7 @@ export function FilterModal({ dropDown, onApply }: Props) {
   };
 
   return (
-    <DropDown dropDown={dropDown} style={styles.panel}>
+    <DropDown dropDown={dropDown} style={styles.panel} backdropColor="rgba(0,0,0,.5)">
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.fields}>
         <TextItem
           title="学生姓名"
