@@ -31,7 +31,7 @@ export type Ordering = ReturnType<typeof useOrdering>;
 export function useOrdering(upgraded: Id | undefined, isFree: boolean) {
   const navigation = useNavigation<Navigation<'TavrelStack'>>();
   const page = usePage();
-  const finishing = useCloseWhenPaid('支付成功');
+  const finishing = useCloseWhenPaid('支付成功', { closeAfter: 1000 });
   const payment = usePayment({
     kind: 'schoolPackage',
     statusOf,
@@ -43,7 +43,7 @@ export function useOrdering(upgraded: Id | undefined, isFree: boolean) {
       page.close(() => navigation.replace('SignContract', { orderId, isFree, type: 2, contractType: 1 }));
     },
     onUnpaid: () => toast.middle('支付失败'),
-    transfer: { success: '提交成功', next: notifyHost, closes: true },
+    transfer: { success: '提交成功', next: notifyHost, closes: true, closeAfter: 1000 },
   });
 
   return {

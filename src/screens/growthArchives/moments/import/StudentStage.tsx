@@ -31,7 +31,7 @@ function Students({ momentId, archivesMedia, imported }: Props & { imported?: Id
   useUnsavedChanges(hasPictures || isTicked, '动态尚未导入');
   const importing = useAction(
     (studentId: Id[]) => batchAddActivityToStudent({ actionId: momentId, studentId, archivesMedia }),
-    { success: '添加成功', closes: true, creates: true },
+    { success: '添加成功', closes: true, closeAfter: 500, creates: true },
   );
   const send = () => {
     const chosen = choice.chosen();
