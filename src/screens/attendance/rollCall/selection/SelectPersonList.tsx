@@ -28,6 +28,7 @@ export function SelectPersonList({ request, people, ticks }: Props) {
       getItemLayout={layoutOf}
       initialNumToRender={16}
       emptyDataText="暂时没有相关数据"
+      footerNoMoreDataText=""
       keyboardShouldPersistTaps="handled"
     />
   );
