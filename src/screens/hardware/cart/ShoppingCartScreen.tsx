@@ -49,7 +49,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'HardwareStack'>)
     <Container backgroundColor={themeColors.gray50}>
       <KeyboardArea>
         <PagedList
-          request={{ ...cart, reload }}
+          request={{ ...cart, reload, hasMore: false }}
           emptyDataText="暂时没有相关数据"
           keyExtractor={(product) => String(idOf(product))}
           renderItem={({ item }) => (
