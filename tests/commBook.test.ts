@@ -74,7 +74,7 @@ test("a teacher can begin a period even if the class's latest one can't be loade
   await sees(page, '创建成功');
 });
 
-test('if the platform marks two terms as current, pages show the last, and a new period begins with the first', async ({
+test('if the platform marks two terms as current, pages show the last, and a new period gets the first', async ({
   page,
   world,
 }) => {

@@ -229,7 +229,7 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     /** Starts a payment. Resolves when the wallet has answered; with the host at once, because it may never answer. */
     async startPayment(order: OpenPayment, payMethod: number) {
       const askedAt = platformTime();
-      // If an earlier attempt may still take the money, the number stays the same: the cashier wouldn't recognise the other one.
+      // A joint order has two numbers. If an earlier attempt may have paid it, only the same number tells the cashier so.
       const { orderNo = order.orderNo } = store.attemptsFor(kind, order.orderId)[0] ?? {};
       const payment = { ...order, orderNo, askedAt, doubtSince: undefined };
       const attempt = { kind, orderId: order.orderId, orderNo, askedAt };

@@ -7,7 +7,7 @@ import { type CommBookTerm, getSemesterList } from './requests/periods';
 export function useTerm() {
   const terms = useRequest(getSemesterList, []);
   const chosen = useCommunicationBook();
-  // If the platform marks two terms as current, pages show the last one, and a new period begins with the first.
+  // If the platform marks two terms as current, pages show the last one, and the form for a new period proposes the first.
   const current = terms.data?.findLast(isCurrent);
   const semesterId = chosen.semesterId || (current ? idOf(current) : '');
   const semesterName = chosen.semesterId ? chosen.semesterName : (current?.term_name ?? '');
