@@ -28,3 +28,9 @@ export type Account = {
 
 /** The id of a parent or a member of staff, as the school's own records have it. */
 export const userIdOf = ({ userInfo }: Account) => Number(userInfo.parentId || userInfo.teacherId);
+
+/** Someone among people of other kinds, who may have the same number: "parent 511". */
+export type PersonKey = `${'child' | 'parent' | 'staff'} ${number}`;
+
+export const userKeyOf = (user: Account): PersonKey =>
+  `${user.app === 'parent' ? 'parent' : 'staff'} ${userIdOf(user)}`;

@@ -27,11 +27,12 @@ test('adding a child to the seeds leaves the remaining people, the notices and t
   for (const [id, parent] of parents) if (id !== 595) expect(parent).toEqual(first[0].parents.get(id));
   expect(staff).toEqual(first[0].staff);
 
+  const remaining = new Set([...parents.keys()].filter((id) => id !== 595).map((id) => `parent ${id}`));
   const readers = ({ list }: (typeof first)[1]) =>
     list.map(({ noticeId, title, reactions }) => ({
       noticeId,
       title,
-      read: [...reactions].filter(([id]) => parents.has(id) && id !== 595),
+      read: [...reactions].filter(([reader]) => remaining.has(reader)),
     }));
   expect(readers(second[1])).toEqual(readers(first[1]));
   const ofPupils = ({ list }: (typeof first)[2]) =>

@@ -22,7 +22,7 @@ export const timeNow = (world: World) => world.now().format('YYYY-MM-DD HH:mm:ss
 export function newApplication({ world, user }: Call, { role, id }: Person, auditId: number) {
   return {
     id: attendance(world).nextId(),
-    ...{ role, userId: id, applicantId: userIdOf(user), auditId },
+    ...{ role, userId: id, applicantId: userIdOf(user), isByParent: user.app === 'parent', auditId },
     ...{ state: 'pending' as const, rejectReason: '', createTime: timeNow(world), auditTime: '' },
     readBy: new Set<number>(),
   };
@@ -31,25 +31,29 @@ export function newApplication({ world, user }: Call, { role, id }: Person, audi
 /** Checks the approver whom the user has chosen: for a child one of its teachers, for staff a colleague. */
 export function approverOf({ world, user }: Call, person: Person, auditId: number): number {
   const approver = findStaff(world, auditId);
-  if (approver.id === userIdOf(user)) refuse(400, '审批人不能选择自己');
+  if (user.app === 'teacher' && approver.id === userIdOf(user)) refuse(400, '审批人不能选择自己');
   if (person.role === 2 && !approver.classIds.includes(person.classId)) refuse(400, '请选择孩子的老师审批');
   return approver.id;
 }
 
 /** Whether a colleague gets a copy of an application: the principal does, and for a child its other teachers. */
-export function isCopiedTo(world: World, { role, userId, applicantId, auditId }: Leave | FillCard, staffId: number) {
-  if (staffId === auditId || staffId === applicantId) return false;
+export function isCopiedTo(world: World, application: Leave | FillCard, staffId: number) {
+  const { role, userId, applicantId, isByParent, auditId } = application;
+  if (staffId === auditId || (staffId === applicantId && !isByParent)) return false;
   const member = findStaff(world, staffId);
   const classId = role === 2 ? school(world).students.get(userId)?.classId : undefined;
   return isAdmin(world, member) || (classId !== undefined && member.classIds.includes(classId));
 }
+
+export const isApplicant = ({ user }: Pick<Call, 'user'>, { applicantId, isByParent }: Leave | FillCard) =>
+  isByParent === (user.app === 'parent') && applicantId === userIdOf(user);
 
 /** Finds an application in a list; refuses a user who has nothing to do with it. */
 export function findApplication<Kind extends Leave | FillCard>({ world, user }: Call, list: Kind[], id: number): Kind {
   const found = list.find((one) => one.id === id) ?? refuse(404, '该申请不存在');
   const userId = userIdOf(user);
   if (user.app === 'parent' && found.role === 2) ownStudent({ world, user }, found.userId);
-  else if (![found.applicantId, found.auditId].includes(userId) && !isCopiedTo(world, found, userId)) {
+  else if (!isApplicant({ user }, found) && found.auditId !== userId && !isCopiedTo(world, found, userId)) {
     refuse(403, '您无权查看该申请');
   }
   return found;
@@ -69,8 +73,8 @@ export function decide(
 }
 
 /** The name and picture of a parent or a member of staff. */
-export function nameAndFace(world: World, id: number) {
+export function nameAndFace(world: World, id: number, isParent = false) {
   const { parents, staff } = school(world);
-  const { name = '', avatar = '' } = parents.get(id) ?? staff.get(id) ?? {};
+  const { name = '', avatar = '' } = (isParent ? parents : staff).get(id) ?? {};
   return { name, avatar };
 }

@@ -1,10 +1,18 @@
-import { userIdOf } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { date, id, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, route, staffRoute } from '../../core/router.ts';
-import { approverOf, decide, findApplication, nameAndFace, newApplication, statusOf, timeNow } from './applications.ts';
+import {
+  approverOf,
+  decide,
+  findApplication,
+  isApplicant,
+  nameAndFace,
+  newApplication,
+  statusOf,
+  timeNow,
+} from './applications.ts';
 import { attendance, readAttendance } from './attendance.ts';
 import { personOf, userAsPerson } from './people.ts';
 import { type FillCard, recordIdOf, sources } from './records.ts';
@@ -52,7 +60,7 @@ export const fillCardRoutes = [
   route('get', '/v1/affairs/attendance/correction/detail', (call) => {
     const card = findCard(call, call.query);
     const { name, avatar, gradeName, className } = personOf(call, card.role, card.userId);
-    const applicant = nameAndFace(call.world, card.applicantId);
+    const applicant = nameAndFace(call.world, card.applicantId, card.isByParent);
     const approver = nameAndFace(call.world, card.auditId);
     const isOfMonth = ({ userId, role, createTime }: FillCard) =>
       userId === card.userId && role === card.role && createTime.slice(0, 7) === card.createTime.slice(0, 7);
@@ -88,7 +96,7 @@ export const fillCardRoutes = [
 
   route('put', '/v1/affairs/attendance/correction/undo', (call) => {
     const card = findCard(call, call.body);
-    if (card.applicantId !== userIdOf(call.user)) refuse(403, '只能撤销自己的申请');
+    if (!isApplicant(call, card)) refuse(403, '只能撤销自己的申请');
     if (card.state !== 'pending') refuse(400, '该申请已处理');
     card.state = 'withdrawn';
     card.withdrawTime = timeNow(call.world);

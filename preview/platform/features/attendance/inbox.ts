@@ -4,7 +4,7 @@ import { pageOf } from '../../core/paging.ts';
 import { type Call, parentRoute, route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
-import { findApplication, isCopiedTo, isLeave, statusOf } from './applications.ts';
+import { findApplication, isApplicant, isCopiedTo, isLeave, statusOf } from './applications.ts';
 import { attendance } from './attendance.ts';
 import { childAsPerson, colleagueAsPerson, role, userAsPerson } from './people.ts';
 import type { FillCard, Leave, Person } from './records.ts';
@@ -21,11 +21,10 @@ export const inboxRoutes = [
     data: { backLogNum: inboxOf(call).length },
   })),
 
-  route('get', '/v1/affairs/attendance/correction/countBackLogNum', ({ world, user }) => ({
-    data: {
-      backLogNum: entriesOf(world).filter(({ application }) => isWaitingFor(application, userIdOf(user))).length,
-    },
-  })),
+  route('get', '/v1/affairs/attendance/correction/countBackLogNum', ({ world, user }) => {
+    const waiting = entriesOf(world).filter(({ application }) => isWaitingFor(application, userIdOf(user)));
+    return { data: { backLogNum: user.app === 'teacher' ? waiting.length : 0 } };
+  }),
 
   /** The family's applications for the child. */
   parentRoute('get', '/v1/affairs/attendance/correction/myApply', (call) => {
@@ -89,7 +88,7 @@ function inboxOf({ world, user, body }: Call): Entry[] {
   const isInList = {
     1: (one: Leave | FillCard) => isWaitingFor(one, userId),
     2: ({ auditId, auditTime }: Leave | FillCard) => auditId === userId && auditTime !== '',
-    3: ({ applicantId }: Leave | FillCard) => applicantId === userId,
+    3: (one: Leave | FillCard) => isApplicant({ user }, one),
     4: (one: Leave | FillCard) => isCopiedTo(world, one, userId),
   }[filters.navType];
   return entriesOf(world, filters).filter(

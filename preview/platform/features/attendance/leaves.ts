@@ -2,7 +2,16 @@ import { userIdOf } from '../../core/account.ts';
 import { dateTime, id, list, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, route, staffRoute } from '../../core/router.ts';
-import { approverOf, decide, findApplication, nameAndFace, newApplication, statusOf, timeNow } from './applications.ts';
+import {
+  approverOf,
+  decide,
+  findApplication,
+  isApplicant,
+  nameAndFace,
+  newApplication,
+  statusOf,
+  timeNow,
+} from './applications.ts';
 import { attendance } from './attendance.ts';
 import { peopleOf, personOf, role, userAsPerson } from './people.ts';
 import type { Leave, Person, Role } from './records.ts';
@@ -67,7 +76,7 @@ export const leaveRoutes = [
   route('get', '/v1/affairs/attendance/leave/detail', (call) => {
     const leave = findLeave(call, read(call.query, { leaveId: id('请假申请') }).leaveId);
     const { name, avatar, gradeName, className } = personOf(call, leave.role, leave.userId);
-    const applicant = nameAndFace(call.world, leave.applicantId);
+    const applicant = nameAndFace(call.world, leave.applicantId, leave.isByParent);
     const approver = nameAndFace(call.world, leave.auditId);
     const { id: leaveId, type, startTime, endTime, leaveMins, reason, rejectReason, createTime, auditTime } = leave;
     return {
@@ -97,10 +106,10 @@ export const leaveRoutes = [
   /** The applicant withdraws a pending leave. An approved leave is cancelled by its approver, a child's by any teacher. */
   route('put', '/v1/affairs/attendance/leave/undo', (call) => {
     const leave = findLeave(call, read(call.body, { id: id('请假申请') }).id);
-    const userId = userIdOf(call.user);
-    if (leave.state === 'pending' && leave.applicantId === userId) leave.state = 'withdrawn';
+    if (leave.state === 'pending' && isApplicant(call, leave)) leave.state = 'withdrawn';
     else if (leave.state !== 'approved') refuse(400, '该申请已处理或您无权撤销');
-    else if (leave.auditId === userId || (leave.role === 2 && call.user.app === 'teacher')) leave.state = 'cancelled';
+    else if (call.user.app === 'teacher' && (leave.role === 2 || leave.auditId === userIdOf(call.user)))
+      leave.state = 'cancelled';
     else refuse(403, '只有审批人可以销假');
   }),
 ];

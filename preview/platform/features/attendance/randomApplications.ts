@@ -3,7 +3,7 @@ import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
 import { enrolled, familyHasAccount, isAdmin, school } from '../../school/school.ts';
 import { schoolTimeAgo } from '../../school/schoolTime.ts';
-import type { FillCard, Leave, Role } from './records.ts';
+import type { FillCard, Leave } from './records.ts';
 import { isWorkday, slotsOf, workMinutes } from './shifts.ts';
 
 /** The state of an application, and its working day: how many working days ago, or -1 for the next one. */
@@ -42,11 +42,12 @@ export function randomApplications(world: World) {
       ? [datedLeavePlans[0], datedFillCardPlans[0]]
       : [datedLeavePlans[random.below(PLAN_CHOICES)], datedFillCardPlans[random.below(PLAN_CHOICES)]];
     const slots = slotsOf(applicant.role);
+    const firstId = applicant.userId * 10 + applicant.role;
     if (leave) {
       const [startTime, endTime] = [`${leave.date} ${slots[0]?.time}:00`, `${leave.date} ${slots.at(-1)?.time}:00`];
       const { reason, ...illness } = random.pick(leaveReasons);
       leaves.push({
-        ...{ id: applicant.userId * 10 + 1, ...applicant, ...illness, reason, picture: '', startTime, endTime },
+        ...{ id: firstId, ...applicant, ...illness, reason, picture: '', startTime, endTime },
         ...timesOf(leave.state, moment(`${leave.date} 16:00`).subtract(1, 'day'), world, random),
         state: leave.state,
         leaveMins: workMinutes(applicant.role, startTime, endTime),
@@ -55,7 +56,7 @@ export function randomApplications(world: World) {
     if (fillCard) {
       const times = timesOf(fillCard.state, moment(`${fillCard.date} 10:00`).add(1, 'day'), world, random);
       fillCards.push({
-        ...{ id: applicant.userId * 10 + 2, ...applicant, reason: random.pick(fillCardReasons), picture: '', ...times },
+        ...{ id: firstId + 2, ...applicant, reason: random.pick(fillCardReasons), picture: '', ...times },
         ...{ state: fillCard.state, signDate: fillCard.date, timeSlotNum: slots.at(-1)?.timeSlotNum ?? 0 },
         withdrawTime: fillCard.state === 'withdrawn' ? times.createTime : '',
       });
@@ -64,7 +65,7 @@ export function randomApplications(world: World) {
   return { leaves, fillCards };
 }
 
-type Applicant = { role: Role; userId: number; applicantId: number; auditId: number; hasAccount: boolean };
+type Applicant = Pick<Leave, 'role' | 'userId' | 'applicantId' | 'isByParent' | 'auditId'> & { hasAccount: boolean };
 
 /** Everyone who can apply, with their approver: a teacher for a child, the principal for staff. */
 function applicantsOf(world: World): Applicant[] {
@@ -76,11 +77,12 @@ function applicantsOf(world: World): Applicant[] {
     ...colleagues
       .filter((member) => member !== principal)
       .map(({ id, account }) => ({
-        ...{ role: 1 as const, userId: id, applicantId: id, auditId: principal?.id ?? 0 },
+        ...{ role: 1 as const, userId: id, applicantId: id, isByParent: false, auditId: principal?.id ?? 0 },
         hasAccount: account !== undefined,
       })),
     ...enrolled(world).map(({ id, classId, family }) => ({
-      ...{ role: 2 as const, userId: id, applicantId: family[0]?.parentId ?? 0, auditId: teachers.get(classId) ?? 0 },
+      ...{ role: 2 as const, userId: id, applicantId: family[0]?.parentId ?? 0, isByParent: true },
+      auditId: teachers.get(classId) ?? 0,
       hasAccount: familyHasAccount(world, family),
     })),
   ];

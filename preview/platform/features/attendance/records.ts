@@ -48,6 +48,7 @@ type Application = {
   userId: number;
   /** Who asked: a parent for a child, else a member of staff. */
   applicantId: number;
+  isByParent: boolean;
   /** Who decides. */
   auditId: number;
   reason: string;

@@ -1,4 +1,4 @@
-import { userIdOf } from '../../core/account.ts';
+import { userIdOf, userKeyOf } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { id, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
@@ -56,8 +56,8 @@ export const checkInRoutes = [
   route('get', '/v1/interaction/familyTask/like', (call) => {
     const { status } = read(call.query, { status: oneOf('点赞', [1, 2]) });
     const { likes } = findCheckIn(call, call.query);
-    if (status === 1) likes.add(userIdOf(call.user));
-    else likes.delete(userIdOf(call.user));
+    if (status === 1) likes.add(userKeyOf(call.user));
+    else likes.delete(userKeyOf(call.user));
   }),
 ];
 
@@ -104,6 +104,6 @@ function describeCheckIn(asker: Asker, checkIn: CheckIn) {
     createTime: moment(time).format('YYYY-MM-DD HH:mm'),
     commentNum: babyTasks(world).comments.filter(({ checkInId }) => checkInId === clockinId).length,
     likeNum: likes.size,
-    isLike: likes.has(userIdOf(user)) ? 1 : 0,
+    isLike: likes.has(userKeyOf(user)) ? 1 : 0,
   };
 }

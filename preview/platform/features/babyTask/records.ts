@@ -1,3 +1,4 @@
+import type { PersonKey } from '../../core/account.ts';
 import type { Author } from '../../school/records.ts';
 
 /** What a teacher asks families to do at home. */
@@ -36,7 +37,7 @@ export type CheckIn = {
   resource: Media[];
   time: number;
   /** Who likes it. */
-  likes: Set<number>;
+  likes: Set<PersonKey>;
 };
 
 export type Comment = {

@@ -1,3 +1,4 @@
+import type { PersonKey } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { counter } from '../../core/counter.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
@@ -109,7 +110,7 @@ function checkInsOf(world: World, task: Task, student: Student, share: number): 
     content: random.pick(reports),
     resource: randomMedia(world, random),
     time,
-    likes: new Set(parents.slice(0, random.below(4))),
+    likes: new Set(parents.slice(0, random.below(4)).map((id): PersonKey => `parent ${id}`)),
   }));
 }
 

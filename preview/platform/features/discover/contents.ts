@@ -1,4 +1,4 @@
-import { userIdOf } from '../../core/account.ts';
+import { type PersonKey, userKeyOf } from '../../core/account.ts';
 import { id, list, number, oneOf, optional, read, record, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
@@ -12,7 +12,10 @@ import { makeContents } from './seeds.ts';
 export const contents = perWorld(makeContents);
 
 /** The contents that each user has liked and saved, the latest last. The nurse has saved some already. */
-const marks = perWorld(() => ({ like: new Map<number, number[]>(), fav: new Map([[404, [1, 4, 7]]]) }));
+const marks = perWorld(() => ({
+  like: new Map<PersonKey, number[]>(),
+  fav: new Map<PersonKey, number[]>([['staff 404', [1, 4, 7]]]),
+}));
 type Mark = 'like' | 'fav';
 
 export const contentRoutes = [
@@ -134,11 +137,11 @@ const cardOf = ({
 });
 
 const markedIds = ({ world, user }: Pick<Call, 'world' | 'user'>, mark: Mark) =>
-  marks(world)[mark].get(userIdOf(user)) ?? [];
+  marks(world)[mark].get(userKeyOf(user)) ?? [];
 
 function setMark(call: Call<'/:id'>, mark: Mark, status: number) {
   const contentId = Number(call.params.id);
   if (!findContent(call.world, contentId)) refuse(404, '该内容不存在或已被删除');
   const others = markedIds(call, mark).filter((other) => other !== contentId);
-  marks(call.world)[mark].set(userIdOf(call.user), status ? [...others, contentId] : others);
+  marks(call.world)[mark].set(userKeyOf(call.user), status ? [...others, contentId] : others);
 }

@@ -9,7 +9,7 @@ import type { Student } from '../../school/records.ts';
 import { enrolled, school, studentsOf } from '../../school/school.ts';
 import { storedFile } from '../../storage/store.ts';
 import { facesOn } from './check.ts';
-import { type Face, SELF } from './records.ts';
+import { type Face, SELF, STAFF } from './records.ts';
 import { makeFaces } from './seeds.ts';
 
 const TERMINAL = 'face terminal';
@@ -28,9 +28,9 @@ export const faceRoutes = [
   staffRoute('get', '/v1/contact/faces/stats', (call) => {
     const { world, user } = call;
     return {
-      studentStats: countsOf(world, enrolled(world)),
-      staffStats: countsOf(world, [...school(world).staff.values()]),
-      isSelfEnrolled: ownFaceOf(world, userIdOf(user)) !== undefined,
+      studentStats: countsOf(world, enrolled(world), SELF),
+      staffStats: countsOf(world, [...school(world).staff.values()], STAFF),
+      isSelfEnrolled: ownFaceOf(world, userIdOf(user), STAFF) !== undefined,
     };
   }),
 
@@ -39,7 +39,7 @@ export const faceRoutes = [
     const people = (type === 1 ? [...school(world).staff.values()] : studentsOf(world, schDeptId)).map((one) => ({
       id: one.id,
       name: one.name,
-      faceUrl: ownFaceOf(world, one.id)?.faceUrl ?? '',
+      faceUrl: ownFaceOf(world, one.id, type === 1 ? STAFF : SELF)?.faceUrl ?? '',
     }));
     return {
       enrolledList: people.filter(({ faceUrl }) => faceUrl),
@@ -50,11 +50,12 @@ export const faceRoutes = [
   route('get', '/v1/contact/faces/info', (call) => {
     const { faces } = faceRegister(call.world);
     const child = childOf(call, read(call.query, { studentId: optional(id('学生')) }).studentId);
-    const ownerId = child?.id ?? userIdOf(call.user);
+    const isShown = ({ ownerId, relation }: Face) =>
+      child ? ownerId === child.id && relation !== STAFF : ownerId === userIdOf(call.user) && relation === STAFF;
     return {
       // A terminal stores a family's faces under the child's card, so the child needs one.
       isNeedBindCard: devices(call.world).has(TERMINAL) && child?.cardList.length === 0 ? 1 : 0,
-      faceList: faces.filter((face) => face.ownerId === ownerId).map((face) => describeFace(call.world, face)),
+      faceList: faces.filter(isShown).map((face) => describeFace(call.world, face)),
     };
   }),
 
@@ -73,7 +74,7 @@ export const faceRoutes = [
     if (child && !relation) return refuse(400, '请选择关系');
     saveFace(
       call.world,
-      child ? { ownerId: child.id, relation } : { ownerId: userIdOf(call.user), relation: '' },
+      child ? { ownerId: child.id, relation } : { ownerId: userIdOf(call.user), relation: STAFF },
       faceUrl,
     );
   }),
@@ -103,9 +104,9 @@ export const faceRoutes = [
   }),
 ];
 
-/** A child's own face, or a member of staff's. */
-export const ownFaceOf = (world: World, personId: number) =>
-  faceRegister(world).faces.find(({ ownerId, relation }) => ownerId === personId && ['', SELF].includes(relation));
+/** A child's own face, or with `STAFF` that of a member of staff. */
+export const ownFaceOf = (world: World, personId: number, relation = SELF) =>
+  faceRegister(world).faces.find((face) => face.ownerId === personId && face.relation === relation);
 
 /** The child of that id. Without an id it is the parent's chosen child, and for staff undefined. */
 function childOf(call: Asker, studentId?: number): Student | undefined {
@@ -117,7 +118,7 @@ function childOf(call: Asker, studentId?: number): Student | undefined {
 function findFace(call: Asker, faceId: number | string): Face {
   const face = faceRegister(call.world).faces.find(({ id }) => id === Number(faceId));
   if (!face) return refuse(404, '该人脸不存在或已删除');
-  if (face.relation) ownStudent(call, face.ownerId);
+  if (face.relation !== STAFF) ownStudent(call, face.ownerId);
   else if (face.ownerId !== userIdOf(call.user)) return refuse(403, '只能修改自己的人脸');
   return face;
 }
@@ -137,9 +138,9 @@ const describeFace = (world: World, { id, relation, faceUrl, time, isUnclear }: 
   status: world.now().unix() < time + 60 ? 0 : isUnclear ? 2 : 1,
 });
 
-function countsOf(world: World, people: { id: number }[]) {
+function countsOf(world: World, people: { id: number }[], relation: string) {
   const totalCount = people.length;
-  const unenrolledCount = people.filter(({ id }) => !ownFaceOf(world, id)).length;
+  const unenrolledCount = people.filter(({ id }) => !ownFaceOf(world, id, relation)).length;
   const percent = totalCount ? Math.round(((totalCount - unenrolledCount) / totalCount) * 100) : 0;
   return { percent, totalCount, unenrolledCount };
 }

@@ -3,7 +3,7 @@ export type Face = {
   id: number;
   /** The member of staff, or the child. */
   ownerId: number;
-  /** The person's relation to the child, "爸爸"; empty for staff. */
+  /** The person's relation to the child, "爸爸", or `STAFF`. */
   relation: string;
   faceUrl: string;
   /** When it was added. */
@@ -14,3 +14,6 @@ export type Face = {
 
 /** The `relation` of a child's own face. This face is also used to find the child on photos. */
 export const SELF = '学生本人';
+
+/** The `relation` of a face of the staff. */
+export const STAFF = '';

@@ -4,7 +4,7 @@ import type { World } from '../../core/world.ts';
 import type { Staff, Student } from '../../school/records.ts';
 import { enrolled, relations, school } from '../../school/school.ts';
 import { schoolTimeAgo } from '../../school/schoolTime.ts';
-import { type Face, SELF } from './records.ts';
+import { type Face, SELF, STAFF } from './records.ts';
 
 /**
  * Most people have registered their faces. In families with an account, only the fathers have, and the child of `joint`. Of the
@@ -14,7 +14,8 @@ export function makeFaces(world: World) {
   const time = schoolTimeAgo(world, 30).unix();
   const { parents, staff } = school(world);
   const face = (ownerId: number, id: number, relation: string, faceUrl: string): Face => ({
-    ...{ id: 1_000_000 + id, ownerId, relation, faceUrl, time },
+    // The last digit differs for staff, children and parents, who may have the same number.
+    ...{ id: 1_000_000 + id * 10 + [STAFF, SELF].indexOf(relation) + 1, ownerId, relation, faceUrl, time },
     isUnclear: randomFrom('unclear face', id).chance(0.1),
   });
 
@@ -31,7 +32,7 @@ export function makeFaces(world: World) {
     return [...own, ...registered.map((one) => face(id, one.id, relations[one.relation - 1]?.name ?? '', one.avatar))];
   };
   const facesOfStaff = ({ id, account, avatar }: Staff) =>
-    (account ? account === 'principal' : randomFrom('face', id).chance(0.7)) ? [face(id, id, '', avatar)] : [];
+    (account ? account === 'principal' : randomFrom('face', id).chance(0.7)) ? [face(id, id, STAFF, avatar)] : [];
 
   return {
     faces: [...enrolled(world).flatMap(facesOfFamily), ...[...staff.values()].flatMap(facesOfStaff)].filter(

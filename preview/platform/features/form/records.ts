@@ -1,4 +1,5 @@
 import type { FormValues } from '../../../../src/components/designedForms/formSchema.ts';
+import type { PersonKey } from '../../core/account.ts';
 import type { Schema } from './schema.ts';
 
 /** A form that the school has designed. */
@@ -23,7 +24,7 @@ export type Form = {
 export type Submission = {
   id: number;
   instanceId: number;
-  userId: number;
+  submitter: PersonKey;
   userName: string;
   time: number;
   schema: Schema;

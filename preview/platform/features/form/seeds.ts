@@ -86,12 +86,12 @@ function submissionsOf(world: World, { instanceId, schema, audience, endTime }: 
   return authors(world, audience).flatMap((author): Submission[] => {
     const userId = 'staffId' in author ? author.staffId : author.parentId;
     const random = randomFrom('form', instanceId, userId);
-    const isFirstFamily = userId === 515;
+    const isFirstFamily = 'studentId' in author && author.studentId === 511;
     if (isFirstFamily ? instanceId !== 2 : !random.chance(share)) return [];
     return [
       {
         id: instanceId * 100_000_000_000 + userId,
-        ...{ instanceId, userId, schema },
+        ...{ instanceId, submitter: `${'staffId' in author ? 'staff' : 'parent'} ${userId}`, schema },
         userName: describeAuthor(world, author).name,
         time: lastDay
           .subtract(random.between(1, 6), 'day')

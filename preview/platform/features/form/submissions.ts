@@ -1,4 +1,4 @@
-import { userIdOf } from '../../core/account.ts';
+import { userIdOf, userKeyOf } from '../../core/account.ts';
 import { id, optional, read } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
@@ -10,18 +10,20 @@ import { readAnswers } from './schema.ts';
 
 /** The user's own submissions of a form. */
 const ownOf = ({ world, user }: Asker, form: Form) =>
-  forms(world).submissions.filter((one) => one.instanceId === form.instanceId && one.userId === userIdOf(user));
+  forms(world).submissions.filter((one) => one.instanceId === form.instanceId && one.submitter === userKeyOf(user));
 
 /** Returns the submission of that id; refuses a user who may not read it. */
 export function findSubmission(asker: Asker, submitId: number | string): Submission {
   const found = forms(asker.world).submissions.find((one) => one.id === Number(submitId));
   if (!found) return refuse(404, '该提交不存在或已删除');
-  return found.userId === userIdOf(asker.user) || seesAllSubmissions(asker) ? found : refuse(403, '只能查看自己的提交');
+  return found.submitter === userKeyOf(asker.user) || seesAllSubmissions(asker)
+    ? found
+    : refuse(403, '只能查看自己的提交');
 }
 
 export function findOwnSubmission(asker: Asker, submitId: number | string): Submission {
   const found = findSubmission(asker, submitId);
-  return found.userId === userIdOf(asker.user) ? found : refuse(403, '只能修改自己的提交');
+  return found.submitter === userKeyOf(asker.user) ? found : refuse(403, '只能修改自己的提交');
 }
 
 export const submissionRoutes = [
@@ -31,9 +33,10 @@ export const submissionRoutes = [
       submitUser: optional(id('提交人')),
       instanceId: optional(id('台账')),
     });
-    if (submitUser !== userIdOf(call.user) && !seesAllSubmissions(call)) refuse(403, '只能查看自己的提交');
+    const isAllowed = submitUser === undefined ? seesAllSubmissions(call) : submitUser === userIdOf(call.user);
+    if (!isAllowed) refuse(403, '只能查看自己的提交');
     const found = forms(call.world)
-      .submissions.filter((one) => submitUser === undefined || one.userId === submitUser)
+      .submissions.filter((one) => submitUser === undefined || one.submitter === userKeyOf(call.user))
       .filter((one) => instanceId === undefined || one.instanceId === instanceId)
       .sort((a, b) => b.time - a.time);
     const { list } = pageOf(found, call.query, 10);
@@ -68,7 +71,7 @@ export const submissionRoutes = [
     const form = findOpenForm(call, instanceId);
     if (form.isRepeat === 0 && ownOf(call, form).length > 0) refuse(400, '已经提交过，不能重复提交');
     const submission: Submission = {
-      ...{ id: forms(world).nextId(), instanceId, userId: userIdOf(user), schema: form.schema },
+      ...{ id: forms(world).nextId(), instanceId, submitter: userKeyOf(user), schema: form.schema },
       userName: describeAuthor(world, authorOf(call)).name,
       time: world.now().unix(),
       answers: readAnswers(form.schema, answers),

@@ -30,7 +30,7 @@ export const centreRoutes = [
       startUpImg: membership.startUpImg,
       defaultStartUpImg: '',
       couponCnt: couponsOf(world, user).length,
-      score: sum(earnedBy(world, [userIdOf(user)])),
+      score: sum(earnedBy(world, 'parent', [userIdOf(user)])),
       benefitsCnt: benefits(world).length,
       matchImageCnt: child ? photosOf(world, child).length : 0,
       isFrsUploaded: child !== undefined && ownFaceOf(world, child.id) !== undefined,

@@ -1,3 +1,4 @@
+import type { PersonKey } from '../../core/account.ts';
 import type { World } from '../../core/world.ts';
 import type { Student } from '../../school/records.ts';
 import { enrolled, school } from '../../school/school.ts';
@@ -10,7 +11,7 @@ export type Addressee = {
   /** 0 for staff. */
   classId: number;
   /** The people who can read and sign for them. */
-  people: number[];
+  people: PersonKey[];
 };
 
 export function addresseesOf(world: World, { scopeType, scope }: Pick<Notice, 'scopeType' | 'scope'>): Addressee[] {
@@ -20,17 +21,17 @@ export function addresseesOf(world: World, { scopeType, scope }: Pick<Notice, 's
     .filter(isAddressed)
     .map(({ name, avatar, classId, family }) => ({
       ...{ name, avatar, classId },
-      people: family.map(({ parentId }) => parentId),
+      people: family.map(({ parentId }): PersonKey => `parent ${parentId}`),
     }));
   const staff = [...school(world).staff.values()]
     .filter(({ id }) => scopeType === 4 || (scopeType === 3 && scope.includes(id)))
-    .map(({ id, name, avatar }) => ({ name, avatar, classId: 0, people: [id] }));
+    .map(({ id, name, avatar }) => ({ name, avatar, classId: 0, people: [`staff ${id}` as const] }));
   return [...staff, ...children];
 }
 
 /** The reaction for one addressee: the first reading and, if anyone has signed, the signature. */
 export function reactionTo({ reactions }: Notice, { people }: Addressee): Reaction {
-  const found = people.flatMap((id) => reactions.get(id) ?? []).sort((a, b) => a.readTime - b.readTime);
+  const found = people.flatMap((one) => reactions.get(one) ?? []).sort((a, b) => a.readTime - b.readTime);
   const signed = found.find(({ signUrl }) => signUrl);
   return {
     readTime: found[0]?.readTime ?? 0,

@@ -1,4 +1,4 @@
-import { userIdOf } from '../../core/account.ts';
+import { userIdOf, userKeyOf } from '../../core/account.ts';
 import { counter } from '../../core/counter.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Asker, type Call, isReviewer } from '../../core/router.ts';
@@ -16,18 +16,18 @@ export const isPublisher = ({ user }: Asker, { createUserId }: Notice) =>
 /** Records that the user has read a notice, or has signed it as well. */
 export function saveReaction({ world, user }: Asker, { reactions }: Notice, signUrl?: string) {
   const readTime = world.now().unix();
-  const before = reactions.get(userIdOf(user)) ?? { signUrl: '', signTime: 0 };
-  reactions.set(userIdOf(user), { ...before, ...(signUrl && { signUrl, signTime: readTime }), readTime });
+  const before = reactions.get(userKeyOf(user)) ?? { signUrl: '', signTime: 0 };
+  reactions.set(userKeyOf(user), { ...before, ...(signUrl && { signUrl, signTime: readTime }), readTime });
 }
 
 /** Reviewers see all notices, staff those for them and for their classes, families those for them. */
 export function maySee(asker: Asker, notice: Notice) {
   if (isPublisher(asker, notice) || isReviewer(asker)) return true;
   if (notice.status !== 1) return false;
-  const userId = userIdOf(asker.user);
-  const ownClassIds = (asker.user.app === 'teacher' && school(asker.world).staff.get(userId)?.classIds) || [];
-  return addresseesOf(asker.world, notice).some(
-    ({ people, classId }) => people.includes(userId) || ownClassIds.includes(classId),
+  const { world, user } = asker;
+  const ownClassIds = (user.app === 'teacher' && school(world).staff.get(userIdOf(user))?.classIds) || [];
+  return addresseesOf(world, notice).some(
+    ({ people, classId }) => people.includes(userKeyOf(user)) || ownClassIds.includes(classId),
   );
 }
 
@@ -44,7 +44,7 @@ export function stateOf({ world, user }: Asker, notice: Notice) {
   const reactions = people.map((one) => reactionTo(notice, one));
   const readNum = reactions.filter(({ readTime }) => readTime > 0).length;
   const signNum = reactions.filter(({ signUrl }) => signUrl).length;
-  const isScope = people.some((one) => one.people.includes(userIdOf(user)));
+  const isScope = people.some((one) => one.people.includes(userKeyOf(user)));
   const { noticeId, type, title, cover, isSign, createTime, updateTime, status } = notice;
   return {
     ...{ noticeId, type, title, cover, isSign, createTime, updateTime, status, readNum, signNum },
@@ -52,7 +52,7 @@ export function stateOf({ world, user }: Asker, notice: Notice) {
     isScope: isScope ? 1 : 0,
     totalNum: people.length,
     sender: notice.publishUserType === 2 ? school(world).name : notice.publisher,
-    own: notice.reactions.get(userIdOf(user)) ?? { readTime: 0, signUrl: '', signTime: 0 },
+    own: notice.reactions.get(userKeyOf(user)) ?? { readTime: 0, signUrl: '', signTime: 0 },
   };
 }
 

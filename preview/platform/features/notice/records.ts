@@ -1,3 +1,5 @@
+import type { PersonKey } from '../../core/account.ts';
+
 export type Notice = {
   noticeId: number;
   type: 1 | 2;
@@ -21,8 +23,8 @@ export type Notice = {
   updateTime: number;
   /** 1 published, 2 awaiting review, 3 rejected. */
   status: 1 | 2 | 3;
-  /** When parents and staff have read and signed it, by their ids. */
-  reactions: Map<number, Reaction>;
+  /** When parents and staff have read and signed it. */
+  reactions: Map<PersonKey, Reaction>;
 };
 
 export type Reaction = { readTime: number; signUrl: string; signTime: number };

@@ -1,3 +1,4 @@
+import type { PersonKey } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { randomFrom } from '../../core/random.ts';
 import { richText } from '../../core/richText.ts';
@@ -44,7 +45,7 @@ function makeNotice(world: World, text: Text): Notice {
     createTime: published.unix(),
     updateTime: text.updated === undefined ? 0 : timeOf(world, text.updated, text.id).unix(),
     status: text.status ?? 1,
-    reactions: new Map([[publisher.id, { readTime: published.unix(), signUrl: '', signTime: 0 }]]),
+    reactions: new Map([[`staff ${publisher.id}` as const, { readTime: published.unix(), signUrl: '', signTime: 0 }]]),
   };
 }
 
@@ -94,22 +95,26 @@ const articleAt = (world: World, title: string, html: string) =>
 
 /** Adds readers and signatures: more for older notices. People with an account still have some to read and to sign. */
 function addReaders(world: World, notice: Notice, { daysAgo }: Text) {
-  const { parents, staff } = school(world);
   const evening = moment(notice.createTime).hour(21);
   const lastTime = Math.min(evening.unix(), world.now().unix() - 60);
   for (const { people } of addresseesOf(world, notice)) {
-    const reader = people
-      .map((id) => parents.get(id) ?? staff.get(id))
-      .find((person) => person && person.lastLoginTime > 0);
-    if (!reader || notice.reactions.has(reader.id)) continue;
+    const key = people.find((one) => (userOf(world, one)?.lastLoginTime ?? 0) > 0);
+    const reader = key && userOf(world, key);
+    if (!reader || notice.reactions.has(key)) continue;
     const random = randomFrom('notice', notice.noticeId, reader.id);
     if ((reader.account && daysAgo < 3) || !random.chance(0.45 + daysAgo * 0.05)) continue;
     const readTime = random.between(notice.createTime, lastTime);
     const hasSigned = notice.isSign === 1 && (reader.account ? daysAgo > 10 : random.chance(0.85));
-    notice.reactions.set(reader.id, {
+    notice.reactions.set(key, {
       readTime,
       signUrl: hasSigned ? `${world.mediaUrl}/production/signatures/${reader.id}.png` : '',
       signTime: hasSigned ? readTime + 60 : 0,
     });
   }
+}
+
+function userOf(world: World, key: PersonKey) {
+  const { parents, staff } = school(world);
+  const [kind, id] = key.split(' ');
+  return (kind === 'parent' ? parents : staff).get(Number(id));
 }

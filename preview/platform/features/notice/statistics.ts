@@ -1,4 +1,4 @@
-import { userIdOf } from '../../core/account.ts';
+import { userKeyOf } from '../../core/account.ts';
 import { id, oneOf, read } from '../../core/fields.ts';
 import { type Call, checkPermission, route } from '../../core/router.ts';
 import { allClasses } from '../../school/school.ts';
@@ -42,7 +42,7 @@ function countedPeople(call: Pick<Call, 'world' | 'user' | 'query'>): Counted[] 
   const isStaff = call.user.app === 'teacher';
   if (isStaff && !isPublisher(call, notice)) checkPermission(call, 'notice_statistics', '查看统计');
   return addresseesOf(call.world, notice)
-    .filter(({ people }) => isStaff || people.includes(userIdOf(call.user)))
+    .filter(({ people }) => isStaff || people.includes(userKeyOf(call.user)))
     .map((one) => ({ ...one, ...reactionTo(notice, one) }));
 }
 

@@ -1,3 +1,4 @@
+import type { Account } from '../../core/account.ts';
 import { moment, mondayOf } from '../../core/calendar.ts';
 import { id, month, oneOf, read } from '../../core/fields.ts';
 import { randomFrom } from '../../core/random.ts';
@@ -37,7 +38,7 @@ export const rankRoutes = [
 
   route('get', '/app/v1/point/ranks-teacher', ({ world, query }) => {
     const period = monthOf(read(query, { month: month('月份') }).month);
-    return ranked([...school(world).staff.values()], (member) => earned(world, [member], period));
+    return ranked([...school(world).staff.values()], (member) => earned(world, 'teacher', [member], period));
   }),
 ];
 
@@ -51,15 +52,16 @@ function monthOf(text: string): Period {
 const flowersOf = (world: World, { family }: Student, period: Period) =>
   earned(
     world,
+    'parent',
     family.flatMap(({ parentId }) => school(world).parents.get(parentId) ?? []),
     period,
   );
 
 /** The flowers that people earned in a period. Those without an account have a random number that grows daily. */
-function earned(world: World, people: { id: number; account?: string }[], { from, to }: Period) {
+function earned(world: World, app: Account['app'], people: { id: number; account?: string }[], { from, to }: Period) {
   if (world.scene === 'empty' || people.some(({ account }) => account)) {
     const ids = people.map(({ id }) => id);
-    return sum(earnedBy(world, ids).filter(({ time }) => time >= from && time < to));
+    return sum(earnedBy(world, app, ids).filter(({ time }) => time >= from && time < to));
   }
   const days = Math.max(0, Math.min(to, world.now().unix()) - from) / 86_400;
   const random = randomFrom('point', people[0]?.id ?? 0, from);

@@ -1,4 +1,4 @@
-import { type Account, userIdOf } from '../../core/account.ts';
+import { type Account, type PersonKey, userIdOf, userKeyOf } from '../../core/account.ts';
 import { isInMonth, moment, mondayOf } from '../../core/calendar.ts';
 import { month, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
@@ -9,7 +9,7 @@ import { earnedBy, earnings, sum } from './earnings.ts';
 import { hiddenTasks, signScores, type Task, tasksOf, videoScores } from './taskTable.ts';
 
 /** The users who want a reminder to sign in. */
-const remindedUsers = perWorld(() => new Set<number>());
+const remindedUsers = perWorld(() => new Set<PersonKey>());
 
 export const taskRoutes = [
   route('get', '/app/v1/point/tasks', ({ world, user }) => taskList(world, user, true)),
@@ -25,6 +25,7 @@ export const taskRoutes = [
     if (signInDay?.isFinish) return { score: 0 };
     const score = signInDay?.score ?? (taskId === 'video' ? (videoScores[timesUsed] ?? 0) : task.score);
     earnings(world).push({
+      app: user.app,
       userId: userIdOf(user),
       taskId,
       taskName: task.title,
@@ -36,10 +37,11 @@ export const taskRoutes = [
   }),
 
   route('get', '/app/v1/point/points', ({ world, user }) => ({
-    totalPointUser: sum(earnedBy(world, [userIdOf(user)])),
+    totalPointUser: sum(earnedBy(world, user.app, [userIdOf(user)])),
     totalPointStudent: sum(
       earnedBy(
         world,
+        'parent',
         familyOf(world, user).map(({ parentId }) => parentId),
       ),
     ),
@@ -49,7 +51,7 @@ export const taskRoutes = [
     const filters = read(query, { month: month('月份'), parentType: optional(number('亲友关系')) });
     const family = familyOf(world, user).filter(({ relation }) => [undefined, relation].includes(filters.parentType));
     const userIds = user.app === 'parent' ? family.map(({ parentId }) => parentId) : [userIdOf(user)];
-    const found = earnedBy(world, userIds).filter(({ time }) => isInMonth(time, filters.month));
+    const found = earnedBy(world, user.app, userIds).filter(({ time }) => isInMonth(time, filters.month));
     return {
       totalPointMonth: sum(found),
       list: found.reverse().map(({ taskName, point, time }) => ({
@@ -65,12 +67,12 @@ export const taskRoutes = [
   ),
 
   route('get', '/app/v1/point/signs-switch', ({ world, user }) => ({
-    isOpenSign: remindedUsers(world).has(userIdOf(user)) ? 1 : 0,
+    isOpenSign: remindedUsers(world).has(userKeyOf(user)) ? 1 : 0,
   })),
   route('patch', '/app/v1/point/signs-switch', ({ world, user, body }) => {
     const { isOpenSign } = read(body, { isOpenSign: oneOf('签到提醒', [0, 1]) });
-    if (isOpenSign) remindedUsers(world).add(userIdOf(user));
-    else remindedUsers(world).delete(userIdOf(user));
+    if (isOpenSign) remindedUsers(world).add(userKeyOf(user));
+    else remindedUsers(world).delete(userKeyOf(user));
   }),
 ];
 
@@ -85,7 +87,7 @@ function taskList(world: World, user: Account, daily: boolean) {
 }
 
 const timesDone = (world: World, user: Account, { taskId, daily }: Task) =>
-  earnedBy(world, [userIdOf(user)]).filter(
+  earnedBy(world, user.app, [userIdOf(user)]).filter(
     (earning) => earning.taskId === taskId && (!daily || moment(earning.time).isSame(world.now(), 'day')),
   ).length;
 
@@ -93,7 +95,7 @@ const timesDone = (world: World, user: Account, { taskId, daily }: Task) =>
 function signWeek(world: World, user: Account) {
   const today = world.now().startOf('day');
   const monday = mondayOf(today);
-  const signedDays = earnedBy(world, [userIdOf(user)]).map(({ signedDay }) => signedDay);
+  const signedDays = earnedBy(world, user.app, [userIdOf(user)]).map(({ signedDay }) => signedDay);
   return signScores.map((score, index) => {
     const date = monday.add(index, 'day');
     const day = date.format('YYYY-MM-DD');

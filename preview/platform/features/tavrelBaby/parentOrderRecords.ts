@@ -1,3 +1,4 @@
+import type { PersonKey } from '../../core/account.ts';
 import type { World } from '../../core/world.ts';
 import { createOrder, type Order, type SeedOrder } from '../../school/orders.ts';
 
@@ -31,7 +32,8 @@ export type OrderTerms = Details & Pick<Order, 'amount' | 'payMethod' | 'payProo
 
 export type ParentOrder = Details & {
   payment: Order;
-  userId: number;
+  /** The parent or the member of staff who made it. */
+  buyer: PersonKey;
   orderName: string;
   studentInfo: { studentName: string; className: string };
   isClosed?: 'cancelled' | 'refunded';
@@ -40,10 +42,10 @@ export type ParentOrder = Details & {
 export function makeParentOrder(
   world: World,
   { amount, payMethod, payProofUrl, onPaid, ...details }: OrderTerms,
-  { studentInfo: { studentName, className }, ...buyer }: Pick<ParentOrder, 'userId' | 'orderName' | 'studentInfo'>,
+  { studentInfo: { studentName, className }, ...names }: Pick<ParentOrder, 'buyer' | 'orderName' | 'studentInfo'>,
   seed?: SeedOrder,
 ): ParentOrder {
   const payment = createOrder(world, { kind: 'parents', amount, payMethod, payProofUrl, onPaid }, seed);
   if (details.kind === 'joint') payment.unionOrderNo = `LH${payment.orderNo}`;
-  return { ...details, ...buyer, studentInfo: { studentName, className }, payment };
+  return { ...details, ...names, studentInfo: { studentName, className }, payment };
 }

@@ -43,11 +43,11 @@ function order(world: World, student: Student, orderId: number, createTime: numb
       chargeType: 2,
       openUser: [opened],
       onPaid(payTime) {
-        opened.time = openVideo(world, userId, { payTime, length: 3, unit: 'month' });
+        opened.time = openVideo(world, `parent ${userId}`, { payTime, length: 3, unit: 'month' });
       },
     },
     {
-      userId,
+      buyer: `parent ${userId}`,
       orderName: userName,
       studentInfo: { studentName: student.name, className: classInfo(world, student).className },
     },

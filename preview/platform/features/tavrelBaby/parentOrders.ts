@@ -1,4 +1,4 @@
-import { type Account, userIdOf } from '../../core/account.ts';
+import { type Account, userKeyOf } from '../../core/account.ts';
 import { optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { refuse } from '../../core/reply.ts';
@@ -33,7 +33,7 @@ export function createParentOrder(world: World, user: Account, terms: OrderTerms
     world,
     { ...terms, onPaid },
     {
-      userId: userIdOf(user),
+      buyer: userKeyOf(user),
       orderName: parentName || teacherName,
       studentInfo: terms.openRecord?.[0] ?? {
         studentName: child?.name ?? '',
@@ -50,7 +50,7 @@ export function createParentOrder(world: World, user: Account, terms: OrderTerms
 const hasSchoolShare = ({ kind }: Pick<OrderTerms, 'kind'>) => kind === 'video' || kind === 'joint';
 
 export const parentOrdersOf = (world: World, user: Account) =>
-  parentOrders(world).filter(({ userId }) => userId === userIdOf(user));
+  parentOrders(world).filter(({ buyer }) => buyer === userKeyOf(user));
 
 /** 0 to be paid, 1 paid, 2 refunded, 3 cancelled or too late. */
 function statusOf(world: World, { payment, isClosed }: ParentOrder) {

@@ -1,7 +1,6 @@
 import { id, list, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, parentRoute } from '../../core/router.ts';
-import type { World } from '../../core/world.ts';
 import { chosenChild, familyOf } from '../../school/family.ts';
 import { findParent, school } from '../../school/school.ts';
 import { extend, ownMembership } from '../member/membership.ts';
@@ -76,7 +75,13 @@ function order({ world, user, body }: Call, isJoint: number) {
   const price = chosenPackage.price - (chosenPackage.vipPackage?.discountPrice ?? 0);
   if (isJoint && amount !== price) return refuse(400, '套餐价格已变化，请重新选择');
 
-  const opened = openUser.map((userId) => ({ userId, userName: nameOf(world, userId), time: '支付后生效' }));
+  const { parents, students } = school(world);
+  const [kind, people] = chargeType === 2 ? (['parent', parents] as const) : (['child', students] as const);
+  const opened = openUser.map((userId) => ({
+    userId,
+    userName: people.get(userId)?.name ?? '',
+    time: '支付后生效',
+  }));
   return createParentOrder(world, user, {
     kind: isJoint ? 'joint' : 'video',
     amount: price,
@@ -84,15 +89,9 @@ function order({ world, user, body }: Call, isJoint: number) {
     chargeType,
     openUser: opened,
     onPaid(payTime) {
-      for (const one of opened)
-        one.time = openVideo(world, one.userId, { payTime, length: chosenPackage.duration, unit: 'month' });
+      const opening = { payTime, length: chosenPackage.duration, unit: 'month' } as const;
+      for (const one of opened) one.time = openVideo(world, `${kind} ${one.userId}`, opening);
       if (isJoint) extend(world, ownMembership(world, user), chosenPackage.duration, 'month', 2);
     },
   });
-}
-
-/** The name of a parent, or of a child if the school opens the service for children. */
-function nameOf(world: World, id: number) {
-  const { parents, students } = school(world);
-  return parents.get(id)?.name ?? students.get(id)?.name ?? '';
 }

@@ -1,3 +1,4 @@
+import type { PersonKey } from '../../core/account.ts';
 import { id, list, number, oneOf, optional, read, record, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { staffRoute } from '../../core/router.ts';
@@ -65,17 +66,19 @@ export const proxyOpenRoutes = [
       chargeType,
       openRecord,
       onPaid(payTime) {
-        const people = openRecord.flatMap((child) =>
-          chargeType === 3 ? child.studentId : child.parentList.map(({ userId }) => userId),
+        const people = openRecord.flatMap((child): PersonKey[] =>
+          chargeType === 3
+            ? [`child ${child.studentId}`]
+            : child.parentList.map(({ userId }) => `parent ${userId}` as const),
         );
         const unit = form.packageType === 1 ? 'month' : 'day';
         // Counted from yesterday, so that a single day is today.
         const opening = { payTime, since: payTime - DAY, length: form.packageDuration, unit } as const;
         // A parent's service is for all their children, so it is opened only once.
-        const times = new Map([...new Set(people)].map((id) => [id, openVideo(world, id, opening)]));
+        const times = new Map([...new Set(people)].map((one) => [one, openVideo(world, one, opening)]));
         for (const child of openRecord) {
-          child.time = times.get(child.studentId) ?? '';
-          for (const parent of child.parentList) parent.time = times.get(parent.userId) ?? '';
+          child.time = times.get(`child ${child.studentId}`) ?? '';
+          for (const parent of child.parentList) parent.time = times.get(`parent ${parent.userId}`) ?? '';
         }
       },
     });

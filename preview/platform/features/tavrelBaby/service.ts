@@ -1,3 +1,4 @@
+import type { PersonKey } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { number, oneOf, optional, read } from '../../core/fields.ts';
 import { adminRoute, route } from '../../core/router.ts';
@@ -11,7 +12,7 @@ export const videoService = perWorld((world) => ({
   /** When the school's own service ends; 0: not open. */
   openEndDate: world.scene === 'empty' ? 0 : world.now().add(1, 'year').unix(),
   /** The end of the service for each person: a parent, or a child if the school opens it for children. */
-  ends: new Map<number, number>(),
+  ends: new Map<PersonKey, number>(),
 }));
 
 /** For whom the school opens the service: 1 all, 2 chosen parents, 3 children, 4 free access. */
@@ -43,7 +44,7 @@ type Opening = {
 };
 
 /** Opens the service for a person, or extends it. Returns its period as text. */
-export function openVideo(world: World, person: number, { payTime, length, unit, since = payTime }: Opening) {
+export function openVideo(world: World, person: PersonKey, { payTime, length, unit, since = payTime }: Opening) {
   const { ends } = videoService(world);
   const from = Math.max(ends.get(person) ?? 0, since);
   const end = moment(from).add(length, unit).endOf('day');

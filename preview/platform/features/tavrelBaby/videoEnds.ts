@@ -9,7 +9,8 @@ import { videoService } from './service.ts';
 export function videoEnds(world: World) {
   parentOrders(world); // Transfers may have been reviewed since.
   const { ends } = videoService(world);
-  return (parentId: number, studentId = 0) => Math.max(ends.get(parentId) ?? 0, ends.get(studentId) ?? 0);
+  return (parentId: number, studentId = 0) =>
+    Math.max(ends.get(`parent ${parentId}`) ?? 0, ends.get(`child ${studentId}`) ?? 0);
 }
 
 /** Until when a parent can watch the child that is chosen in the host. */
