@@ -28,7 +28,7 @@ test('a note begun for one child is saved for that child, even if the host has s
   await press(page, '提交');
   await expect(note(page, '有点咳嗽')).toContainText('陈一诺的妈妈');
   const written = (await world.requests('', 'POST')).map(({ path }) => path);
-  expect(written).toEqual([expect.stringMatching(/entrust\/521$/)]);
+  expect(written).toEqual([expect.stringContaining(`entrust/${await world.id('陈一诺')}`)]);
   await note(page, '有点咳嗽').click();
   await press(page, '删除');
   await press(page, '确定');

@@ -8,11 +8,11 @@ test("the first parent invites and removes relatives, and the other parent can't
   world,
   context,
 }) => {
-  const sid = await world.id('李沐辰');
+  const [sid, userId] = [await world.id('李沐辰'), await world.id('王雨晴')];
   await world.as('parent').post('/v1/contact/family_group/parents', {
     ...{ sid, name: '李沐辰', source: 4, parentList: [{ mobile: '13700000003', relation: 3 }] },
   });
-  await world.as('parent').patch('/v1/contact/parent/515/base', { name: '雨晴&志远' });
+  await world.as('parent').patch(`/v1/contact/parent/${userId}/base`, { name: '雨晴&志远' });
   await world.open({ as: 'parent', open: GROUP });
   await press(page, '邀请激活');
   await press(page, '知道了');
@@ -20,7 +20,7 @@ test("the first parent invites and removes relatives, and the other parent can't
   await press(page, '知道了');
   const [text, card] = (await world.hostCalls('share')).map(({ args }) => args[0] as { title: string; url: string });
   expect(text?.title).toMatch(/^李沐辰爷爷,邀请您登录栖果智校APP,点击下载APP:http.*\/download$/);
-  expect(card?.url).toMatch(new RegExp(`/friends\\?sid=${sid}&instId=1&userId=515&userName=雨晴%26志远$`));
+  expect(card?.url).toMatch(new RegExp(`/friends\\?sid=${sid}&instId=1&userId=${userId}&userName=雨晴%26志远$`));
 
   await press(page, '面对面邀请');
   const code = page.getByRole('img', { name: '二维码' });

@@ -296,5 +296,6 @@ test('the chosen term also applies on the next page, and a teacher renames a per
   await world.open({ as: 'parent', open });
   await sees(page, '该期家园联系册不存在或已删除');
   await sees(page, '李沐辰点评');
-  for (const { query } of await world.requests('/records-detail')) expect(query).toMatchObject({ studentId: '511' });
+  const studentId = String(await world.id('李沐辰'));
+  for (const { query } of await world.requests('/records-detail')) expect(query).toMatchObject({ studentId });
 });

@@ -86,10 +86,11 @@ test("a message says why the camera can't be used, and the camera starts once th
 });
 
 test("a child's existing profile picture is cropped as the face photo, without the camera", async ({ page, world }) => {
+  const id = await world.id('李沐辰');
   const open = (avatar: string) =>
     world.open({
       as: 'parent',
-      open: `FaceStack?initialRoute=FaceInputScreen&studentId=511&avatar=${encodeURIComponent(avatar)}`,
+      open: `FaceStack?initialRoute=FaceInputScreen&studentId=${id}&avatar=${encodeURIComponent(avatar)}`,
     });
   await open('/production/people/nobody');
   await expect(page.locator('video')).toBeVisible();

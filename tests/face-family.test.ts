@@ -30,7 +30,8 @@ test('a parent replaces, adds and deletes the face photos of the family', async 
   await press(page, '上传奶奶的人脸');
   await upload(page);
   await expect(button(page, '查看奶奶的人脸')).toBeVisible();
-  expect((await sentRequests('POST')).map(({ body }) => body)).toMatchObject([{ studentId: '511', relation: '奶奶' }]);
+  const studentId = String(await world.id('李沐辰'));
+  expect((await sentRequests('POST')).map(({ body }) => body)).toMatchObject([{ studentId, relation: '奶奶' }]);
   const [task, ...others] = await world.requests('/point/tasks', 'POST');
   expect(task?.body).toEqual({ taskId: 'face_upload' });
   expect(others).toEqual([]); // only a new face earns flowers, not a replaced one

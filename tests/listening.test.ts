@@ -15,7 +15,8 @@ import {
   waitForNoToast,
 } from './userActions';
 
-const detail = 'ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=402';
+const detail = async (world: World) =>
+  `ListeningStack?initialRoute=DetailScreen&listeningId=1&organizerUserId=${await world.id('张雨婷')}`;
 const sentBodies = async (world: World, path: string, method?: string) =>
   (await world.requests(path, method)).map(({ body }) => body);
 
@@ -47,7 +48,7 @@ test('an uploaded recording whose submission fails can be submitted again withou
     {
       type: 1,
       contextDescription: '',
-      studentIds: [511],
+      studentIds: [await world.id('李沐辰')],
       materials: [],
       fileUrl: expect.stringContaining('listening'),
     },
@@ -75,7 +76,7 @@ test('a teacher sees the finished report on a slow connection, too', async ({ pa
   const record = await world.as('teacher').get<{ listening: object }>('/v1/affairs/listening/1');
   const unfinished = { ...record, listening: { ...record.listening, status: 4 } };
   await world.faults({ method: 'GET', path, body: unfinished, times: 1 }, { method: 'GET', path, delay: 3500 });
-  await world.open({ as: 'teacher', open: detail });
+  await world.open({ as: 'teacher', open: await detail(world) });
   await sees(page, '正在生成中，请耐心等待。');
   await sees(page, /孩子用画讲述了放风筝的经历/);
 });
@@ -115,7 +116,7 @@ test('a teacher can correct her record even if another phone changes it meanwhil
   world,
   context,
 }) => {
-  await world.open({ as: 'teacher', open: detail });
+  await world.open({ as: 'teacher', open: await detail(world) });
   const report = card(page, '倾听内容：');
   await button(report, '编辑').click();
   await report.getByRole('textbox').fill('');
@@ -163,7 +164,7 @@ test('a teacher can correct her record even if another phone changes it meanwhil
   await press(page, '完成');
   await expect(card(page, '我们去放风筝')).toBeVisible();
 
-  const colleague = await world.open({ as: 'otherTeacher', open: detail }, await context.newPage());
+  const colleague = await world.open({ as: 'otherTeacher', open: await detail(world) }, await context.newPage());
   await expect(card(colleague, '我们去放风筝')).toContainText('李沐辰');
   await expect(button(colleague, '编辑')).toHaveCount(0);
   await tap(colleague, '0:12');
@@ -179,13 +180,14 @@ test('the list of records shows the result of the latest filter', async ({ page,
 
   await test.step('a record without an id is shown', async () => {
     // A record without an id can't be loaded. The platform may send null in place of an empty list.
-    const nameless = { status: 5, staffInfo: { roleId: 402, roleName: '张雨婷' }, studentInfos: null, material: null };
+    const staffInfo = { roleId: await world.id('张雨婷'), roleName: '张雨婷' };
+    const nameless = { status: 5, staffInfo, studentInfos: null, material: null };
     const record = { listening: { ...nameless, status: null }, summaryContents: '他想学折纸' }; // a record without a state
     await world.faults(
       { path: '*/affairs/listening', body: { list: [nameless] } },
       { path: '*/affairs/listening/1', body: { ...record, materials: null, segments: null } },
     );
-    await world.open({ as: 'teacher', open: detail });
+    await world.open({ as: 'teacher', open: await detail(world) });
     await sees(page, '他想学折纸');
     await world.open({ as: 'teacher', open: 'ListeningStack' });
     await sees(page, '已结束');

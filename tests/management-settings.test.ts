@@ -101,10 +101,11 @@ test('chat groups are dissolved only after a warning, and never before the setti
   await expect(page.getByText('启用自动创建班级群')).toHaveCount(0);
 
   const sent = async () => (await world.requests('/im/config', 'PUT')).map(({ body }) => body);
+  const [principal, nurse] = [await world.id('林慧敏'), await world.id('何静')];
   await expect.poll(sent).toMatchObject([
-    { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [401] },
-    { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 0 },
-    { enableIm: 1, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 1 },
-    { enableIm: 0, joinClassTeamStaffIds: [404, 401], allowSendLeaderMsg: 1 },
+    { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [principal] },
+    { allowSendTeacherMsg: 0, joinClassTeamStaffIds: [nurse, principal], allowSendLeaderMsg: 0 },
+    { enableIm: 1, joinClassTeamStaffIds: [nurse, principal], allowSendLeaderMsg: 1 },
+    { enableIm: 0, joinClassTeamStaffIds: [nurse, principal], allowSendLeaderMsg: 1 },
   ]);
 });

@@ -27,7 +27,7 @@ test('a user can buy the live video for chosen relatives, or together with the m
   expect(await order(world, '/babyline/create')).toEqual({
     packageId: 22,
     payMethod: 1,
-    openUser: [515, 517],
+    openUser: [await world.id('王雨晴'), await world.id('赵秀兰')],
     chargeType: 2,
   });
   await press(page, '返回');
@@ -51,7 +51,7 @@ test('a user can buy the live video for chosen relatives, or together with the m
     packageId: 24,
     month: 12,
     payMethod: 2,
-    openUser: ['516'],
+    openUser: [String(await world.id('李志远'))],
     chargeType: 2,
     vipPackageId: 1,
     amount: 36900,
@@ -80,7 +80,8 @@ test('parents can buy the live video for their child if the school sells it, and
     await sees(page, '开通人员：李沐辰');
     await press(page, /立即开启守护/);
     await expect(cashier(page)).toBeVisible();
-    expect(await order(world, '/babyline/create')).toMatchObject({ openUser: ['511'], chargeType: 3 });
+    const openUser = [String(await world.id('李沐辰'))];
+    expect(await order(world, '/babyline/create')).toMatchObject({ openUser, chargeType: 3 });
     await finishPayment(page, '确认支付');
     await sees(page, '已支付');
   });

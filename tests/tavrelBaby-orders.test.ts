@@ -35,7 +35,8 @@ test('a mother orders the video for two relatives and pays on the order’s page
   await press(page, '继续支付');
   const order = await finishPayment(page, '取消');
   await sees(page, '支付失败');
-  expect((await orders(world))[0]?.body).toEqual({ packageId: 22, payMethod: 1, openUser: [516, 517], chargeType: 2 });
+  const openUser = [await world.id('李志远'), await world.id('赵秀兰')];
+  expect((await orders(world))[0]?.body).toEqual({ packageId: 22, payMethod: 1, openUser, chargeType: 2 });
 
   // The order is the same, with the rest of its half hour.
   await world.time('2026-11-30 18:20');
@@ -195,8 +196,8 @@ test('two orders at the same price are paid separately, and an order that expire
   await world.time('2026-11-30 18:00');
   const mother = world.as('siblings');
   const create = (body: object) => mother.post<object, OrderNumbers>('/v1/base/order/babyline/create', body);
-  const first = await create({ packageId: 21, payMethod: 1, openUser: [525], chargeType: 2 });
-  const second = await create({ packageId: 21, payMethod: 1, openUser: [525], chargeType: 2 });
+  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('林晓燕')], chargeType: 2 };
+  const [first, second] = [await create(video), await create(video)];
   await world.open({ as: 'siblings', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
   // An order can be paid even if the platform can't tell anything about it.
   await world.faults({ path: '*/order/parents/*', status: 500 });
@@ -244,7 +245,7 @@ test('an order that the host has called paid is shown as paid, even if it has ex
 }) => {
   await world.time('2026-11-30 18:00');
   const father = world.as('father');
-  const video = { packageId: 21, payMethod: 1, openUser: [517], chargeType: 2 };
+  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('赵秀兰')], chargeType: 2 };
   const { orderId } = await father.post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
   const open = `TavrelStack?initialRoute=VideoServiceOrderDetailScreen&orderId=${orderId}`;
   await world.open({ as: 'father', open });
@@ -279,7 +280,7 @@ test('a father whose app was closed while he paid learns that the order is paid,
   page,
   world,
 }) => {
-  const video = { packageId: 21, payMethod: 1, openUser: [517], chargeType: 2 };
+  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('赵秀兰')], chargeType: 2 };
   const { orderId, orderNo } = await world
     .as('father')
     .post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
@@ -299,7 +300,7 @@ test('an order’s page shows a late payment to a father who has come back from 
   page,
   world,
 }) => {
-  const video = { packageId: 21, payMethod: 1, openUser: [517], chargeType: 2 };
+  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('赵秀兰')], chargeType: 2 };
   const { orderId, orderNo } = await world
     .as('father')
     .post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
@@ -321,7 +322,7 @@ test('a late confirmation of a video payment still tells the host about the vide
 }) => {
   const father = world.as('father');
   await father.post('/v1/base/order/vip/create', { packageId: 3, payMethod: 1 });
-  const video = { packageId: 21, payMethod: 1, openUser: [517], chargeType: 2 };
+  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('赵秀兰')], chargeType: 2 };
   await father.post('/v1/base/order/babyline/create', video);
   await world.open({ as: 'father', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
   await button(page, '立即付款').first().click();

@@ -99,7 +99,7 @@ test('the principal pays a waiting order from the wallet, a teacher can’t, and
 
   await page.bringToFront();
   const order: ProxyOrder = {
-    list: [{ parentId: 515, studentId: 511 }],
+    list: [{ parentId: await world.id('王雨晴'), studentId: await world.id('李沐辰') }],
     ...{ packageType: 1, packageDuration: 1, packageId: 31, chargeType: 2, payMethod: 4, remark: '' },
   };
   const { orderId } = await world.as('principal').post<ProxyOrder, OrderNumbers>('/v1/base/order/video/open', order);
