@@ -26,7 +26,7 @@ export function phone(boot: Boot) {
   setClock(boot, boot.world.timeShift);
   simulateDialer();
   simulateCamera();
-  Object.defineProperty(window, 'localStorage', { value: worldStorage(boot.world.name) });
+  Object.defineProperty(window, 'localStorage', { value: worldStorage(boot.world.name, boot.app) });
   // The phone's screen is this page, not the computer's.
   Object.defineProperty(window, 'screen', { value: { width: innerWidth, height: innerHeight } });
   const host = { calls, ...controls, ...worldMethods, emit, open: openLink, back: pressBack, close: closeTop, hold };

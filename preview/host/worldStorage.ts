@@ -1,6 +1,6 @@
-/** A `localStorage` for one world. Its keys begin with the world's name, so that worlds in other tabs don't share data. */
-export function worldStorage(world: string): Storage {
-  const prefix = `${encodeURIComponent(world)}/`;
+/** A `localStorage` for one app in one world: its keys begin with both names, so that others don't share its data. */
+export function worldStorage(world: string, app: string): Storage {
+  const prefix = `${encodeURIComponent(world)}/${app}/`;
   const store = window.localStorage;
   const keys = () =>
     Object.keys(store)
