@@ -76,9 +76,9 @@ test('a teacher completes their own profile', async ({ page, world }) => {
   expect(await loadRecord()).toEqual({ ...before, education: 4, teachingStartYear: 2019 });
 
   await world.faults({ method: 'PATCH', status: 500, body: { message: '服务器开小差了' } });
-  await choose(page, '职称', '一级教师');
+  await choose(page, '职称', '二级教师');
   await sees(page, '服务器开小差了');
-  await expect(row(page, '职称')).not.toContainText('一级教师');
+  await expect(row(page, '职称')).not.toContainText('二级教师');
   await world.faults();
 
   await pick(page, () => row(page, '头像').click(), photo(300, 300));

@@ -32,7 +32,7 @@ export const journeys: Record<string, Journey> = {
   },
   'a document': {
     as: 'teacher',
-    link: stackLink('MeetStack', 'DetailScreen', { meetingId: 2, organizerUserId: 402 }),
+    link: stackLink('MeetStack', 'DetailScreen', { meetingId: 2, organizerUserId: 511 }),
     steps: ['会议附件', '上传附件'],
     expectedTexts: ['"name":"通讯录 2.pdf"', 'a list'],
   },

@@ -57,11 +57,11 @@ export function addRelative(
   student: Student,
   { name, mobile, relation }: NewRelative,
 ): string | undefined {
-  const { parents, nextId } = school(world);
+  const { parents, nextIds } = school(world);
   const existing = [...parents.values()].find((parent) => parent.mobile === mobile);
   if (existing && student.family.some(({ parentId }) => parentId === existing.id)) return '该手机号已在亲友团中';
   const parentName = name || student.name + (relations[relation - 1]?.name ?? '家长');
-  const parent = existing ?? { id: nextId(), name: parentName, avatar: '', mobile, lastLoginTime: 0 };
+  const parent = existing ?? { id: nextIds.parent(), name: parentName, avatar: '', mobile, lastLoginTime: 0 };
   parents.set(parent.id, parent);
   student.family.push({ parentId: parent.id, relation, isFirst: student.family.length === 0 ? 1 : 0 });
 }

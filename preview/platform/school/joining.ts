@@ -9,8 +9,8 @@ import { school } from './school.ts';
 type NewStudent = Omit<Student, 'id' | 'account' | 'avatar' | 'family'>;
 
 export function enrol(world: World, child: NewStudent, relatives: NewRelative[]) {
-  const { students, nextId } = school(world);
-  const student: Student = { ...child, id: nextId(), avatar: '', family: [] };
+  const { students, nextIds } = school(world);
+  const student: Student = { ...child, id: nextIds.student(), avatar: '', family: [] };
   for (const relative of relatives) addRelative(world, student, relative);
   students.set(student.id, student);
 }
@@ -21,8 +21,8 @@ const career = { teachingStartYear: 0, education: 0, professionalTitle: 0 };
 type NewStaff = Omit<Staff, 'id' | 'uuid' | 'account' | 'avatar' | 'lastLoginTime' | keyof typeof career>;
 
 export function hire(world: World, member: NewStaff) {
-  const { staff, nextId } = school(world);
-  const id = nextId();
+  const { staff, nextIds } = school(world);
+  const id = nextIds.staff();
   staff.set(id, { ...member, ...career, id, uuid: `staff-${id}`, avatar: '', lastLoginTime: 0 });
 }
 

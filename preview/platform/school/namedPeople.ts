@@ -20,9 +20,9 @@ export const families: Family[] = [
   {
     children: [{ id: 511, name: '李沐辰', kind: 'boy', className: '小一班' }],
     parents: [
-      { id: 515, account: 'parent', name: '王雨晴', kind: 'woman', relation: 2 },
-      { id: 516, account: 'father', name: '李志远', kind: 'man', relation: 1 },
-      { id: 517, name: '赵秀兰', kind: 'grandma', relation: 4 },
+      { id: 511, account: 'parent', name: '王雨晴', kind: 'woman', relation: 2 },
+      { id: 512, account: 'father', name: '李志远', kind: 'man', relation: 1 },
+      { id: 513, name: '赵秀兰', kind: 'grandma', relation: 4 },
     ],
   },
   {
@@ -30,24 +30,24 @@ export const families: Family[] = [
       { id: 521, name: '陈一诺', kind: 'girl', className: '大一班' },
       { id: 522, name: '陈一鸣', kind: 'boy', className: '小二班' },
     ],
-    parents: [{ id: 525, account: 'siblings', name: '林晓燕', kind: 'woman', relation: 2 }],
+    parents: [{ id: 521, account: 'siblings', name: '林晓燕', kind: 'woman', relation: 2 }],
   },
   {
     children: [{ id: 531, name: '赵子墨', kind: 'boy', className: '中一班' }],
-    parents: [{ id: 535, account: 'joint', name: '周婷', kind: 'woman', relation: 2 }],
+    parents: [{ id: 531, account: 'joint', name: '周婷', kind: 'woman', relation: 2 }],
   },
   {
     children: [{ id: 541, name: '安小朵', kind: 'girl', className: '中二班' }],
-    parents: [{ id: 545, account: 'audit', name: '安宁', kind: 'man', relation: 1 }],
+    parents: [{ id: 541, account: 'audit', name: '安宁', kind: 'man', relation: 1 }],
   },
 ];
 
 /** The staff who have accounts. */
 export const colleagues: Colleague[] = [
-  { id: 401, account: 'principal', name: '林慧敏', kind: 'woman', role: '园长', department: '园长室' },
-  { id: 411, account: 'director', name: '陈思远', kind: 'man', role: '教学主任', department: '教研室' },
+  { id: 512, account: 'principal', name: '林慧敏', kind: 'woman', role: '园长', department: '园长室' },
+  { id: 521, account: 'director', name: '陈思远', kind: 'man', role: '教学主任', department: '教研室' },
   {
-    id: 402,
+    id: 511,
     account: 'teacher',
     name: '张雨婷',
     kind: 'woman',
@@ -56,7 +56,7 @@ export const colleagues: Colleague[] = [
     className: '小一班',
   },
   {
-    id: 403,
+    id: 541,
     account: 'otherTeacher',
     name: '刘佳怡',
     kind: 'woman',
@@ -64,6 +64,6 @@ export const colleagues: Colleague[] = [
     department: '中班组',
     className: '中二班',
   },
-  { id: 404, account: 'nurse', name: '何静', kind: 'woman', role: '保健医生', department: '保健室' },
-  { id: 405, account: 'cook', name: '孙大伟', kind: 'man', role: '厨师', department: '厨房' },
+  { id: 522, account: 'nurse', name: '何静', kind: 'woman', role: '保健医生', department: '保健室' },
+  { id: 531, account: 'cook', name: '孙大伟', kind: 'man', role: '厨师', department: '厨房' },
 ];

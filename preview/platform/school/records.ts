@@ -8,7 +8,8 @@ export type School = {
   students: Map<number, Student>;
   parents: Map<number, Parent>;
   staff: Map<number, Staff>;
-  nextId(): number;
+  /** The ids of new people. */
+  nextIds: Record<'student' | 'parent' | 'staff', () => number>;
 };
 
 export type Class = { id: number; name: string };

@@ -18,7 +18,8 @@ export function makeSchool(world: World): School {
     students: new Map(),
     parents: new Map(),
     staff: new Map(),
-    nextId: counter(10_001), // above the ids in these seeds, below those of `randomFamily`
+    // Above the ids in these seeds, below those of `randomFamily`.
+    nextIds: { student: counter(10_001), parent: counter(10_001), staff: counter(10_001) },
   };
 
   const { addFamily, addColleague } = peopleOf(world, newSchool);
@@ -81,11 +82,12 @@ const makeGrades = (): Grade[] =>
     })),
   }));
 
+/** 小班组 has the school's own number. */
 function makeDepartments(): Department[] {
   const node = (id: number, name: string, children: Department[] = []): Department => ({ id, name, children });
   return [
     node(31, '园长室'),
-    node(32, '教学部', [node(33, '教研室'), node(34, '小班组'), node(35, '中班组'), node(36, '大班组')]),
+    node(32, '教学部', [node(33, '教研室'), node(1, '小班组'), node(35, '中班组'), node(36, '大班组')]),
     node(37, '保健室'),
     node(38, '后勤部', [node(39, '厨房'), node(40, '安保')]),
     node(41, '行政部'),

@@ -27,7 +27,7 @@ export const attendance: Feature = {
       SubmitRollCallScreen: { from: 'BatchCheckInScreen', steps: ['梁思琪', '下一步'] },
       ClassStudentCardScreen: { params: { classId: 101 } },
       DailyStatisticsScreen: { params: { type: 2 } },
-      FillCardDetailScreen: { params: { id: 4023 } },
+      FillCardDetailScreen: { params: { id: 5113 } },
       LeaveCreateScreen: { as: 'father' },
       LeaveDetailScreen: { params: { id: 5112 } },
       ModifyResultsScreen: { from: 'PersonalDetailsScreen', steps: ['修改结果'] },

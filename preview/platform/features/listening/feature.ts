@@ -9,7 +9,7 @@ export const listening: Feature = {
   walk: {
     ListeningStack: {
       // The teacher's own record, which she may change.
-      DetailScreen: { params: { listeningId: 1, organizerUserId: 402 } },
+      DetailScreen: { params: { listeningId: 1, organizerUserId: 511 } },
     },
   },
   api: [recordRoutes, reportRoutes],

@@ -8,7 +8,7 @@ export const meet: Feature = {
   walk: {
     MeetStack: {
       // The teacher's own meeting, which she may change.
-      DetailScreen: { params: { meetingId: 2, organizerUserId: 402 } },
+      DetailScreen: { params: { meetingId: 2, organizerUserId: 511 } },
     },
   },
   api: [meetingRoutes, minutesRoutes],

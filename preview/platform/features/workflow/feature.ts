@@ -16,7 +16,7 @@ export const workflow: Feature = {
       ApprovalTemplateScreen: { as: 'principal' },
       BusinessProcessScreen: { as: 'principal', params: { modelId: 901 } },
       HomeTabStack: { as: 'principal' },
-      SubmitDetailScreen: { params: { instanceId: 4020, taskId: 402000, type: 4 } },
+      SubmitDetailScreen: { params: { instanceId: 5110, taskId: 511000, type: 4 } },
       SubmitScreen: { params: { modelId: 1, title: '采购申请' } },
     },
   },
