@@ -43,7 +43,7 @@ const tones: Record<NonNullable<Props['kind']>, Tone> = {
   },
   success: { textColor: '#08994A', lightColor: themeColors.successBackground },
   warning: {
-    textColor: '#B07500',
+    textColor: themeColors.warningText,
     lightColor: themeColors.warningBackground,
     solidColor: themeColors.warningColor,
     textOnSolid: themeColors.gray500,

@@ -5,6 +5,8 @@ export const commonColors = {
   tertiaryColor: '#F1F2F7',
   successColor: '#0BC15C',
   warningColor: '#FFB600',
+  /** For words on white or on `warningBackground`, where `warningColor` can't be read. */
+  warningText: '#996600',
   secondaryBackground: '#FFFFFF',
   tertiaryBackground: '#F7F7FA',
   successBackground: '#E7F9EF',

@@ -8,7 +8,7 @@ export const Flowers = ({ count }: { count: number }) => (
     <Text variant="p5" color="gray300">
       小红花
     </Text>
-    <Text variant="h2" color="warningColor">
+    <Text variant="h2" color="warningText">
       {count}
     </Text>
   </View>

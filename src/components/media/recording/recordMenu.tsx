@@ -4,7 +4,7 @@ import { px, readableColor, themeColors } from '#/theme';
 
 const kinds = {
   danger: { backgroundColor: readableColor(themeColors.dangerColor), color: '#fff' },
-  warning: { backgroundColor: themeColors.warningBackground, color: '#B07500' },
+  warning: { backgroundColor: themeColors.warningBackground, color: themeColors.warningText },
   default: { backgroundColor: '#F3F4F6', color: '#4B5563' },
 };
 

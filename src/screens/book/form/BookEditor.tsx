@@ -85,7 +85,7 @@ export function BookEditor({ initialFields, bookId, isInLibrary = false }: Props
           <BottomBar>
             <View style={styles.foot}>
               {isInLibrary && (
-                <Text variant="p2" style={{ color: '#B07500' }}>
+                <Text variant="p2" color="warningText">
                   书库里已存在此书
                 </Text>
               )}

@@ -9,7 +9,13 @@ type MeetingStatusInfo = StatusInfo<'remove' | 'cancel'> & {
 };
 
 const statusInfos: Record<number, MeetingStatusInfo> = {
-  1: { text: '未开始', kind: 'warning', isOpen: true, timeColor: '#B07500', actions: ['remove', 'cancel'] },
+  1: {
+    text: '未开始',
+    kind: 'warning',
+    isOpen: true,
+    timeColor: themeColors.warningText,
+    actions: ['remove', 'cancel'],
+  },
   2: { text: '进行中', kind: 'primary', isOpen: true, timeColor: themeColors.accentText, actions: [] },
   3: { text: '已取消', kind: 'grey', actions: ['remove'] },
   4: { text: '已结束', kind: 'grey', note: '生成会议纪要中，请耐心等待。', actions: [] },

@@ -34,7 +34,7 @@ export function OwnRank({ rows }: { rows: readonly WeekRankRow[] }) {
           </Text>
           <Text variant="p4" color="gray400">
             暂排列第{' '}
-            <Text variant="p4" color="warningColor">
+            <Text variant="p4" color="warningText">
               {own.rank}
             </Text>{' '}
             名，{encouragement(own, rows[9])}

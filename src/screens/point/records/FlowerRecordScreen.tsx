@@ -90,7 +90,7 @@ const renderRecord = ({ item: { taskName, createTime, point } }: { item: PointRe
         {createTime}
       </Text>
     </View>
-    <Text variant="h1" color="warningColor">
+    <Text variant="h1" color="warningText">
       {point}
     </Text>
   </View>

@@ -20,7 +20,7 @@ export function DayTile({ day, index, isSigning }: Props) {
   return (
     <View role="listitem" aria-label={`${name}${isSigned ? '已签到' : ''}`} style={styles.day}>
       <View style={[styles.tile, isSigned && styles.signed]}>
-        <Text variant="p4" color={isSigned ? 'warningColor' : 'gray300'}>
+        <Text variant="p4" color={isSigned ? 'warningText' : 'gray300'}>
           +{day.score}
         </Text>
         <Image source={flower} resizeMode="contain" style={styles.flower} />
