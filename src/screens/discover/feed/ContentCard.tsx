@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
 import { Icon, Picture, Pressable, Text } from '#/kit';
 import type { ContentItem } from '#/screens/discover/requests';
 import { px, themeColors, unitWidth } from '#/theme';
@@ -21,7 +22,7 @@ export function ContentCard({ item, keyword, onPress }: Props) {
         <Picture uri={picture} width={CARD_WIDTH} height={height}>
           {isFilm && (
             <View role="img" aria-label="视频" style={styles.film}>
-              <Icon name="play-circle-fill" size={px(24)} color="#fff" />
+              <Image source={commonImages.playerIcon} style={styles.play} />
             </View>
           )}
         </Picture>
@@ -73,6 +74,7 @@ function pictureOf({ cover, contentType, video }: ContentItem, height: number) {
 
 const styles = StyleSheet.create({
   film: { position: 'absolute', top: px(6), right: px(6) },
+  play: { width: px(24), height: px(24) },
   texts: { gap: px(4), padding: 16 * unitWidth },
   foot: { flexDirection: 'row', alignItems: 'center', gap: px(3), minHeight: px(16) },
   tags: { flex: 1, flexDirection: 'row', gap: px(4), overflow: 'hidden' },

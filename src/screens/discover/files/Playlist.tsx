@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { commonImages } from '#/assets/images/common';
 import { Icon, Picture, Pressable, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
@@ -40,9 +41,7 @@ export const Playlist = ({ files, current, isFilm, onChoose }: Props) =>
                 </Text>
               </View>
             )}
-            <View style={styles.badge}>
-              <Icon name="play-circle-fill" size={px(16)} color="#fff" />
-            </View>
+            <Image source={commonImages.playerIcon} style={styles.badge} />
           </Picture>
         )}
         <Text variant="p1" numberOfLines={2} color={isCurrent ? 'accentText' : 'gray500'} style={styles.name}>
@@ -75,6 +74,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,.5)',
   },
-  badge: { position: 'absolute', left: px(4), bottom: px(4) },
+  badge: { position: 'absolute', left: px(4), bottom: px(4), width: px(16), height: px(16) },
   name: { flex: 1 },
 });
