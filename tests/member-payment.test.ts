@@ -381,7 +381,6 @@ for (const [what, end] of [
     await host(page, 'restore');
     await host(page, 'open', `rn://${renewal.open}`);
     await agree(front(page));
-    await page.waitForTimeout(1000); // attempts are told apart by their time, which may be exact to a second only
     await startPaying(front(page));
     await expect(cashier(page)).toBeVisible();
     await answer(true);

@@ -13,11 +13,13 @@ test('an attempt to pay is remembered until it has failed, the platform knows of
   const store = usePaymentStore.getState();
   const unconfirmed = () => store.unconfirmedAttempts('topUp').map(({ orderId, askedAt }) => [orderId, askedAt]);
   void store.addAttempt(attempt(1));
+  void store.addAttempt(attempt(1)); // on another page
   void store.addAttempt(attempt(1, NOW + 1000));
   void store.addAttempt(attempt(2));
-  void store.removeAttempt(attempt(1, NOW + 1000)); // the first one may still succeed
+  void store.removeAttempt(attempt(1)); // the others may still succeed
   expect(unconfirmed()).toEqual([
     [2, NOW],
+    [1, NOW + 1000],
     [1, NOW],
   ]);
 

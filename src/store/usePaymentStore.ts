@@ -75,9 +75,13 @@ export const usePaymentStore = persistedStore<PaymentState>('app-paymentStore', 
   attempts: [],
   addAttempt: (attempt) => keep(({ attempts }) => ({ attempts: [attempt, ...attempts.filter(isRecent)] })),
   removeAttempt: ({ kind, orderId, askedAt }) =>
-    keep(({ attempts }) => ({
-      attempts: attempts.filter((one) => one.hasArrived || !(isFor(one, kind, orderId) && one.askedAt === askedAt)),
-    })),
+    keep(({ attempts }) => {
+      // Only one of them: attempts on two pages can have the same time, because the platform tells its time to the second.
+      const place = attempts.findIndex(
+        (one) => isFor(one, kind, orderId) && one.askedAt === askedAt && !one.hasArrived,
+      );
+      return { attempts: attempts.filter((_, index) => index !== place) };
+    }),
   updateAttempts: (kind, orderId, changes) =>
     keep(({ attempts }) => ({
       attempts: attempts.map((one) => (isFor(one, kind, orderId) ? { ...one, ...changes } : one)),
