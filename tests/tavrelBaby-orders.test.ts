@@ -343,6 +343,7 @@ test('tapping the pay button again right away doesn’t open a second cashier', 
   const countPayCalls = async () => (await world.hostCalls('pay')).length;
   await pay.click();
   await expect.poll(countPayCalls).toBe(1);
+  await world.time('2026-11-30 18:05'); // the clock may be corrected meanwhile
   await page.clock.runFor(600);
   await pay.click();
   await page.waitForTimeout(500);

@@ -1,7 +1,6 @@
 import { unreadable } from '#/services/requestClient';
 import { MEMORY, type OpenPayment, type PaymentAttempt } from '#/store/usePaymentStore';
 import { PAY_WINDOW } from '#/utils/dates';
-import { OPENING_TIME } from '#/utils/openOnce';
 import { UNKNOWN } from './consent';
 
 /** The status of an order on the platform. A closed order has been cancelled, or has expired: it can't be paid any more. */
@@ -28,10 +27,6 @@ export const ARRIVAL = 5000;
 /** Whether the user may be at the cashier with this order now: the payment has begun, and the time for it isn't over. */
 export const mayBeAtCashier = ({ askedAt }: Pick<OpenPayment, 'askedAt'>, now: number) =>
   askedAt !== undefined && now - askedAt <= PAY_WINDOW * 1000;
-
-/** Whether the host's cashier may still be about to open. */
-export const isOpening = ({ askedAt = 0, doubtSince }: OpenPayment, now: number) =>
-  doubtSince === undefined && Math.abs(now - askedAt) < OPENING_TIME;
 
 /** How an earlier order relates to what the user wants to buy now. */
 type Relation = {

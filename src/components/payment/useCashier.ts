@@ -17,6 +17,7 @@ import {
   usePaymentStore,
 } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
+import { OPENING_TIME } from '#/utils/openOnce';
 import { platformTime } from '#/utils/platformTime';
 import { ARRIVAL, attemptWarning, mayBeAtCashier, type PaymentStatus } from './nextStep';
 
@@ -37,6 +38,9 @@ const FAILED = '支付失败';
 
 /** The payment that was started last for each kind, on any page. Compared as an object, not by time: the clock may be wrong. */
 const lastStarted: Record<string, OpenPayment> = {};
+
+/** The payments for which the host may still be about to open its cashier. Timed by a timer: `platformTime` can jump. */
+const opening = new WeakSet<OpenPayment>();
 
 /** How long to wait for the host's result, in ms, after the user has come back from paying. */
 const HOST_TIME = 1000;
@@ -224,6 +228,8 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
     },
     /** Whether the user has tried to pay an order on this page, and it isn't known to be paid. */
     hasTried: ({ orderNo }: OrderNumbers) => tried.current.has(orderNo),
+    /** Whether the host may still be about to open its cashier for this payment. */
+    isOpening: (payment: OpenPayment) => opening.has(payment),
     settlePaid,
     inquire,
     /** Starts a payment. Resolves when the wallet has answered; with the host at once, because it may never answer. */
@@ -234,6 +240,8 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       const payment = { ...order, orderNo, askedAt, doubtSince: undefined };
       const attempt = { kind, orderId: order.orderId, orderNo, askedAt };
       lastStarted[kind] = payment;
+      opening.add(payment);
+      setTimeout(() => opening.delete(payment), OPENING_TIME);
       void store.addAttempt(attempt);
       await setOpen(kind, payment); // the system may close this app while the user pays in another one
       tried.current.add(payment.orderNo);

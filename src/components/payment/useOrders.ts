@@ -8,7 +8,7 @@ import { getRemainTime } from '#/utils/dates';
 import { fingerprint } from '#/utils/fingerprint';
 import { platformTime } from '#/utils/platformTime';
 import { type Consent, orUnknown, UNKNOWN } from './consent';
-import { ALREADY_PAID, isOpening, mayBeAtCashier, nextStep } from './nextStep';
+import { ALREADY_PAID, mayBeAtCashier, nextStep } from './nextStep';
 import type { useCashier } from './useCashier';
 import type { NewOrder, OrderSource, Purchase } from './usePayment';
 
@@ -43,7 +43,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     const isTriedHere = cashier.hasTried(earlier);
     // An order whose time to pay is over would fail at the cashier each time.
     const isReusable = isChosen || (earlier.purchase === wanted.purchase && getRemainTime(earlier.orderedAt) > 0);
-    if (isReusable && isTriedHere && isOpening(earlier, platformTime())) return false; // a hasty second tap
+    if (isReusable && isTriedHere && cashier.isOpening(earlier)) return false; // a hasty second tap
     // Then it doesn't matter for this purchase whether the earlier order is paid.
     if (!isForSameThings && !isTriedHere && !mayBeAtCashier(earlier, platformTime())) return undefined;
     const status = await cashier.statusNow(earlier).catch(orUnknown);
