@@ -316,6 +316,33 @@ test('an order’s page shows a late payment to a father who has come back from 
   await sees(page, '支付成功');
 });
 
+test('an order’s page shows a late payment once, even if another order was tried since and the connection is slow', async ({
+  page,
+  world,
+}) => {
+  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('赵秀兰')], chargeType: 2 };
+  const create = () => world.as('father').post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
+  const first = await create();
+  await create();
+  await world.open({ as: 'father', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
+  await host(page, 'fail', 'pay');
+  await button(page, '立即付款').last().click();
+  await sees(page, '支付失败');
+  await host(page, 'restore');
+  await button(page, '立即付款').first().click();
+  await press(page, '继续支付');
+  await finishPayment(page, '取消');
+  await tap(page, first.orderNo);
+  await sees(page, /^支付剩余时间/);
+  await world.faults({ path: '*/order/parents', delay: 5000 }); // the list below
+  await world.pay(first.orderNo);
+  await sees(page, '已支付');
+  await expect(button(page, '立即付款')).toHaveCount(0);
+  const lists = await world.requests('/order/parents');
+  await page.waitForTimeout(6000);
+  expect(await world.requests('/order/parents')).toHaveLength(lists.length);
+});
+
 test('a late confirmation of a video payment still tells the host about the video, even if another order was tapped since', async ({
   page,
   world,

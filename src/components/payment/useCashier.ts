@@ -177,17 +177,22 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
   // Nobody else reports the result if the app was closed at the cashier, or if the money arrives after `inquire` has ended.
   const open = openOf(kind);
   const mayHostReport = lastStarted[kind] !== undefined && open?.askedAt !== undefined;
-  const mayArrive =
-    open !== undefined &&
-    (!mayHostReport || open.doubtSince !== undefined) &&
-    store.attemptsFor(kind, open.orderId).some((one) => !one.hasArrived && mayBeAtCashier(one, platformTime()));
-  useProgress(mayArrive, async () => {
-    if (!open || inquired.current.has(open) || foundPaid.current.has(String(open.orderId))) return;
-    // After a return from another app, the cashier may still cover this page: then only the shown data changes.
-    if (mayHostReport) await waitForArrival(open.orderId, ARRIVAL);
-    else if ((await loadStatus(open.orderId).catch(() => undefined)) === 'paid') {
-      foundPaid.current.add(String(open.orderId));
-      settlePaid(open);
+  const awaited = store
+    .unconfirmedAttempts(kind)
+    .filter((one) => one.transferFor === undefined && mayBeAtCashier(one, platformTime()))
+    .map(({ orderId }) => String(orderId))
+    .filter((orderId) => orderId !== String(open?.orderId) || !mayHostReport || open?.doubtSince !== undefined);
+  useProgress(awaited.length > 0, async () => {
+    for (const orderId of new Set(awaited)) {
+      const payment = orderId === String(open?.orderId) ? open : undefined;
+      if (foundPaid.current.has(orderId) || (payment && inquired.current.has(payment))) continue;
+      // For an older order, or while the cashier may still cover this page after a return from another app, only the shown
+      // data changes.
+      if (!payment || mayHostReport) await waitForArrival(orderId, ARRIVAL);
+      else if ((await loadStatus(orderId).catch(() => undefined)) === 'paid') {
+        foundPaid.current.add(orderId);
+        settlePaid(payment);
+      }
     }
   });
 
