@@ -4,7 +4,7 @@ import type { OrderNumbers } from '../src/store/usePaymentStore';
 import { agree, hasClosed, leaveCoupons, payButton, startPaying } from './memberPurchase';
 import { cashier, finishPayment } from './paying';
 import { expect, test, type World } from './preview';
-import { button, front, holdRequests, host, leaveApp, press, sees, waitForNoToast } from './userActions';
+import { button, front, holdRequests, host, leaveApp, press, pressBackKey, sees, waitForNoToast } from './userActions';
 
 const renewal = { as: 'father', open: 'MemberStack?initialRoute=RenewScreen' };
 const DOUBT = '支付结果确认中，请勿重复支付';
@@ -408,6 +408,26 @@ test('a failed payment on one page does not make another page report the same or
   await expect(cashier(page)).toHaveCount(0);
   await expect(page.locator('.root')).toHaveCount(1);
   expect(await orders(world)).toBe(1);
+});
+
+test('a father who reads on another page that his payment has arrived doesn’t find the membership still on sale', async ({
+  page,
+  world,
+}) => {
+  await world.open(renewal);
+  await agree(page);
+  await host(page, 'fail', 'pay');
+  await startPaying(page);
+  await sees(page, '支付失败');
+  await host(page, 'open', 'rn://TavrelStack?initialRoute=ParentOrderListScreen');
+  await expect(button(page, '立即付款')).toBeVisible();
+  const [pay] = await world.hostCalls('pay');
+  await world.pay(pay?.args[1]);
+  await sees(page, '上一笔订单已支付，请勿重复支付');
+  await expect(button(page, '立即付款')).toHaveCount(0);
+  await pressBackKey(page);
+  await sees(page, '支付成功');
+  await hasClosed(page);
 });
 
 test('nobody pays more than the button says', async ({ page, world }) => {

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useInFront } from '#/components/navigation/useInFront';
 import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { usePage } from '#/components/navigation/usePage';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
@@ -195,6 +196,17 @@ export function useCashier({ kind, statusOf, payFromWallet, onPaid, onUnpaid }: 
       }
     }
   });
+
+  // Another page, or another tab of this one, may have been the first to find out that the order is paid.
+  const isFoundPaid =
+    open !== undefined && !mayHostReport && store.attemptsFor(kind, open.orderId).some((one) => one.hasArrived);
+  const isFoundInFront = useInFront() && isFoundPaid;
+  const settleFound = useEffectEvent(() => {
+    if (open && tried.current.has(open.orderNo)) settlePaid(open);
+  });
+  useEffect(() => {
+    if (isFoundInFront) settleFound();
+  }, [isFoundInFront]);
 
   /** Reacts to what the host or the wallet reports about a payment. */
   const awaitResult = async (payment: OpenPayment, attempt: PaymentAttempt, hasPaid: Promise<unknown>) => {
