@@ -6,16 +6,14 @@ import { px } from '#/theme';
 type Props = {
   /** Counted from 1; 0 is no place yet. */
   place: number;
-  /** Round badges with the number in place of medals. */
-  hasBadges?: boolean;
-  /** Only the number, also for the first three. */
-  isPlain?: boolean;
+  /** The pictures of the first three: medals, round badges that contain the number, or none. */
+  pictures?: keyof typeof pictureSets;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Somebody's place in a ranking: the first three have a picture. */
-export function RankPlace({ place, hasBadges = false, isPlain = false, style }: Props) {
-  const picture = isPlain ? undefined : (hasBadges ? badges : medals)[place - 1]?.();
+/** Somebody's place in a ranking: a picture, or the number. */
+export function RankPlace({ place, pictures = 'medals', style }: Props) {
+  const picture = pictureSets[pictures][place - 1]?.();
   return (
     <View style={[styles.place, style]}>
       {picture ? (
@@ -31,12 +29,11 @@ export function RankPlace({ place, hasBadges = false, isPlain = false, style }: 
   );
 }
 
-const medals = [
-  () => commonImages.rankingNo1Icon,
-  () => commonImages.rankingNo2Icon,
-  () => commonImages.rankingNo3Icon,
-];
-const badges = [() => commonImages.rankingNo1, () => commonImages.rankingNo2, () => commonImages.rankingNo3];
+const pictureSets = {
+  medals: [() => commonImages.rankingNo1Icon, () => commonImages.rankingNo2Icon, () => commonImages.rankingNo3Icon],
+  badges: [() => commonImages.rankingNo1, () => commonImages.rankingNo2, () => commonImages.rankingNo3],
+  none: [],
+};
 
 const styles = StyleSheet.create({
   place: { width: px(32), alignItems: 'center' },

@@ -67,7 +67,7 @@ const renderRow = ({ item }: { item: Row }) => <RankRow {...item} />;
 function RankRow({ studentRank, studentName, clockinTimes }: Row) {
   return (
     <View style={[styles.row, styles.divided]}>
-      <RankPlace place={studentRank} hasBadges style={styles.cell} />
+      <RankPlace place={studentRank} pictures="badges" style={styles.cell} />
       <Text variant="p1" numberOfLines={1} style={styles.cell}>
         {studentName}
       </Text>

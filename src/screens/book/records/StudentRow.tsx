@@ -24,7 +24,7 @@ export function StudentRow({ student, borrowStatus, place }: Props) {
     <ListRow
       left={
         <View style={styles.person}>
-          {place !== undefined && <RankPlace place={place} hasBadges />}
+          {place !== undefined && <RankPlace place={place} pictures="badges" />}
           <Avatar uri={avatar} fallback={commonImages.babyHeaderIcon} />
         </View>
       }

@@ -52,7 +52,7 @@ export function ParentsIndexScreen() {
                 <OwnRank rows={rows} />
                 {rows.slice(3, 10).map((row, index) => (
                   // biome-ignore lint/suspicious/noArrayIndexKey: the index identifies a row, since two rows may share a rank
-                  <RankRow key={index} {...row} isPlain />
+                  <RankRow key={index} {...row} isBelowPodium />
                 ))}
               </>
             )}

@@ -10,15 +10,15 @@ type Props = {
   totalScore: number;
   /** Missing for a class. */
   avatar?: string;
-  /** Below a podium, which has the medals. */
-  isPlain?: boolean;
+  /** The podium has the medals already. */
+  isBelowPodium?: boolean;
 };
 
 /** One row of a ranking. */
-export function RankRow({ rank = 0, name, avatar, totalScore, isPlain }: Props) {
+export function RankRow({ rank = 0, name, avatar, totalScore, isBelowPodium }: Props) {
   return (
     <View role="listitem" aria-label={name} style={styles.row}>
-      <RankPlace place={rank} isPlain={isPlain} />
+      <RankPlace place={rank} pictures={isBelowPodium ? 'none' : 'medals'} />
       {avatar !== undefined && <Avatar uri={avatar} size={px(38)} />}
       <Text variant="p1" numberOfLines={1} style={styles.name}>
         {name}
