@@ -31,12 +31,8 @@ export function PeoplePicker({ people = nobody, request, chosenIds, alone, allTi
   const byId = useMemo(() => new Map(people.map((person) => [String(person.id), person])), [people]);
 
   // The newest choice comes first. The caller's people are ticked when the list has loaded.
-  const [ticks, setTicks] = useState(createTicks);
-  const [isReady, setIsReady] = useState(false);
-  if (!isReady && people !== nobody) {
-    setIsReady(true);
-    setTicks(firstTicks(people, chosenIds));
-  }
+  const [ticks, setTicks] = useState(noTicks);
+  if (ticks === noTicks && people !== nobody) setTicks(firstTicks(people, chosenIds));
   const { ids } = useStore(ticks);
   const chosen = useMemo(() => [...ids].reverse().flatMap((id) => byId.get(String(id)) ?? []), [ids, byId]);
 
@@ -63,8 +59,9 @@ export function PeoplePicker({ people = nobody, request, chosenIds, alone, allTi
   );
 }
 
-/** The value of `people` until the list has loaded. */
+// The values of `people` and `ticks` until the list has loaded.
 const nobody: readonly PickerPerson[] = [];
+const noTicks = createTicks();
 
 /** The first person in the list counts as the newest choice. People who aren't in the list count once it contains them. */
 function firstTicks(people: readonly PickerPerson[], chosenIds: readonly Id[]) {
