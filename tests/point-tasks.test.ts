@@ -282,6 +282,14 @@ test('the weekly ranking counts the flowers of a video, shows the week before, a
   await sees(page, '李沐辰的亲友团');
 });
 
+test('below the podium of the week each place is a number, also after a tie', async ({ page, world }) => {
+  const leader = { rank: 1, avatar: '', totalScore: 9, diffScore: 0, isSelf: 0 };
+  const body = ['李沐辰', '王雨桐', '张子墨', '陈一诺'].map((name) => ({ ...leader, name }));
+  await world.faults({ path: '*/ranks-week', body });
+  await world.open({ as: 'parent', open: 'PointStack' });
+  await expect(row(page, '陈一诺')).toContainText('1');
+});
+
 test('an activity page opens the pages it links to, and reloads when the user returns', async ({ page, world }) => {
   await world.time(THURSDAY);
   await report(world, 'sign');
