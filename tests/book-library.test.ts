@@ -202,6 +202,7 @@ test('on Monday books come back: by a scan, from one child, and from the whole c
 
   await tap(page, '借阅记录');
   await press(page, '图书模式');
+  await page.getByRole('menuitem', { name: '图书模式' }).click(); // shown already: the menu stays open
   await page.getByRole('menuitem', { name: '宝贝模式' }).click();
   await sees(page, '共2名宝贝4本书');
   await press(page, '扫码还书');

@@ -16,6 +16,7 @@ export function HeaderRightChangeMode({ mode }: { mode: Mode }) {
     <HeaderMenu
       entries={Object.keys(modes)}
       chosen={mode}
+      // False for the mode that is shown already: the menu stays open.
       onChoose={(chosen) => chosen !== mode && navigate(modes[chosen as Mode], undefined, { pop: true })}
     />
   );
