@@ -12,7 +12,7 @@ export type ColumnTab = { key: string; title: string; id: Id; isLandscape?: numb
 type Props = { tabs: readonly ColumnTab[]; coinEnabled: boolean; hasBackButton: boolean };
 
 /** What analytics calls the reading of one column. The home screen starts the first timer. */
-export const VIEW = isTeacher ? 'resource_XPage_view' : 'Find_Xpage_view';
+export const COLUMN_VIEW = isTeacher ? 'resource_XPage_view' : 'Find_Xpage_view';
 
 /** The columns of the home screen. Reports how long each one is read. */
 export function Columns({ tabs, ...barProps }: Props) {
@@ -25,8 +25,8 @@ export function Columns({ tabs, ...barProps }: Props) {
   const change = (key?: string) => {
     if (!key || key === tabs[index]?.key) return;
     setChosen(key);
-    Analytics.trackTimerEnd(VIEW, { Content_type: tabs[index]?.title });
-    Analytics.trackTimerStart(VIEW);
+    Analytics.trackTimerEnd(COLUMN_VIEW, { Content_type: tabs[index]?.title });
+    Analytics.trackTimerStart(COLUMN_VIEW);
   };
   return (
     <FeedTabs

@@ -11,7 +11,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { reportUMeng } from '#/services/host';
 import { userStore } from '#/store/userStore';
 import { isTeacher } from '#/utils/build';
-import { Columns, VIEW } from './Columns';
+import { COLUMN_VIEW, Columns } from './Columns';
 import { FirstVisit } from './FirstVisit';
 import { GradeChoice } from './GradeChoice';
 import { TabBarCustom } from './TabBarCustom';
@@ -25,7 +25,7 @@ export function IndexScreen({ route }: ScreenProps<'DiscoverStack', Opening>) {
   const seesRecommended = userStore((user) => !user.isAuditAccount) && columns.data?.hasRecommended;
 
   useHostTab(true);
-  useEffect(() => Analytics.trackTimerStart(VIEW), []);
+  useEffect(() => Analytics.trackTimerStart(COLUMN_VIEW), []);
   useEffect(() => reportUMeng(appType === 1 ? 'campusClouddisk_file_uncollect' : 'found_open'), [appType]);
 
   const homeProps = { coinEnabled: coinEnabled === '1', hasBackButton: pageSource === 'flowerTaskPage' };
