@@ -7,12 +7,12 @@ import type { More } from './usePaging';
 import type { RequestState } from './useRequest';
 
 /** What `usePaging` returns, or `useRequest` where one answer is the whole list. */
-type Request<Answer> = RequestState<Answer> & Partial<More>;
+export type ListRequest<Answer> = RequestState<Answer> & Partial<More>;
 
 type Rows<Row> =
-  | { request: Request<readonly Row[]>; data?: undefined }
+  | { request: ListRequest<readonly Row[]>; data?: undefined }
   /** Pass `data` if the rows are built from the answer. */
-  | { request: Request<unknown>; data: readonly Row[] };
+  | { request: ListRequest<unknown>; data: readonly Row[] };
 
 type ListProps<Row> = ComponentProps<typeof RefreshListView<Row>>;
 
@@ -86,7 +86,7 @@ const kitFooters = {
   footerNoMoreDataComponent: <FooterLine text="没有更多数据了" />,
 };
 
-function stateOf(request: Request<unknown>, rows: number, requestedState?: RefreshState) {
+function stateOf(request: ListRequest<unknown>, rows: number, requestedState?: RefreshState) {
   const { isLoading, isLoadingMore, hasFailed, refusal, hasMore, answeredAt } = request;
   if (isLoadingMore) return RefreshState.FooterRefreshing;
   if (isLoading && requestedState !== undefined) return requestedState;

@@ -1,12 +1,12 @@
-import type { ComponentProps, ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { PagedList } from '#/components/requests/PagedList';
+import { type ListRequest, PagedList } from '#/components/requests/PagedList';
 import type { TemplateRow } from '#/screens/babyTask/requests/templates';
 import { unitWidth } from '#/theme';
 import { TemplateCell } from './TemplateCell';
 
 type Props = {
-  request: ComponentProps<typeof PagedList<TemplateRow>>['request'] & { data?: readonly TemplateRow[] };
+  request: ListRequest<readonly TemplateRow[]>;
   /** Scrolls with the templates. */
   head?: ReactElement;
   emptyDataText?: string;

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
-import { PagedList } from '#/components/requests/PagedList';
+import { type ListRequest, PagedList } from '#/components/requests/PagedList';
 import { ProductItem } from '#/components/shop/ProductItem';
 import type { ProductRow } from '#/services/requests/shop';
 import { px } from '#/theme';
 
 type Props = Pick<ComponentProps<typeof PagedList<ProductRow>>, '_ListHeaderComponent'> & {
-  request: ComponentProps<typeof PagedList<ProductRow>>['request'] & { data?: readonly ProductRow[] };
+  request: ListRequest<readonly ProductRow[]>;
 };
 
 export const ProductRows = (list: Props) => (
