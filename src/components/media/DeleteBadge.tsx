@@ -1,25 +1,27 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { Icon, Pressable } from '#/kit';
 import { unitWidth } from '#/theme';
 
 type Props = {
   label: string;
-  icon?: ImageSourcePropType;
-  /** A dark cross in place of the icon. */
-  isDark?: boolean;
+  /** What to draw instead of the red cross. */
+  look?: 'redMinus' | 'darkCross';
   onPress: () => void;
 };
 
 /** The delete button on the upper right corner of a file. */
-export const DeleteBadge = ({ label, icon = commonImages.redDeleteIcon, isDark, onPress }: Props) => (
+export const DeleteBadge = ({ label, look, onPress }: Props) => (
   <Pressable aria-label={label} hitSlop={hitSlop} onPress={onPress} style={styles.badge}>
-    {isDark ? (
+    {look === 'darkCross' ? (
       <View style={styles.dark}>
         <Icon name="x" size={20 * unitWidth} color="#fff" />
       </View>
     ) : (
-      <Image source={icon} style={styles.icon} />
+      <Image
+        source={look === 'redMinus' ? commonImages.removeCheckedIcon : commonImages.redDeleteIcon}
+        style={styles.icon}
+      />
     )}
   </Pressable>
 );

@@ -37,7 +37,9 @@ export function PictureGrid({ photos, editing }: Props) {
             >
               <Picture uri={imageThumbnail(url, 300, 300)} width={side} height={side} radius={12 * unitWidth} />
             </Pressable>
-            {editing && <DeleteBadge isDark label={`删除图片${index + 1}`} onPress={() => editing.remove(index)} />}
+            {editing && (
+              <DeleteBadge look="darkCross" label={`删除图片${index + 1}`} onPress={() => editing.remove(index)} />
+            )}
           </View>
         ))}
         {editing && remainingCount > 0 && (

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { commonImages } from '#/assets/images/common';
 import { DeleteBadge } from '#/components/media/DeleteBadge';
 import { Avatar, FlatList, Text } from '#/kit';
 import type { Id } from '#/services/serviceAddresses';
@@ -27,9 +26,7 @@ export function StudentStrip({ students, reviewed, onRemove }: Props) {
         <View style={styles.student}>
           <View style={{ width: FACE }}>
             <Avatar uri={avatar} size={FACE} />
-            {students.length > 1 && (
-              <DeleteBadge label={`移除${name}`} icon={commonImages.removeCheckedIcon} onPress={() => onRemove(id)} />
-            )}
+            {students.length > 1 && <DeleteBadge look="redMinus" label={`移除${name}`} onPress={() => onRemove(id)} />}
           </View>
           <Text variant="p4" numberOfLines={1} style={styles.name}>
             {name || '学生名字'}
