@@ -14,6 +14,13 @@ export const useGradeClasses = (isFull = false, options?: { when?: boolean }) =>
 /** The class that pages start with: the first one of the first grade, if that grade has any. */
 export const firstClass = (school?: GradeClassNode) => school?.children?.[0]?.children?.[0];
 
+/** For pages that start with a class wherever there is one: the first grade that has classes, and its first class. */
+export function firstGradeWithClass(school?: GradeClassNode) {
+  const grade = school?.children?.find(({ children }) => children?.length);
+  const first = grade?.children?.[0];
+  return grade && first && { grade, class: first };
+}
+
 export type ClassRow = SelectedClass & {
   /** Its name without the grade. */
   name: string;

@@ -3,9 +3,9 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { Container } from '#/components/page/Container';
 import { useRequest } from '#/components/requests/useRequest';
 import { type GradeClassChoice, GradeClassPicker } from '#/components/school/GradeClassPicker';
-import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { firstGradeWithClass, useGradeClasses } from '#/components/school/useGradeClasses';
 import { ListRow, sheets } from '#/kit';
-import { type GradeClassNode, getStudentList } from '#/services/requests/school';
+import { getStudentList } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { PeoplePicker } from './PeoplePicker';
 import type { PickerPerson } from './peopleSections';
@@ -26,7 +26,7 @@ export function SelectStudentScreen({ route }: ScreenProps<'CommonStack', Params
   const { alone, echoData = [], callback } = route.params ?? {};
   const tree = useGradeClasses();
   const [chosen, setChosen] = useState<GradeClassChoice>();
-  const current = chosen ?? firstClass(tree.data?.children ?? []);
+  const current = chosen ?? firstGradeWithClass(tree.data);
   const classId = current?.class.id ?? '';
   const students = useRequest(getStudentList, [{ classId }], { when: tree.data !== undefined });
 
@@ -48,12 +48,4 @@ export function SelectStudentScreen({ route }: ScreenProps<'CommonStack', Params
       <GradeClassPicker id={CLASS_SHEET} title="选择一个班级" echoData={current} onConfirm={setChosen} />
     </Container>
   );
-}
-
-function firstClass(grades: GradeClassNode[]): GradeClassChoice | undefined {
-  for (const grade of grades) {
-    const first = grade.children?.[0];
-    if (first) return { grade, class: first };
-  }
-  return undefined;
 }

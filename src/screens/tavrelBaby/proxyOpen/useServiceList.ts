@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useRequest } from '#/components/requests/useRequest';
 import type { GradeClassChoice } from '#/components/school/GradeClassPicker';
-import { useGradeClasses } from '#/components/school/useGradeClasses';
+import { firstGradeWithClass, useGradeClasses } from '#/components/school/useGradeClasses';
 import { classWarning } from '#/screens/tavrelBaby/classWarning';
 import { getServiceList } from '#/screens/tavrelBaby/requests/proxyOpen';
-import { type GradeClassNode, getVideoOpening } from '#/services/requests/school';
+import { getVideoOpening } from '#/services/requests/school';
 import { openedFor } from '#/utils/codeTables';
 import type { ProxyOpenSelection } from './lines';
 
@@ -13,7 +13,7 @@ export function useServiceList() {
   const opening = useRequest(getVideoOpening, []);
   const school = useGradeClasses();
   const [chosen, choose] = useState<GradeClassChoice>();
-  const choice = chosen ?? firstClass(school.data);
+  const choice = chosen ?? firstGradeWithClass(school.data);
   const list = useRequest(getServiceList, [{ schDeptIds: [choice?.class.id ?? ''], serviceType: 1 }], {
     when: school.data !== undefined,
   });
@@ -32,12 +32,4 @@ export function useServiceList() {
       return classWarning({ classIds: [choice?.class.id ?? ''], people, isForChildren }, list.data);
     },
   };
-}
-
-function firstClass(school?: GradeClassNode): GradeClassChoice | undefined {
-  for (const grade of school?.children ?? []) {
-    const [first] = grade.children ?? [];
-    if (first) return { grade, class: first };
-  }
-  return undefined;
 }
