@@ -4,7 +4,7 @@ import { pickOptions } from '#/kit';
 export async function pickOption<Value extends string | number>(
   title: string,
   options: readonly { title: string; value: Value }[],
-  value?: NoInfer<Value> | null,
+  value?: string | number | null,
 ): Promise<Value | undefined> {
   const rows = options.map((option) => ({ label: option.title, value: option.value }));
   const [chosen] = (await pickOptions({ title, options: rows, value: value == null ? [] : [value] })) ?? [];

@@ -42,7 +42,7 @@ function GradeSettings({ grade }: { grade: GradeReviewSetting }) {
     pickOptions({
       title: '点评频率设置',
       options: frequencies,
-      value: [String(frequency)],
+      value: [frequency],
       onConfirm: ([chosen]) => chosen && saving.run(chosen.value),
     });
   return (

@@ -64,7 +64,7 @@ export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack',
       if (!family) return; // the error has been shown
       taken = relationsOf(family);
     }
-    const chosen = await pickOption('请选择与宝贝的关系', freeRelations([], taken), String(current));
+    const chosen = await pickOption('请选择与宝贝的关系', freeRelations([], taken), current);
     if (chosen) change({ relation: chosen });
   };
 

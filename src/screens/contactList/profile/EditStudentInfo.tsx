@@ -41,7 +41,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
     const otherRelatives = (family: StudentDetail['parentList']) =>
       (family ?? []).filter(({ id }) => !isSameId(id, parentId));
     const current = findRelation(parentList, parentId);
-    const relation = await pickOption('选择与宝贝的关系', freeRelations(otherRelatives(parentList)), String(current));
+    const relation = await pickOption('选择与宝贝的关系', freeRelations(otherRelatives(parentList)), current);
     if (!relation) return;
     const edit = (member: FamilyMember) => (isSameId(member.id, parentId) ? { ...member, relation } : member);
     void change((latest) => {
