@@ -10,12 +10,12 @@ const CLOSE_TIME = 455;
 type Props = {
   dropDown: ReturnType<typeof useDropDown>;
   style?: ViewStyle;
-  /** The colour over the parent while the panel is open. */
+  /** The colour over the rest of the parent. The default hides it; a transparent colour only darkens it. */
   backdropColor?: string;
   children: ReactNode;
 };
 
-/** A panel that slides down over its parent and darkens it. What is above the parent, such as the header, stays usable. */
+/** A panel that slides down over its parent, and covers the rest of it. What is above, such as the header, stays usable. */
 export function DropDown({
   dropDown: { isOpen, mask, panel, close },
   style,

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { chosenOf, columnsOf } from './options';
 
-it('a wheel opens at a value that the platform has sent as a text: "确定" would replace it by the first row', () => {
+it('a wheel opens on the stored value even if the platform sent its number as a text, not on the first row', () => {
   const genders = [
     { label: '男', value: 1 },
     { label: '女', value: 2 },

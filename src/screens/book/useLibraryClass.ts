@@ -1,7 +1,7 @@
 import { firstClass, useGradeClasses } from '#/components/school/useGradeClasses';
 import { useBookStore } from '#/store/useBookStore';
 
-/** The class chosen on the library's home screen, or else the one that it starts with. Its id is "" while there is none. */
+/** The class that was chosen on the library's home screen, or else the one that pages start with. Without any, `classId` is "". */
 export function useLibraryClass() {
   const { deptId, deptName } = useBookStore();
   const school = useGradeClasses(false, { when: deptId === '' });
