@@ -38,8 +38,8 @@ export const classIdsOf = ({ idArr, rightChecked }: ClassGrade) => tickedIds(idA
 /** The ids of the chosen staff; an empty list means all staff. */
 export const staffIdsOf = (personnel: Ticks) => tickedIds(personnel);
 
-/** The id of the first row on the left: no grade can have it. */
-export const ALL_GRADES = 'all';
+/** The id of the first row on the left. */
+export const ALL_GRADES = '1';
 
 /** The rows on the right: the classes of the selected grade, otherwise all grades. */
 export const rightRowsFor = (leftChecked: Id, grades: readonly GradeClassNode[]) =>
