@@ -11,12 +11,9 @@ type Viewer = Pick<UserState, 'userRole' | 'userId' | 'userName' | 'studentId' |
 /** `name` is "" if a link has passed only the id. */
 export type Person = { userId: Id; role: Role; name: string | Guess };
 
-/** Whose calendar to show: staff can open anybody's, a parent always sees the child's, whoever is passed. */
-export function personOf(viewer: Viewer, { userId, userType, name }: Partial<CalendarParams>): Person {
-  const isParent = !isStaff(viewer);
-  return {
-    userId: (isParent ? viewer.studentId : userId) || viewer.userId,
-    role: (!isParent && userId && userType) || roleOf(viewer), // a link's type is only for the person whom it names
-    name: (isParent && viewer.studentName) || name || (userId ? '' : viewer.userName),
-  };
+/** Whose calendar to show: a parent always sees the child's, staff see that of the person who is passed, or their own. */
+export function personOf(viewer: Viewer, { userId, userType = 1, name = '' }: Partial<CalendarParams>): Person {
+  if (!isStaff(viewer) && viewer.studentId) return { userId: viewer.studentId, role: 2, name: viewer.studentName };
+  if (isStaff(viewer) && userId) return { userId, role: userType, name };
+  return { userId: viewer.userId, role: roleOf(viewer), name: viewer.userName };
 }
