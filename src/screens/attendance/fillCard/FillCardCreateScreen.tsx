@@ -32,7 +32,7 @@ export function FillCardCreateScreen({ route, navigation }: ScreenProps<'Attenda
     check: ({ punch, reason, applyPeople }) => ({
       punch: punch && isMissing(punch) ? undefined : '请选择补卡班次！',
       reason: reason.trim() ? undefined : '请填写补卡理由！',
-      applyPeople: approverProblem(applyPeople, user, '请选择审核人！'),
+      applyPeople: approverProblem(applyPeople, user.userId, '请选择审核人！'),
     }),
     save: async ({ punch, reason, images: [image], applyPeople: [, auditUser] }) =>
       punch &&

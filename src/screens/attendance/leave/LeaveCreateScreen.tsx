@@ -46,7 +46,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
       types.data?.[0],
       openingTime.format('HH:00'),
     ),
-    check: (leave) => checkLeave(leave, duration.data, isOwn ? user : undefined),
+    check: (leave) => checkLeave(leave, duration.data, isOwn ? user.userId : undefined),
     async save(leave) {
       const isSent = await sendLeave(leave, leaveUser, () => setIsPartlySaved(true));
       if (!isOwn) setTimeout(() => void reloadAll(), LISTING_DELAY);

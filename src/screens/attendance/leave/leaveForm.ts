@@ -1,5 +1,4 @@
 import {
-  type Applicant,
   type ApplicationFields,
   approverProblem,
   emptyFields,
@@ -37,15 +36,15 @@ export function emptyLeave(
 export const NO_WORKING_TIME = '请假时长为0，无需请假!';
 
 /**
- * `minutes`: the working time that the leave takes, undefined until it is known. `applicant`: who can't be the approver;
- * undefined if staff enter a leave for children, which needs no approver.
+ * `minutes`: the working time that the leave takes, undefined until it is known. `userId`: the applicant, who can't be the
+ * approver; undefined if staff enter a leave for children, which needs no approver.
  */
-export const checkLeave = (leave: LeaveForm, minutes: number | undefined, applicant?: Applicant) => {
+export const checkLeave = (leave: LeaveForm, minutes: number | undefined, userId?: string) => {
   const { type, symptom, startTime, endTime, applyPeople } = leave;
   return {
     type: type ? undefined : '请选择请假类型',
     symptom: String(type?.id) === SICK_LEAVE && type?.attach?.length && !symptom ? '请选择病症!' : undefined,
     endTime: startTime >= endTime ? '开始时间需要小于结束时间!' : minutes === 0 ? NO_WORKING_TIME : undefined,
-    applyPeople: applicant && approverProblem(applyPeople, applicant, '选择审批人'),
+    applyPeople: userId === undefined ? undefined : approverProblem(applyPeople, userId, '选择审批人'),
   };
 };

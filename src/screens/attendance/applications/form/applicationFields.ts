@@ -1,4 +1,4 @@
-import { isStaffMember, type UserState } from '#/store/userStore';
+import type { Id } from '#/services/serviceAddresses';
 import type { ApplyPeople } from './Approver';
 
 /** The fields that the forms for a leave and for a fill-card share. */
@@ -6,10 +6,8 @@ export type ApplicationFields = { reason: string; images: { url: string }[]; app
 
 export const emptyFields: ApplicationFields = { reason: '', images: [], applyPeople: [] };
 
-export type Applicant = Pick<UserState, 'userId' | 'userRole'>;
-
 /** Returns what is wrong with the chosen approver, or undefined. `missing` is the message if none is chosen. */
-export function approverProblem([, id]: ApplyPeople, applicant: Applicant, missing: string) {
+export function approverProblem([, id]: ApplyPeople, userId: Id, missing: string) {
   if (id === undefined) return missing;
-  return isStaffMember(id)(applicant) ? '审批人不能选择自己' : undefined;
+  return String(id) === String(userId) ? '审批人不能选择自己' : undefined;
 }
