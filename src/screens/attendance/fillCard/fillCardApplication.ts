@@ -1,14 +1,14 @@
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
-import type { Application } from '#/screens/attendance/applications/detail/application';
+import type { Application, Viewer } from '#/screens/attendance/applications/detail/application';
 import type { FillCardDetail } from '#/screens/attendance/requests/fillCard';
-import { isStaffMember, isUser, type UserState } from '#/store/userStore';
+import { isStaffMember, isUser } from '#/store/userStore';
 import { filterWeekday } from '#/utils/dates';
 
 const WITHDRAWN = 2;
 const REFUSED = 3;
 
 /** A fill-card as one user sees it. */
-export function fillCardApplication(card: FillCardDetail, user: Pick<UserState, 'userId' | 'userRole'>): Application {
+export function fillCardApplication(card: FillCardDetail, user: Viewer): Application {
   const { id, status } = card;
   const firstClass = card.classList?.[0];
   return {
@@ -36,7 +36,7 @@ export function fillCardApplication(card: FillCardDetail, user: Pick<UserState, 
   };
 }
 
-function actionFor(card: FillCardDetail, user: Pick<UserState, 'userId' | 'userRole'>) {
+function actionFor(card: FillCardDetail, user: Viewer) {
   if (card.status !== 0) return undefined;
   if (isUser(card.createUserId)(user)) return 'withdraw';
   return isStaffMember(card.auditUserId)(user) && !isUser(card.applicantUserId)(user) ? 'decide' : undefined;

@@ -1,11 +1,9 @@
 import { kinds } from '#/screens/attendance/applications/applicationStatus';
-import type { Application } from '#/screens/attendance/applications/detail/application';
+import type { Application, Viewer } from '#/screens/attendance/applications/detail/application';
 import type { LeaveDetail } from '#/screens/attendance/requests/leave';
-import { isStaffMember, isUser, type UserState } from '#/store/userStore';
+import { isStaffMember, isUser } from '#/store/userStore';
 import { leaveTypeFilter } from '#/utils/codeTables';
 import { leaveHours } from './leaveHours';
-
-type Viewer = Pick<UserState, 'userId' | 'userRole'>;
 
 /** A leave as one user sees it. */
 export function leaveApplication(leave: LeaveDetail, user: Viewer): Application {

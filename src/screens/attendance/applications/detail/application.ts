@@ -1,5 +1,9 @@
 import type { Id } from '#/services/serviceAddresses';
+import type { UserState } from '#/store/userStore';
 import type { CheckFlowNode } from './CheckFlow';
+
+/** The user who opens the page of an application. */
+export type Viewer = Pick<UserState, 'userId' | 'userRole'>;
 
 /** A leave or a fill-card, as its page shows it. */
 export type Application = {
