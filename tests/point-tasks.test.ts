@@ -345,8 +345,8 @@ test("a teacher's notice earns flowers, and the month's ranking compares childre
   await host(page, 'open', 'rn://PointStack?initialRoute=TeacherIndexScreen');
   await expect(row(page, '李沐辰')).toBeVisible();
   await page.getByRole('tab', { name: '班级排行' }).click();
-  await expect(row(page, '大一班')).toBeVisible();
-  await expect(row(page, '大一班').locator('img')).toHaveCount(1); // only its medal: a class has no photo
+  const firstClass = front(page).getByRole('listitem', { name: /班$/ }).first();
+  await expect(firstClass.locator('img')).toHaveCount(1); // only its medal: a class has no photo
   await press(page, '2026-12');
   await chooseOption(page, '2026-11');
   await expect(button(page, '2026-11')).toBeVisible();

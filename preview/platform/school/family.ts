@@ -1,4 +1,4 @@
-import type { Account } from '../core/account.ts';
+import type { Account, PersonKey } from '../core/account.ts';
 import { mobile, oneOf, optional, text } from '../core/fields.ts';
 import { refuse } from '../core/reply.ts';
 import type { Asker } from '../core/router.ts';
@@ -22,6 +22,8 @@ export const chosenChild = (world: World, { userInfo }: Account) =>
 
 /** The relatives of that child, the parent among them. */
 export const familyOf = (world: World, user: Account) => chosenChild(world, user)?.family ?? [];
+
+export const parentKeys = (family: Relative[]) => family.map(({ parentId }): PersonKey => `parent ${parentId}`);
 
 export function classInfo(world: World, { classId }: Student) {
   const found = allClasses(world).find(({ id }) => id === classId);

@@ -1,3 +1,4 @@
+import type { PersonKey } from '../core/account.ts';
 import { refuse } from '../core/reply.ts';
 import { perWorld, type World } from '../core/world.ts';
 import type { Department, Relative, Staff, Student } from './records.ts';
@@ -16,6 +17,13 @@ export const findParent = (world: World, id: number | string) =>
   school(world).parents.get(Number(id)) ?? refuse(404, '该家长不存在');
 export const findStaff = (world: World, id: number | string) =>
   school(world).staff.get(Number(id)) ?? refuse(404, '该教职工不存在或已离职');
+
+/** The parent or the member of staff with that key, or undefined after they have left. */
+export function userOf(world: World, key: PersonKey) {
+  const { parents, staff } = school(world);
+  const [kind, id] = key.split(' ');
+  return (kind === 'parent' ? parents : staff).get(Number(id));
+}
 
 export const isAdmin = (world: World, { roleId }: Pick<Staff, 'roleId'>) =>
   school(world).roles.some((role) => role.id === roleId && role.isAdmin);

@@ -1,10 +1,10 @@
-import { userIdOf } from '../../core/account.ts';
+import { type PersonKey, userIdOf, userKeyOf } from '../../core/account.ts';
 import { refuse } from '../../core/reply.ts';
 import type { Call } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
-import { ownStudent } from '../../school/family.ts';
-import { findStaff, isAdmin, school } from '../../school/school.ts';
+import { findStaff, isAdmin, school, userOf } from '../../school/school.ts';
 import { attendance } from './attendance.ts';
+import { personOf } from './people.ts';
 import type { FillCard, Leave, Person } from './records.ts';
 
 /** A state's code is its index. Rejected and withdrawn have different codes in the two lists. */
@@ -22,7 +22,7 @@ export const timeNow = (world: World) => world.now().format('YYYY-MM-DD HH:mm:ss
 export function newApplication({ world, user }: Call, { role, id }: Person, auditId: number) {
   return {
     id: attendance(world).nextId(),
-    ...{ role, userId: id, applicantId: userIdOf(user), isByParent: user.app === 'parent', auditId },
+    ...{ role, userId: id, applicant: userKeyOf(user), auditId },
     ...{ state: 'pending' as const, rejectReason: '', createTime: timeNow(world), auditTime: '' },
     readBy: new Set<number>(),
   };
@@ -31,29 +31,26 @@ export function newApplication({ world, user }: Call, { role, id }: Person, audi
 /** Checks the approver whom the user has chosen: for a child one of its teachers, for staff a colleague. */
 export function approverOf({ world, user }: Call, person: Person, auditId: number): number {
   const approver = findStaff(world, auditId);
-  if (user.app === 'teacher' && approver.id === userIdOf(user)) refuse(400, '审批人不能选择自己');
+  if (userKeyOf(user) === `staff ${approver.id}`) refuse(400, '审批人不能选择自己');
   if (person.role === 2 && !approver.classIds.includes(person.classId)) refuse(400, '请选择孩子的老师审批');
   return approver.id;
 }
 
 /** Whether a colleague gets a copy of an application: the principal does, and for a child its other teachers. */
-export function isCopiedTo(world: World, application: Leave | FillCard, staffId: number) {
-  const { role, userId, applicantId, isByParent, auditId } = application;
-  if (staffId === auditId || (staffId === applicantId && !isByParent)) return false;
+export function isCopiedTo(world: World, { role, userId, applicant, auditId }: Leave | FillCard, staffId: number) {
+  if (staffId === auditId || applicant === `staff ${staffId}`) return false;
   const member = findStaff(world, staffId);
   const classId = role === 2 ? school(world).students.get(userId)?.classId : undefined;
   return isAdmin(world, member) || (classId !== undefined && member.classIds.includes(classId));
 }
 
-export const isApplicant = ({ user }: Pick<Call, 'user'>, { applicantId, isByParent }: Leave | FillCard) =>
-  isByParent === (user.app === 'parent') && applicantId === userIdOf(user);
-
 /** Finds an application in a list; refuses a user who has nothing to do with it. */
-export function findApplication<Kind extends Leave | FillCard>({ world, user }: Call, list: Kind[], id: number): Kind {
+export function findApplication<Kind extends Leave | FillCard>(call: Call, list: Kind[], id: number): Kind {
+  const { world, user } = call;
   const found = list.find((one) => one.id === id) ?? refuse(404, '该申请不存在');
   const userId = userIdOf(user);
-  if (user.app === 'parent' && found.role === 2) ownStudent({ world, user }, found.userId);
-  else if (!isApplicant({ user }, found) && found.auditId !== userId && !isCopiedTo(world, found, userId)) {
+  if (user.app === 'parent') personOf(call, found.role, found.userId);
+  else if (found.applicant !== userKeyOf(user) && found.auditId !== userId && !isCopiedTo(world, found, userId)) {
     refuse(403, '您无权查看该申请');
   }
   return found;
@@ -72,9 +69,8 @@ export function decide(
   application.auditTime = timeNow(world);
 }
 
-/** The name and picture of a parent or a member of staff. */
-export function nameAndFace(world: World, id: number, isParent = false) {
-  const { parents, staff } = school(world);
-  const { name = '', avatar = '' } = (isParent ? parents : staff).get(id) ?? {};
-  return { name, avatar };
+/** An applicant or an approver, as the details of an application show them. */
+export function describeUser(world: World, key: PersonKey) {
+  const { id = 0, name = '', avatar = '' } = userOf(world, key) ?? {};
+  return { id, name, avatar };
 }

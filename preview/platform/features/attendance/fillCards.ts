@@ -1,3 +1,4 @@
+import { userKeyOf } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { date, id, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
@@ -6,9 +7,8 @@ import { type Call, route, staffRoute } from '../../core/router.ts';
 import {
   approverOf,
   decide,
+  describeUser,
   findApplication,
-  isApplicant,
-  nameAndFace,
   newApplication,
   statusOf,
   timeNow,
@@ -60,8 +60,8 @@ export const fillCardRoutes = [
   route('get', '/v1/affairs/attendance/correction/detail', (call) => {
     const card = findCard(call, call.query);
     const { name, avatar, gradeName, className } = personOf(call, card.role, card.userId);
-    const applicant = nameAndFace(call.world, card.applicantId, card.isByParent);
-    const approver = nameAndFace(call.world, card.auditId);
+    const applicant = describeUser(call.world, card.applicant);
+    const approver = describeUser(call.world, `staff ${card.auditId}`);
     const isOfMonth = ({ userId, role, createTime }: FillCard) =>
       userId === card.userId && role === card.role && createTime.slice(0, 7) === card.createTime.slice(0, 7);
     const isWithdrawn = card.state === 'withdrawn';
@@ -69,12 +69,12 @@ export const fillCardRoutes = [
       data: {
         ...{ id: card.id, status: statusOf(card), reason: card.reason, rejectReason: card.rejectReason },
         ...{ name, applicantUserId: card.userId, applicantUserAvatar: avatar, classList: [{ gradeName, className }] },
-        ...{ createTime: card.createTime, createUserId: card.applicantId, createUserName: applicant.name },
+        ...{ createTime: card.createTime, createUserId: applicant.id, createUserName: applicant.name },
         ...{ signDate: card.signDate, weekday: moment(card.signDate).day(), signTime: dueTimeOf(card) },
         ...{ imgUrl: card.picture, monthCount: attendance(call.world).fillCards.filter(isOfMonth).length },
         ...{ auditUserId: card.auditId, auditUserName: approver.name, auditUserAvatar: approver.avatar },
         auditTime: card.auditTime,
-        revokeUserId: isWithdrawn ? card.applicantId : 0,
+        revokeUserId: isWithdrawn ? applicant.id : 0,
         revokeUserName: isWithdrawn ? applicant.name : '',
         revokeUserAvatar: isWithdrawn ? applicant.avatar : '',
         revokeTime: card.withdrawTime,
@@ -96,7 +96,7 @@ export const fillCardRoutes = [
 
   route('put', '/v1/affairs/attendance/correction/undo', (call) => {
     const card = findCard(call, call.body);
-    if (!isApplicant(call, card)) refuse(403, '只能撤销自己的申请');
+    if (card.applicant !== userKeyOf(call.user)) refuse(403, '只能撤销自己的申请');
     if (card.state !== 'pending') refuse(400, '该申请已处理');
     card.state = 'withdrawn';
     card.withdrawTime = timeNow(call.world);

@@ -1,10 +1,10 @@
-import { userIdOf } from '../../core/account.ts';
+import { userIdOf, userKeyOf } from '../../core/account.ts';
 import { id, list, month, oneOf, optional, read, text } from '../../core/fields.ts';
 import { pageOf } from '../../core/paging.ts';
 import { type Call, parentRoute, route, staffRoute } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
 import { school } from '../../school/school.ts';
-import { findApplication, isApplicant, isCopiedTo, isLeave, statusOf } from './applications.ts';
+import { findApplication, isCopiedTo, isLeave, statusOf } from './applications.ts';
 import { attendance } from './attendance.ts';
 import { childAsPerson, colleagueAsPerson, role, userAsPerson } from './people.ts';
 import type { FillCard, Leave, Person } from './records.ts';
@@ -35,7 +35,7 @@ export const inboxRoutes = [
     return { data: pageOf(found, call.query, 10).list.map((entry) => row(call, entry)) };
   }),
 
-  route('get', '/v1/affairs/attendance/correction/copyMeRead', (call) => {
+  staffRoute('get', '/v1/affairs/attendance/correction/copyMeRead', (call) => {
     const { leaves, fillCards } = attendance(call.world);
     const { copyId } = read(call.query, { copyId: id('抄送') });
     findApplication<Leave | FillCard>(call, [...leaves, ...fillCards], copyId).readBy.add(userIdOf(call.user));
@@ -88,7 +88,7 @@ function inboxOf({ world, user, body }: Call): Entry[] {
   const isInList = {
     1: (one: Leave | FillCard) => isWaitingFor(one, userId),
     2: ({ auditId, auditTime }: Leave | FillCard) => auditId === userId && auditTime !== '',
-    3: (one: Leave | FillCard) => isApplicant({ user }, one),
+    3: ({ applicant }: Leave | FillCard) => applicant === userKeyOf(user),
     4: (one: Leave | FillCard) => isCopiedTo(world, one, userId),
   }[filters.navType];
   return entriesOf(world, filters).filter(

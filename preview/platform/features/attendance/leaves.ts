@@ -1,13 +1,12 @@
-import { userIdOf } from '../../core/account.ts';
+import { userIdOf, userKeyOf } from '../../core/account.ts';
 import { dateTime, id, list, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { type Call, route, staffRoute } from '../../core/router.ts';
 import {
   approverOf,
   decide,
+  describeUser,
   findApplication,
-  isApplicant,
-  nameAndFace,
   newApplication,
   statusOf,
   timeNow,
@@ -76,15 +75,15 @@ export const leaveRoutes = [
   route('get', '/v1/affairs/attendance/leave/detail', (call) => {
     const leave = findLeave(call, read(call.query, { leaveId: id('请假申请') }).leaveId);
     const { name, avatar, gradeName, className } = personOf(call, leave.role, leave.userId);
-    const applicant = nameAndFace(call.world, leave.applicantId, leave.isByParent);
-    const approver = nameAndFace(call.world, leave.auditId);
+    const applicant = describeUser(call.world, leave.applicant);
+    const approver = describeUser(call.world, `staff ${leave.auditId}`);
     const { id: leaveId, type, startTime, endTime, leaveMins, reason, rejectReason, createTime, auditTime } = leave;
     return {
       data: {
         ...{ id: leaveId, status: statusOf(leave), type, startTime, endTime, leaveMins, reason, rejectReason },
         ...{ createTime, auditTime, diseaseType: leave.symptom, reasonFile: leave.picture },
         ...{ leaveName: name, leaveAvatar: avatar, deptName: gradeName, className },
-        ...{ applyId: leave.applicantId, applyName: applicant.name, applyAvatar: applicant.avatar },
+        ...{ applyId: applicant.id, applyName: applicant.name, applyAvatar: applicant.avatar },
         ...{ auditId: leave.auditId, auditName: approver.name, auditAvatar: approver.avatar },
       },
     };
@@ -106,7 +105,7 @@ export const leaveRoutes = [
   /** The applicant withdraws a pending leave. An approved leave is cancelled by its approver, a child's by any teacher. */
   route('put', '/v1/affairs/attendance/leave/undo', (call) => {
     const leave = findLeave(call, read(call.body, { id: id('请假申请') }).id);
-    if (leave.state === 'pending' && isApplicant(call, leave)) leave.state = 'withdrawn';
+    if (leave.state === 'pending' && leave.applicant === userKeyOf(call.user)) leave.state = 'withdrawn';
     else if (leave.state !== 'approved') refuse(400, '该申请已处理或您无权撤销');
     else if (call.user.app === 'teacher' && (leave.role === 2 || leave.auditId === userIdOf(call.user)))
       leave.state = 'cancelled';

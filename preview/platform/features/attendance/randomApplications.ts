@@ -42,6 +42,7 @@ export function randomApplications(world: World) {
       ? [datedLeavePlans[0], datedFillCardPlans[0]]
       : [datedLeavePlans[random.below(PLAN_CHOICES)], datedFillCardPlans[random.below(PLAN_CHOICES)]];
     const slots = slotsOf(applicant.role);
+    // The last digit of an id differs for staff and children, who can have the same number.
     const firstId = applicant.userId * 10 + applicant.role;
     if (leave) {
       const [startTime, endTime] = [`${leave.date} ${slots[0]?.time}:00`, `${leave.date} ${slots.at(-1)?.time}:00`];
@@ -65,7 +66,7 @@ export function randomApplications(world: World) {
   return { leaves, fillCards };
 }
 
-type Applicant = Pick<Leave, 'role' | 'userId' | 'applicantId' | 'isByParent' | 'auditId'> & { hasAccount: boolean };
+type Applicant = Pick<Leave, 'role' | 'userId' | 'applicant' | 'auditId'> & { hasAccount: boolean };
 
 /** Everyone who can apply, with their approver: a teacher for a child, the principal for staff. */
 function applicantsOf(world: World): Applicant[] {
@@ -77,11 +78,11 @@ function applicantsOf(world: World): Applicant[] {
     ...colleagues
       .filter((member) => member !== principal)
       .map(({ id, account }) => ({
-        ...{ role: 1 as const, userId: id, applicantId: id, isByParent: false, auditId: principal?.id ?? 0 },
+        ...{ role: 1 as const, userId: id, applicant: `staff ${id}` as const, auditId: principal?.id ?? 0 },
         hasAccount: account !== undefined,
       })),
     ...enrolled(world).map(({ id, classId, family }) => ({
-      ...{ role: 2 as const, userId: id, applicantId: family[0]?.parentId ?? 0, isByParent: true },
+      ...{ role: 2 as const, userId: id, applicant: `parent ${family[0]?.parentId ?? 0}` as const },
       auditId: teachers.get(classId) ?? 0,
       hasAccount: familyHasAccount(world, family),
     })),

@@ -1,3 +1,5 @@
+import type { PersonKey } from '../../core/account.ts';
+
 /** 1 staff, 2 children. */
 export type Role = 1 | 2;
 
@@ -46,9 +48,8 @@ type Application = {
   /** Whose leave or punch it is. */
   role: Role;
   userId: number;
-  /** Who asked: a parent for a child, else a member of staff. */
-  applicantId: number;
-  isByParent: boolean;
+  /** Who asked: the person themselves, or for a child a parent or a member of staff. */
+  applicant: PersonKey;
   /** Who decides. */
   auditId: number;
   reason: string;

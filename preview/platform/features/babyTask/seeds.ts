@@ -1,8 +1,8 @@
-import type { PersonKey } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { counter } from '../../core/counter.ts';
 import { type Random, randomFrom } from '../../core/random.ts';
 import type { World } from '../../core/world.ts';
+import { parentKeys } from '../../school/family.ts';
 import type { Class, Student } from '../../school/records.ts';
 import { allClasses, familyHasAccount, school, studentsOf, teachersOf } from '../../school/school.ts';
 import { songOf } from '../notice/music.ts';
@@ -110,7 +110,7 @@ function checkInsOf(world: World, task: Task, student: Student, share: number): 
     content: random.pick(reports),
     resource: randomMedia(world, random),
     time,
-    likes: new Set(parents.slice(0, random.below(4)).map((id): PersonKey => `parent ${id}`)),
+    likes: new Set(parentKeys(student.family).slice(0, random.below(4))),
   }));
 }
 

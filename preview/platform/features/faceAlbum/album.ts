@@ -16,7 +16,7 @@ export const albumRoutes = [
   parentRoute('get', '/v1/archives/actions/student-garden-actions', ({ world, user, query }) => {
     const child = chosenChild(world, user);
     if (!child) return { actionsInfo: [] };
-    const hasFace = ownFaceOf(world, child.id) !== undefined;
+    const hasFace = ownFaceOf(world, `child ${child.id}`) !== undefined;
     const isListed = ({ author, media, status }: ClassMoment) =>
       'parentId' in author && author.studentId === child.id
         ? author.parentId === userIdOf(user)
@@ -29,7 +29,7 @@ export const albumRoutes = [
 
 /** The pictures that show a child. Without its registered face there are none. */
 export function photosOf(world: World, { id, classId }: Student) {
-  if (ownFaceOf(world, id) === undefined) return [];
+  if (ownFaceOf(world, `child ${id}`) === undefined) return [];
   return classMoments(world)
     .moments.filter((one) => one.classId === classId && one.status === 1)
     .flatMap(({ media }) => media.filter(({ type, studentIds }) => type === 1 && studentIds.includes(id)));

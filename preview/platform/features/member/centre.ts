@@ -1,4 +1,4 @@
-import { userIdOf } from '../../core/account.ts';
+import { userKeyOf } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
@@ -30,10 +30,10 @@ export const centreRoutes = [
       startUpImg: membership.startUpImg,
       defaultStartUpImg: '',
       couponCnt: couponsOf(world, user).length,
-      score: sum(earnedBy(world, 'parent', [userIdOf(user)])),
+      score: sum(earnedBy(world, [userKeyOf(user)])),
       benefitsCnt: benefits(world).length,
       matchImageCnt: child ? photosOf(world, child).length : 0,
-      isFrsUploaded: child !== undefined && ownFaceOf(world, child.id) !== undefined,
+      isFrsUploaded: child !== undefined && ownFaceOf(world, `child ${child.id}`) !== undefined,
     };
   }),
 

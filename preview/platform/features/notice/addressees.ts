@@ -1,5 +1,6 @@
 import type { PersonKey } from '../../core/account.ts';
 import type { World } from '../../core/world.ts';
+import { parentKeys } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
 import { enrolled, school } from '../../school/school.ts';
 import type { Notice, Reaction } from './records.ts';
@@ -19,10 +20,7 @@ export function addresseesOf(world: World, { scopeType, scope }: Pick<Notice, 's
     scopeType === 4 || (scopeType === 1 && scope.includes(classId)) || (scopeType === 2 && scope.includes(id));
   const children = enrolled(world)
     .filter(isAddressed)
-    .map(({ name, avatar, classId, family }) => ({
-      ...{ name, avatar, classId },
-      people: family.map(({ parentId }): PersonKey => `parent ${parentId}`),
-    }));
+    .map(({ name, avatar, classId, family }) => ({ name, avatar, classId, people: parentKeys(family) }));
   const staff = [...school(world).staff.values()]
     .filter(({ id }) => scopeType === 4 || (scopeType === 3 && scope.includes(id)))
     .map(({ id, name, avatar }) => ({ name, avatar, classId: 0, people: [`staff ${id}` as const] }));

@@ -1,10 +1,9 @@
-import type { PersonKey } from '../../core/account.ts';
 import { moment } from '../../core/calendar.ts';
 import { randomFrom } from '../../core/random.ts';
 import { richText } from '../../core/richText.ts';
 import type { World } from '../../core/world.ts';
 import type { School, Staff } from '../../school/records.ts';
-import { allClasses, school } from '../../school/school.ts';
+import { allClasses, school, userOf } from '../../school/school.ts';
 import { schoolTimeAgo } from '../../school/schoolTime.ts';
 import { sitePageHtml } from '../../site/page.ts';
 import { storeObject } from '../../storage/store.ts';
@@ -111,10 +110,4 @@ function addReaders(world: World, notice: Notice, { daysAgo }: Text) {
       signTime: hasSigned ? readTime + 60 : 0,
     });
   }
-}
-
-function userOf(world: World, key: PersonKey) {
-  const { parents, staff } = school(world);
-  const [kind, id] = key.split(' ');
-  return (kind === 'parent' ? parents : staff).get(Number(id));
 }

@@ -1,11 +1,12 @@
-import type { Account } from '../../core/account.ts';
+import type { PersonKey } from '../../core/account.ts';
 import { moment, mondayOf } from '../../core/calendar.ts';
 import { id, month, oneOf, read } from '../../core/fields.ts';
 import { randomFrom } from '../../core/random.ts';
 import { route } from '../../core/router.ts';
 import type { World } from '../../core/world.ts';
+import { parentKeys } from '../../school/family.ts';
 import type { Student } from '../../school/records.ts';
-import { allClasses, enrolled, school, studentsOf } from '../../school/school.ts';
+import { allClasses, enrolled, school, studentsOf, userOf } from '../../school/school.ts';
 import { earnedBy, sum } from './earnings.ts';
 
 export const rankRoutes = [
@@ -38,7 +39,7 @@ export const rankRoutes = [
 
   route('get', '/app/v1/point/ranks-teacher', ({ world, query }) => {
     const period = monthOf(read(query, { month: month('月份') }).month);
-    return ranked([...school(world).staff.values()], (member) => earned(world, 'teacher', [member], period));
+    return ranked([...school(world).staff.values()], ({ id }) => earned(world, [`staff ${id}`], period));
   }),
 ];
 
@@ -49,22 +50,15 @@ function monthOf(text: string): Period {
   return { from: first.unix(), to: first.add(1, 'month').unix() };
 }
 
-const flowersOf = (world: World, { family }: Student, period: Period) =>
-  earned(
-    world,
-    'parent',
-    family.flatMap(({ parentId }) => school(world).parents.get(parentId) ?? []),
-    period,
-  );
+const flowersOf = (world: World, { family }: Student, period: Period) => earned(world, parentKeys(family), period);
 
 /** The flowers that people earned in a period. Those without an account have a random number that grows daily. */
-function earned(world: World, app: Account['app'], people: { id: number; account?: string }[], { from, to }: Period) {
-  if (world.scene === 'empty' || people.some(({ account }) => account)) {
-    const ids = people.map(({ id }) => id);
-    return sum(earnedBy(world, app, ids).filter(({ time }) => time >= from && time < to));
+function earned(world: World, people: PersonKey[], { from, to }: Period) {
+  if (world.scene === 'empty' || people.some((one) => userOf(world, one)?.account)) {
+    return sum(earnedBy(world, people).filter(({ time }) => time >= from && time < to));
   }
   const days = Math.max(0, Math.min(to, world.now().unix()) - from) / 86_400;
-  const random = randomFrom('point', people[0]?.id ?? 0, from);
+  const random = randomFrom('point', people[0] ?? '', from);
   return days > 0 ? random.below(12) + Math.round((days * random.below(60)) / 10) : 0;
 }
 

@@ -1,10 +1,10 @@
-import { type Account, type PersonKey, userIdOf, userKeyOf } from '../../core/account.ts';
+import { type Account, type PersonKey, userKeyOf } from '../../core/account.ts';
 import { isInMonth, moment, mondayOf } from '../../core/calendar.ts';
 import { month, number, oneOf, optional, read, text } from '../../core/fields.ts';
 import { refuse } from '../../core/reply.ts';
 import { route } from '../../core/router.ts';
 import { perWorld, type World } from '../../core/world.ts';
-import { familyOf } from '../../school/family.ts';
+import { familyOf, parentKeys } from '../../school/family.ts';
 import { earnedBy, earnings, sum } from './earnings.ts';
 import { hiddenTasks, signScores, type Task, tasksOf, videoScores } from './taskTable.ts';
 
@@ -25,8 +25,7 @@ export const taskRoutes = [
     if (signInDay?.isFinish) return { score: 0 };
     const score = signInDay?.score ?? (taskId === 'video' ? (videoScores[timesUsed] ?? 0) : task.score);
     earnings(world).push({
-      app: user.app,
-      userId: userIdOf(user),
+      earner: userKeyOf(user),
       taskId,
       taskName: task.title,
       point: score,
@@ -37,21 +36,15 @@ export const taskRoutes = [
   }),
 
   route('get', '/app/v1/point/points', ({ world, user }) => ({
-    totalPointUser: sum(earnedBy(world, user.app, [userIdOf(user)])),
-    totalPointStudent: sum(
-      earnedBy(
-        world,
-        'parent',
-        familyOf(world, user).map(({ parentId }) => parentId),
-      ),
-    ),
+    totalPointUser: sum(earnedBy(world, [userKeyOf(user)])),
+    totalPointStudent: sum(earnedBy(world, parentKeys(familyOf(world, user)))),
   })),
 
   route('get', '/app/v1/point/records', ({ world, user, query }) => {
     const filters = read(query, { month: month('月份'), parentType: optional(number('亲友关系')) });
     const family = familyOf(world, user).filter(({ relation }) => [undefined, relation].includes(filters.parentType));
-    const userIds = user.app === 'parent' ? family.map(({ parentId }) => parentId) : [userIdOf(user)];
-    const found = earnedBy(world, user.app, userIds).filter(({ time }) => isInMonth(time, filters.month));
+    const people = user.app === 'parent' ? parentKeys(family) : [userKeyOf(user)];
+    const found = earnedBy(world, people).filter(({ time }) => isInMonth(time, filters.month));
     return {
       totalPointMonth: sum(found),
       list: found.reverse().map(({ taskName, point, time }) => ({
@@ -87,7 +80,7 @@ function taskList(world: World, user: Account, daily: boolean) {
 }
 
 const timesDone = (world: World, user: Account, { taskId, daily }: Task) =>
-  earnedBy(world, user.app, [userIdOf(user)]).filter(
+  earnedBy(world, [userKeyOf(user)]).filter(
     (earning) => earning.taskId === taskId && (!daily || moment(earning.time).isSame(world.now(), 'day')),
   ).length;
 
@@ -95,7 +88,7 @@ const timesDone = (world: World, user: Account, { taskId, daily }: Task) =>
 function signWeek(world: World, user: Account) {
   const today = world.now().startOf('day');
   const monday = mondayOf(today);
-  const signedDays = earnedBy(world, user.app, [userIdOf(user)]).map(({ signedDay }) => signedDay);
+  const signedDays = earnedBy(world, [userKeyOf(user)]).map(({ signedDay }) => signedDay);
   return signScores.map((score, index) => {
     const date = monday.add(index, 'day');
     const day = date.format('YYYY-MM-DD');

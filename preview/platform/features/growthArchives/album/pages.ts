@@ -93,7 +93,7 @@ function reportPages(world: World, archive: Archive) {
 const wallOf = (world: World, { content }: ClassPage, classId: number) =>
   Object.keys(content).length > 0
     ? content
-    : newWall(studentsOf(world, classId).filter(({ id }) => ownFaceOf(world, id)));
+    : newWall(studentsOf(world, classId).filter(({ id }) => ownFaceOf(world, `child ${id}`)));
 
 type WithoutTitle<Page> = Page extends AlbumPage ? Omit<Page, 'title'> : never;
 type Untitled = WithoutTitle<AlbumPage>;
