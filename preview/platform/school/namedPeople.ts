@@ -15,7 +15,10 @@ export type AccountName =
 /** `account` is set if the preview can sign in as this person. */
 type Member = { id: number; account?: AccountName; name: string; kind: Kind };
 
-/** The families that have accounts. Every school has them, even a new one. */
+/**
+ * The families that have accounts. Every school has them, even a new one. Children, parents and staff share their ids here, so that
+ * tests notice if the app takes one for another.
+ */
 export const families: Family[] = [
   {
     children: [{ id: 511, name: '李沐辰', kind: 'boy', className: '小一班' }],

@@ -82,7 +82,7 @@ const makeGrades = (): Grade[] =>
     })),
   }));
 
-/** 小班组 has the school's own number. */
+/** 小班组 has the id of the school itself, so that tests notice if the app takes one for the other. */
 function makeDepartments(): Department[] {
   const node = (id: number, name: string, children: Department[] = []): Department => ({ id, name, children });
   return [
