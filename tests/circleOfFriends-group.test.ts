@@ -44,7 +44,7 @@ test("the first parent invites and removes relatives, and the other parent can't
   await press(page, '确定');
   await sees(page, '删除成功');
   await expect(page.getByText('李沐辰爷爷(13700000003)')).toHaveCount(0);
-  await expect(page.getByText('李沐辰爸爸(13500000512)')).toBeVisible();
+  await expect(page.getByText('李沐辰爸爸(13500000513)')).toBeVisible();
 });
 
 test('a link to the family group first shows which relatives are missing, but only once until the app restarts', async ({
@@ -105,14 +105,14 @@ test('a parent invites relatives by numbers from the contacts, and sees the resu
   await number('外婆').fill('');
   await expect(number('爷爷')).toHaveValue('13800138002'); // the typed number isn't replaced by the picked one
 
-  await number('外公').fill('13500000513'); // this number is the grandmother's
+  await number('外公').fill('13500000514'); // this number is the grandmother's
   await world.faults({ path: '*/family_group/parents', status: 500, times: 1 });
   await press(page, '提交');
   await sees(page, '系统错误，请稍后再试');
   await press(page, '返回');
   await press(page, '继续填写');
   await press(page, '提交');
-  await expect(page.getByText('外公13500000513添加失败')).toBeVisible();
+  await expect(page.getByText('外公13500000514添加失败')).toBeVisible();
   await expect(page.getByText('原因:该手机号已在亲友团中')).toBeVisible();
   await expect(page.getByText('爷爷账号:13800138002')).toBeVisible();
   await expect(page.getByText(/^登录密码:\d{6}$/)).toBeVisible();

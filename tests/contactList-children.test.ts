@@ -44,7 +44,7 @@ test('a teacher corrects the phone number of one relative, and removes another f
   await press(page, /^小班-小一班/);
   await press(page, /^李沐辰/);
   await press(page, '给赵秀兰打电话');
-  await expect(page.getByRole('dialog', { name: '拨打电话' })).toContainText('13500000513');
+  await expect(page.getByRole('dialog', { name: '拨打电话' })).toContainText('13500000514');
   await press(page, '知道了');
 
   await press(page, /^赵秀兰/);

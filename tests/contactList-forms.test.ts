@@ -107,10 +107,10 @@ test('when some of several new relatives are refused, only those are sent again'
   await sees(page, '请检查联系人1的手机号码格式是否正确');
   await press(page, '添加联系人');
   await press(page, '添加联系人');
-  const mobiles = ['13912340001', '139', '13500000511'];
+  const mobiles = ['13912340001', '139', '13500000512'];
   for (const [index, mobile] of mobiles.entries()) await relative(page, index).mobile.fill(mobile);
   await press(page, '保存');
-  await sees(page, '139添加失败：手机号码格式不正确\n13500000511添加失败：该手机号已在亲友团中');
+  await sees(page, '139添加失败：手机号码格式不正确\n13500000512添加失败：该手机号已在亲友团中');
 
   await relative(page, 1).mobile.fill('13912340002');
   await press(page, '删除联系人3');

@@ -154,7 +154,7 @@ test('a teacher registers a medicine and reminds the parents, and the father acc
   await press(teacher, '提醒家长');
   await sees(teacher, '已发送提醒');
   await press(teacher, '呼叫家长');
-  await expect(button(teacher, '爸爸 李志远 13500000512')).toBeVisible();
+  await expect(button(teacher, '爸爸 李志远 13500000513')).toBeVisible();
 
   const father = await world.open({ as: 'father', open: detail(id) }, await context.newPage());
   await press(father, '同意');

@@ -29,7 +29,7 @@ export type Account = {
 /** The id of a parent or a member of staff, as the school's own records have it. */
 export const userIdOf = ({ userInfo }: Account) => Number(userInfo.parentId || userInfo.teacherId);
 
-/** A person's kind and id, "parent 511", for data of several kinds of people: a child and a teacher can have the same id. */
+/** A person's kind and id, "parent 512", for data of several kinds of people: a child and a teacher can have the same id. */
 export type PersonKey = `${'child' | 'parent' | 'staff'} ${number}`;
 
 export const userKeyOf = (user: Account): PersonKey =>

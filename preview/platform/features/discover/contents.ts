@@ -14,7 +14,7 @@ export const contents = perWorld(makeContents);
 /** The contents that each user has liked and saved, the latest last. The nurse has saved some already. */
 const marks = perWorld(() => ({
   like: new Map<PersonKey, number[]>(),
-  fav: new Map<PersonKey, number[]>([['staff 522', [1, 4, 7]]]),
+  fav: new Map<PersonKey, number[]>([['staff 512', [1, 4, 7]]]),
 }));
 type Mark = 'like' | 'fav';
 

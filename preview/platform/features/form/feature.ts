@@ -18,7 +18,7 @@ export const form: Feature = {
       PendingSubmitScreen: { as: 'parent' },
       ShareScreen: { from: 'FormDetailScreen', steps: ['分享'] },
       StatisticsScreen: { as: 'principal' },
-      SubmitDetailScreen: { as: 'parent', params: { instanceId: 2, submitId: 200000000511 } },
+      SubmitDetailScreen: { as: 'parent', params: { instanceId: 2, submitId: 200000000512 } },
       SubmitListScreen: { as: 'parent' },
       SubmitRecordScreen: { as: 'principal', params: { instanceId: 1 } },
       SubmitScreen: { as: 'parent', params: { instanceId: 1 } },

@@ -9,7 +9,7 @@ const chatSettings = perWorld(() => ({
   allowSendTeacherMsg: 1,
   allowSendLeaderMsg: 0,
   enableClassTeam: 1,
-  joinClassTeamStaffIds: [512],
+  joinClassTeamStaffIds: [541],
   enableFamilyTeam: 0,
   joinFamilyTeamStaffIds: [] as number[],
 }));

@@ -33,8 +33,8 @@ const cardData = perWorld((world): { nextId: () => number; cards: GiftCard[] } =
   return { nextId: counter(2), cards: world.scene === 'empty' ? [] : [card] };
 });
 
-const GRANDMOTHER = 513;
-const FATHER = 512;
+const GRANDMOTHER = 514;
+const FATHER = 513;
 
 function newCard(time: Moment, cardId: number, accId: number): GiftCard {
   const createTime = timeText(time);

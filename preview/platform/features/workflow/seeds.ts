@@ -6,7 +6,7 @@ import { readQuestions } from '../form/schema.ts';
 import type { Application, BusinessModel, Model, Process } from './records.ts';
 import { templates } from './templates.ts';
 
-const [principal, director, nurse, cook, office] = [512, 521, 522, 531, 416] as const;
+const [principal, director, nurse, cook, office] = [541, 521, 512, 531, 416] as const;
 
 const approvedBy = (...staffIds: number[]) => staffIds.map((staffId) => ({ staffId, isTask: false }));
 
