@@ -12,6 +12,7 @@ const STORAGE_TIME = 3000;
 type Keep<State> = (change: Change<State>) => Promise<boolean>;
 
 type Start<State> = (keep: Keep<State>, get: () => State) => State;
+type Restore<State> = (stored: object) => Partial<State>;
 
 /**
  * Makes a store that is saved on the device. Each user has a state of their own. A component that reads the store gets the
@@ -19,13 +20,13 @@ type Start<State> = (keep: Keep<State>, get: () => State) => State;
  * use the signed-in user's.
  *
  * Phones still have the states that older versions of the app have saved. If the format of a state changes, give the store a
- * new name, or make it read the old format, too.
+ * new name, or let `restore` convert the old format: it gets the stored state, and returns what this launch starts with.
  */
-export function persistedStore<State extends object>(name: string, start: Start<State>) {
+export function persistedStore<State extends object>(name: string, start: Start<State>, restore?: Restore<State>) {
   const states = new Map<string, ReturnType<typeof openState<State>>>();
   const stateOf = (owner: Owner) => {
     const key = ownerKey(owner);
-    const state = states.get(key) ?? openState(name, owner, start);
+    const state = states.get(key) ?? openState(name, owner, start, restore);
     states.set(key, state);
     return state;
   };
@@ -47,7 +48,12 @@ export function persistedStore<State extends object>(name: string, start: Start<
 }
 
 /** The state of one user in the store `name`. */
-function openState<State extends object>(name: string, owner: Owner, start: Start<State>) {
+function openState<State extends object>(
+  name: string,
+  owner: Owner,
+  start: Start<State>,
+  restore: Restore<State> = (stored) => stored,
+) {
   const storage = userStorage(owner);
   const store = createStore<State>()((_, get) => start(keep, get));
   /** Changes made before the stored state was loaded. They are then applied to it. */
@@ -57,7 +63,7 @@ function openState<State extends object>(name: string, owner: Owner, start: Star
   async function read() {
     try {
       const text = await storage.getItem(name);
-      const stored: Partial<State> = JSON.parse(text ?? '{}').state ?? {};
+      const stored = restore(JSON.parse(text ?? '{}').state ?? {});
       store.setState({ ...store.getInitialState(), ...stored }, true);
       for (const change of early ?? []) store.setState(change);
     } finally {

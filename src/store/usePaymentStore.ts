@@ -7,89 +7,111 @@ export type OrderNumbers = { orderId: Id; orderNo: string };
 /** What is sold. All pages that sell the same thing use the same kind. */
 export type Kind = 'parent' | 'schoolPackage' | 'devices' | 'topUp';
 
-/** An order that isn't known to be paid, with the last attempt to pay it. */
-export type OpenPayment = OrderNumbers & {
-  /** The fingerprint of what was bought and for whom, so that the phone's next user can't read it. */
+/** What is known of the payment of an order. `paymentSteps` says which event leads from one state to another. */
+export type PaymentState =
+  /** Nobody is taking the money. */
+  | 'unpaid'
+  /** The host or the wallet is taking the money. */
+  | 'atCashier'
+  /** The user has come back from another app, where they may have paid. The cashier may still be open. */
+  | 'returned'
+  /** The user has left the cashier, and nobody has said how the payment ended. The money may arrive at any moment, or much later. */
+  | 'inDoubt'
+  /** The order is paid. Perhaps the platform doesn't know that yet; the pages don't show it yet. */
+  | 'arriving'
+  /** The platform knows of the payment, and so do the pages. */
+  | 'arrived'
+  /** The user has transferred the money. Somebody has to review that before the order counts as paid. */
+  | 'transferred';
+
+/** An order, and what is known of its payment. */
+export type Payment = OrderNumbers & {
+  kind: Kind;
+  /** The fingerprint of what is bought and for whom, so that the phone's next user can't read it. */
   things: string;
   /** The fingerprint of `things`, the price and the payment method. */
   purchase: string;
   /** When the order was made, in ms. */
   orderedAt: number;
-  /** When the host or the wallet was asked to take the money, in ms. Missing while certainly nobody is taking it. */
-  askedAt?: number;
-  /** Since when the host or the wallet should have reported the result, in ms. */
-  doubtSince?: number;
+  state: PaymentState;
+  /** When the payment got into this state, in ms. */
+  since: number;
+  /** How many attempts may have paid the order: all except those that the host or the wallet has called unpaid. */
+  attempts: number;
+  /** The page that sold the things has reacted to the payment. */
+  isPageTold?: boolean;
 };
 
-/** An attempt to pay an order. */
-export type PaymentAttempt = {
-  kind: Kind;
-  orderId: Id;
-  /** The number by which the order was to be paid: a joint order has two. Missing for a transfer. */
-  orderNo?: string;
-  /** When the host or the wallet was asked to take the money, in ms. */
-  askedAt: number;
-  /** When the host or the wallet reported that the order is paid, in ms. Missing if they have reported nothing. */
-  paidAt?: number;
-  /** Whether the platform knows of the payment. */
-  hasArrived?: boolean;
-  /** Only for an offline transfer, which somebody has to review before the order counts as paid: the order's `things`. */
-  transferFor?: string;
-};
-
-type PaymentState = {
-  /** For each kind, the last order that isn't known to be paid. */
-  open: Record<string, OpenPayment | undefined>;
-  /** Returns the current `open[kind]`, also in a callback from an earlier render. */
-  openOf(kind: Kind): OpenPayment | undefined;
-  setOpen(kind: Kind, payment: OpenPayment | undefined): Promise<boolean>;
-  /** The attempts of the last week, except those that have certainly failed: the platform may still learn of a payment. */
-  attempts: PaymentAttempt[];
-  addAttempt(attempt: PaymentAttempt): Promise<boolean>;
-  /** For an attempt that has certainly failed. It stays if the platform knows that it has paid: the host may be wrong. */
-  removeAttempt(attempt: PaymentAttempt): Promise<boolean>;
-  /** Changes all attempts to pay an order. */
-  updateAttempts(kind: Kind, orderId: Id, changes: Pick<PaymentAttempt, 'paidAt' | 'hasArrived'>): Promise<boolean>;
-  /** The attempts to pay an order, except those that have certainly failed. */
-  attemptsFor(kind: Kind, orderId: Id): PaymentAttempt[];
-  /** The attempts of which the platform may still learn. */
-  unconfirmedAttempts(kind: Kind): PaymentAttempt[];
-  /** Whether the host or the wallet has reported that an order is paid, and the platform isn't known to have learned of it. */
+type Payments = {
+  /** The latest order first. */
+  payments: Payment[];
+  /** The payments of one kind, also in a callback from an earlier render. */
+  paymentsOf(kind: Kind): Payment[];
+  /** Adds a payment, or replaces the one of the same order. */
+  setPayment(payment: Payment): Promise<boolean>;
+  /** Whether an order is paid, although the pages don't show it yet. */
   isArriving(kind: Kind, orderId: Id): boolean;
 };
 
 /** How long a payment is remembered, in ms. After that the same can be bought again, such as a card for the next month. */
-export const MEMORY = 7 * 24 * 60 * 60 * 1000;
+const MEMORY = 7 * 24 * 60 * 60 * 1000;
 
 /** The absolute value, because the clock of the phone may have been corrected since. */
-const isRecent = ({ askedAt }: PaymentAttempt) => Math.abs(platformTime() - askedAt) <= MEMORY;
+const isRecent = ({ since }: Payment) => Math.abs(platformTime() - since) <= MEMORY;
 
-const isFor = (attempt: PaymentAttempt, kind: Kind, orderId: Id) =>
-  attempt.kind === kind && String(attempt.orderId) === String(orderId);
+export const isSameOrder = (one: { orderId: Id }, other: { orderId: Id }) =>
+  String(one.orderId) === String(other.orderId);
 
-/** Orders and their payments. Stored on the device, so that nothing is sold twice if the app is closed meanwhile. */
-export const usePaymentStore = persistedStore<PaymentState>('app-paymentStore', (keep, get) => ({
-  open: {},
-  openOf: (kind) => get().open[kind],
-  setOpen: (kind, payment) => keep(({ open }) => ({ open: { ...open, [kind]: payment } })),
-  attempts: [],
-  addAttempt: (attempt) => keep(({ attempts }) => ({ attempts: [attempt, ...attempts.filter(isRecent)] })),
-  removeAttempt: ({ kind, orderId, askedAt }) =>
-    keep(({ attempts }) => {
-      // Only one of them: attempts on two pages can have the same time, because the platform tells its time to the second.
-      const place = attempts.findIndex(
-        (one) => isFor(one, kind, orderId) && one.askedAt === askedAt && !one.hasArrived,
-      );
-      return { attempts: attempts.filter((_, index) => index !== place) };
-    }),
-  updateAttempts: (kind, orderId, changes) =>
-    keep(({ attempts }) => ({
-      attempts: attempts.map((one) => (isFor(one, kind, orderId) ? { ...one, ...changes } : one)),
-    })),
-  attemptsFor: (kind, orderId) => get().attempts.filter((one) => isFor(one, kind, orderId)),
-  unconfirmedAttempts: (kind) => get().attempts.filter((one) => one.kind === kind && !one.hasArrived && isRecent(one)),
-  isArriving: (kind, orderId) =>
-    get()
-      .unconfirmedAttempts(kind)
-      .some((one) => isFor(one, kind, orderId) && one.paidAt !== undefined),
-}));
+const isSame = (one: Payment, other: Payment) => one.kind === other.kind && isSameOrder(one, other);
+
+/** Whether an order no longer matters, because a later one is for the same things: it is paid, and the user knows, or it isn't. */
+const isSettled = ({ kind, things, state }: Payment, later: Payment) =>
+  kind === later.kind && things === later.things && (state === 'unpaid' || state === 'arrived');
+
+/** The orders of the last week, and their payments. Stored on the device, so that nothing is sold twice if the app is closed. */
+export const usePaymentStore = persistedStore<Payments>(
+  'app-paymentStore',
+  (keep, get) => ({
+    payments: [],
+    paymentsOf: (kind) => get().payments.filter((one) => one.kind === kind && isRecent(one)),
+    setPayment: (payment) =>
+      keep(({ payments }) => {
+        const isNew = !payments.some((one) => isSame(one, payment));
+        return isNew
+          ? { payments: [payment, ...payments.filter((one) => isRecent(one) && !isSettled(one, payment))] }
+          : { payments: payments.map((one) => (isSame(one, payment) ? payment : one)) };
+      }),
+    isArriving: (kind, orderId) =>
+      get()
+        .paymentsOf(kind)
+        .some((one) => one.state === 'arriving' && isSameOrder(one, { orderId })),
+  }),
+  // Nobody answers a new launch of the app what the last one has asked.
+  ({ payments, attempts = [] }: { payments?: Payment[]; attempts?: OldAttempt[] }) => ({
+    payments: (payments ?? attempts.map(toPayment)).map((one) =>
+      one.state === 'atCashier' ? { ...one, state: 'returned' } : one,
+    ),
+  }),
+);
+
+/** What versions up to December 2026 have stored of a payment. */
+type OldAttempt = Pick<Payment, 'kind' | 'orderId'> & {
+  orderNo?: string;
+  askedAt: number;
+  paidAt?: number;
+  hasArrived?: boolean;
+  /** The `things`, only for a transfer. */
+  transferFor?: string;
+};
+
+const toPayment = ({ kind, orderId, orderNo = '', ...old }: OldAttempt): Payment => ({
+  kind,
+  orderId,
+  orderNo,
+  things: old.transferFor ?? '',
+  purchase: '',
+  orderedAt: old.askedAt,
+  state: old.transferFor ? 'transferred' : old.hasArrived ? 'arrived' : old.paidAt ? 'arriving' : 'inDoubt',
+  since: old.askedAt,
+  attempts: 1,
+});

@@ -4,20 +4,24 @@ import { usePage } from './usePage';
 
 /**
  * Like `confirm`, for a question that may come late, when the user is already elsewhere: the dialog opens in the page's own root
- * view. The answer is false if the page has been closed.
+ * view. `close` closes it. The answer is false if it has been closed, or the page, before the user has answered.
  */
 export function useConfirm() {
   const page = usePage();
-  const leaving = useRef<AbortSignal>(undefined);
+  const leaving = useRef<AbortController>(undefined);
   useEffect(() => {
-    const stay = new AbortController();
-    leaving.current = stay.signal;
-    return () => stay.abort();
+    leaving.current = new AbortController();
+    return () => leaving.current?.abort();
   }, []);
-  return (question: Parameters<typeof confirm>[0]) =>
+  const ask = (question: Parameters<typeof confirm>[0]) =>
     new Promise<boolean>((answer) => {
-      const signal = leaving.current;
+      const signal = leaving.current?.signal;
       if (signal?.aborted) answer(false);
       else page.runInRoot(() => answer(confirm({ ...question, signal })));
     });
+  const close = () => {
+    leaving.current?.abort();
+    leaving.current = new AbortController();
+  };
+  return Object.assign(ask, { close });
 }

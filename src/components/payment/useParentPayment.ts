@@ -1,7 +1,7 @@
 import { balancePay, getParentOrderDetail } from '#/services/requests/videoService';
 import type { Id } from '#/services/serviceAddresses';
 import type { OrderNumbers } from '#/store/usePaymentStore';
-import { paymentStatus } from './nextStep';
+import { paymentStatus } from './paymentStatus';
 import { type PaymentOptions, usePayment } from './usePayment';
 
 /**

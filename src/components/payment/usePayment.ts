@@ -1,22 +1,35 @@
+import { useRef } from 'react';
 import { useConfirm } from '#/components/navigation/useConfirm';
 import { type ActionOptions, useAction } from '#/components/requests/useAction';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { toast } from '#/kit';
 import { LostAnswer } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
-import { type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
+import { type Kind, type OrderNumbers, usePaymentStore } from '#/store/usePaymentStore';
 import { convertPriceFromCentToYuan } from '#/utils/money';
 import { type Consent, createConsent, orUnknown, UNKNOWN } from './consent';
-import { type CashierOptions, IN_DOUBT, useCashier } from './useCashier';
+import { UNREPORTED } from './earlierOrder';
+import type { PaymentStatus } from './paymentStatus';
+import { useCashier } from './useCashier';
 import { isTransfer, useOrders } from './useOrders';
+import { IN_DOUBT } from './usePaymentTracker';
 
-type Options = CashierOptions & {
+export type Options = {
+  kind: Kind;
+  /** Asks the platform for the status of an order. */
+  statusOf: (orderId: Id) => Promise<PaymentStatus>;
   /** The price of an order, in fen, if the platform sets it: the user is asked before paying more than was shown. */
   amountOf?: (orderId: Id) => Promise<number>;
-  /** The text of the loading toast. */
-  busy?: string;
+  /** Pays from the school's wallet, where that can be chosen. */
+  payFromWallet?: (order: OrderNumbers) => Promise<unknown>;
+  /** Called when the order has been paid. The page needn't reload anything: all visible data reloads by itself. */
+  onPaid: (order: OrderNumbers) => void;
+  /** Called when the host or the wallet has reported that the order isn't paid. */
+  onUnpaid?: (order: OrderNumbers) => void;
   /** What happens after an offline transfer, if the page offers one. Its order counts as paid once somebody has reviewed it. */
   transfer?: Omit<ActionOptions<OrderNumbers>, 'creates'>;
+  /** The text of the loading toast. */
+  busy?: string;
 };
 
 /** The options that differ between the pages that sell one kind. */
@@ -52,22 +65,26 @@ export type OrderSource = OrderNumbers | NewOrder;
 const starting = new Set<string>();
 
 /**
- * Sells something: creates an order, or takes an existing one, and starts its payment. Nobody pays for the same thing twice
- * without having been asked, on whichever page, and even if the app was closed in between. What happens after a press:
+ * Sells something: creates an order, or takes an existing one, and has it paid. Nobody pays for the same thing twice without
+ * having been asked, on whichever page, and even if the app was closed in between. What happens after a press:
  *
- * 1. `useOrders` looks for an order that an earlier press has left open. `nextStep` decides what to do with that order: pay it
- *    now, find out first whether it is paid, or leave it and pay another one.
- * 2. The user is asked about earlier payments whose result isn't certain (`attemptWarning`), and about what others, or the same
- *    user on another phone, have bought meanwhile (`GetWarning`).
- * 3. `useCashier` starts the payment, and finds out its result.
+ * 1. `useOrders` looks at the earlier orders of this kind. `reactionTo` says what follows from each: it is paid in place of a
+ *    new one, the user has to wait for its result, or is asked about it.
+ * 2. The user is asked about what others, or the same user on another phone, have bought meanwhile (`GetWarning`).
+ * 3. `useCashier` lets the host or the wallet take the money, and tells the page the result.
+ *
+ * `usePaymentStore` has one record for each order, for all pages. `paymentSteps` is the table of what can happen to it. As long as
+ * nobody has said how a payment ended, `usePaymentTracker` asks the platform.
  */
 export function usePayment({ amountOf, busy = '支付中...', transfer, ...options }: Options) {
   const { kind } = options;
   const { isArriving } = usePaymentStore();
   const answers = useAnswerCache();
-  const cashier = useCashier(options);
-  const orders = useOrders(kind, cashier);
   const ask = useConfirm();
+  /** The warning in the last question. */
+  const asked = useRef('');
+  const cashier = useCashier(options, () => asked.current.includes(UNREPORTED) && ask.close()); // it has been reported now
+  const orders = useOrders(kind, cashier);
 
   /** Returns whether the payment has started. False: the user knows why, or is asked next. For a transfer it only checks. */
   const start = async (purchase: Purchase, source: OrderSource, consent: Consent) => {
@@ -80,7 +97,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     if (!order) return false;
     const price = (await amountOf?.(order.orderId).catch(orUnknown)) ?? purchase.price;
     if (!consent.isAccepted(priceWarning(price, purchase.price))) return false;
-    await cashier.startPayment(order, purchase.payMethod);
+    await cashier.pay(order, purchase.payMethod);
     return true;
   };
 
@@ -112,6 +129,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     /** Returns whether the payment has started. `onPaid` and `onUnpaid` report its result. */
     async pay(purchase: Purchase, source: OrderSource) {
       const consent = createConsent((warning) => {
+        asked.current = warning;
         void answers.reloadAll(); // so that the page shows the news, too
         toast.hide(); // the error message of a failed check would cover the question
         return ask({ title: '提示', content: `${warning}\n仍要支付吗？`, confirmText: '继续支付' });

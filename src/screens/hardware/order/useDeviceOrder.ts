@@ -1,6 +1,6 @@
 import { replaceAll } from '#/components/navigation/navigate';
 import { usePage } from '#/components/navigation/usePage';
-import { paymentStatus } from '#/components/payment/nextStep';
+import { paymentStatus } from '#/components/payment/paymentStatus';
 import { type GetWarning, usePayment } from '#/components/payment/usePayment';
 import { toast } from '#/kit';
 import type { AddressRecord } from '#/screens/common/requests';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { reportPurchase } from '#/components/offers/reportPurchase';
-import { shownStatus } from '#/components/payment/nextStep';
+import { shownStatus } from '#/components/payment/paymentStatus';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { useAction } from '#/components/requests/useAction';
 import { confirm, toast } from '#/kit';

@@ -11,7 +11,7 @@ import { ServiceStates } from '#/components/offers/ServiceStates';
 import { useFirstValue } from '#/components/offers/useFirstValue';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { Container } from '#/components/page/Container';
-import { PayItem } from '#/components/payment/PayItem';
+import { PayItem } from '#/components/payMethod/PayItem';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { WaitForRequests } from '#/components/requests/WaitForRequests';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ImagePreview } from '#/components/media/ImagePreview';
 import { navigate, push } from '#/components/navigation/navigate';
 import { BottomBar } from '#/components/page/BottomBar';
-import { shownStatus } from '#/components/payment/nextStep';
+import { shownStatus } from '#/components/payment/paymentStatus';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRequest } from '#/components/requests/useRequest';
 import { ProductItem } from '#/components/shop/ProductItem';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { BottomBar } from '#/components/page/BottomBar';
-import { shownStatus } from '#/components/payment/nextStep';
+import { shownStatus } from '#/components/payment/paymentStatus';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
 import { useRequest } from '#/components/requests/useRequest';

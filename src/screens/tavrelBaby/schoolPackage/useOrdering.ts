@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '#/components/navigation/routes';
 import { usePage } from '#/components/navigation/usePage';
-import { paymentStatus } from '#/components/payment/nextStep';
+import { paymentStatus } from '#/components/payment/paymentStatus';
 import { useCloseWhenPaid } from '#/components/payment/useCloseWhenPaid';
 import { usePayment } from '#/components/payment/usePayment';
 import { toast } from '#/kit';

@@ -1,4 +1,4 @@
-import { type PaymentStatus, paymentStatus } from '#/components/payment/nextStep';
+import { type PaymentStatus, paymentStatus } from '#/components/payment/paymentStatus';
 import { noWarning, type OrderSource, type PaymentOptions, usePayment } from '#/components/payment/usePayment';
 import { topUpRecodeDetail } from '#/screens/wallet/requests/topUp';
 import type { Id } from '#/services/serviceAddresses';

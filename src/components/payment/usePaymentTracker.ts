@@ -1,0 +1,85 @@
+import { useAnswerCache } from '#/components/requests/useAnswerCache';
+import { useSender } from '#/components/requests/useSender';
+import { toast } from '#/kit';
+import { quietly } from '#/services/pageRequests';
+import { RequestError } from '#/services/requestClient';
+import { isSameOrder, type Payment, usePaymentStore } from '#/store/usePaymentStore';
+import { platformTime } from '#/utils/platformTime';
+import { ARRIVAL, applyEvent, type PaymentEvent } from './paymentSteps';
+import type { Options } from './usePayment';
+
+export const IN_DOUBT = '支付结果确认中，请勿重复支付';
+
+/** What the user reads if the money hasn't arrived in time. After `leave` that is no failure: the cashier may still be open. */
+const stillUnpaid = { leave: '订单尚未支付', fail: '支付失败' };
+
+/**
+ * Keeps what is known of each payment up to date, for all pages together. `onNews` is called on the page that is the first to hear
+ * of a payment from the platform.
+ */
+export function usePaymentTracker(
+  { kind, statusOf }: Pick<Options, 'kind' | 'statusOf'>,
+  onNews: (payment: Payment) => unknown,
+) {
+  const { paymentsOf, setPayment } = usePaymentStore();
+  const { send } = useSender();
+  const answers = useAnswerCache();
+
+  const latestOf = (payment: Payment) => paymentsOf(kind).find((one) => isSameOrder(one, payment)) ?? payment;
+
+  /** Stores what an event changes. Returns the payment before the event; undefined if the event changes nothing. */
+  const record = (payment: Payment, event: PaymentEvent) => {
+    const before = latestOf(payment);
+    const next = applyEvent(before, event, platformTime());
+    if (!next || !paymentsOf(kind).includes(before)) return undefined; // nobody has tried to pay this order here
+    void setPayment(next);
+    return before;
+  };
+
+  /** Asks the platform for the status of an order. If only the platform knows that it is paid, `tell` is called, once. */
+  const check = async (payment: Payment, tell = onNews) => {
+    const status = await quietly(() => send(() => statusOf(payment.orderId))).catch((error) => {
+      // If the platform refuses, it doesn't know the order any more, and nobody can pay it.
+      if (error instanceof RequestError && error.isRefusal) return 'closed' as const;
+      throw error;
+    });
+    if (status !== 'paid') return status;
+    if (record(payment, 'discover')) tell(payment);
+    if (latestOf(payment).state === 'arriving') await answers.reloadAll();
+    record(payment, 'arrive');
+    return status;
+  };
+
+  /** Asks every second, until the platform knows of the payment or has had time to learn of it. Returns the last status. */
+  const waitForArrival = async (payment: Payment) => {
+    const { since } = latestOf(payment);
+    for (;;) {
+      const status = await check(payment).catch(() => undefined);
+      if (status === 'paid' || Math.abs(platformTime() - since) >= ARRIVAL) return status;
+      await new Promise((resume) => setTimeout(resume, 1000));
+    }
+  };
+
+  return {
+    latestOf,
+    record,
+    check,
+    waitForArrival,
+    /** Asks the user to wait for the result of a payment that nobody has reported, and tells it. */
+    async waitForResult(payment: Payment, event: keyof typeof stillUnpaid) {
+      if (!record(payment, event)) return;
+      const doubted = latestOf(payment);
+      const isInDoubt = () => latestOf(payment) === doubted;
+      await check(payment).catch(() => undefined);
+      if (isInDoubt()) toast.middle(IN_DOUBT);
+      const status = await waitForArrival(payment);
+      if (isInDoubt() && status) replaceToast(stillUnpaid[event]);
+    },
+  };
+}
+
+/** Shows a message in place of the current one, which would keep it from showing. */
+export function replaceToast(words: string) {
+  toast.hide();
+  toast.middle(words);
+}
