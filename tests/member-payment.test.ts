@@ -430,6 +430,22 @@ test('a father who reads on another page that his payment has arrived doesn’t 
   await hasClosed(page);
 });
 
+test('a question about an earlier payment closes when that turns out to be paid', async ({ page, world }) => {
+  await world.as('father').post('/v1/base/order/vip/create', { packageId: 3, payMethod: 1 });
+  await world.open(renewal);
+  await agree(page);
+  await host(page, 'fail', 'pay');
+  await startPaying(page);
+  await sees(page, '支付失败');
+  await host(page, 'open', 'rn://TavrelStack?initialRoute=ParentOrderListScreen');
+  await button(page, '立即付款').last().click();
+  await sees(page, UNREPORTED);
+  const [pay] = await world.hostCalls('pay');
+  await world.pay(pay?.args[1]);
+  await sees(page, '上一笔订单已支付，请勿重复支付');
+  await expect(button(page, '继续支付')).toHaveCount(0);
+});
+
 test('nobody pays more than the button says', async ({ page, world }) => {
   await world.time('2026-11-30 18:00');
   const { list } = await world.as('father').post<object, { list: VipCoupon[] }>('/v1/base/coupons/vip/issue');

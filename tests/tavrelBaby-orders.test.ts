@@ -16,6 +16,12 @@ import {
 
 const orders = (world: World) => world.requests('/babyline/create', 'POST');
 
+/** The father orders the live video for the grandmother, and doesn't pay yet. */
+const orderVideo = async (world: World) => {
+  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('赵秀兰')], chargeType: 2 };
+  return world.as('father').post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
+};
+
 test('a mother orders the video for two relatives and pays on the order’s page later; the school finds the order', async ({
   page,
   world,
@@ -244,9 +250,7 @@ test('an order that the host has called paid is shown as paid, even if it has ex
   world,
 }) => {
   await world.time('2026-11-30 18:00');
-  const father = world.as('father');
-  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('赵秀兰')], chargeType: 2 };
-  const { orderId } = await father.post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
+  const { orderId } = await orderVideo(world);
   const open = `TavrelStack?initialRoute=VideoServiceOrderDetailScreen&orderId=${orderId}`;
   await world.open({ as: 'father', open });
   await host(page, 'answer', 'pay', true); // the platform doesn't know it yet
@@ -276,14 +280,28 @@ test('a mother is asked before she pays an order for her other child, of whom th
   await sees(page, '支付成功');
 });
 
+test('a page where the father has cancelled doesn’t react when he pays the order on its own page', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'father', open: 'TavrelStack' });
+  await page.getByRole('checkbox', { name: /李志远/ }).click();
+  await press(page, '立即支付开通');
+  await finishPayment(page, '取消');
+  await press(page, '立即付款');
+  await finishPayment(page, '确认支付');
+  await sees(page, '支付成功');
+  await press(page, '返回');
+  await expect(button(page, '立即支付开通')).toBeVisible();
+  await page.waitForTimeout(1000); // it would open the order again
+  await expect(button(page, '立即支付开通')).toBeVisible();
+});
+
 test('a father whose app was closed while he paid learns that the order is paid, without pressing anything', async ({
   page,
   world,
 }) => {
-  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('赵秀兰')], chargeType: 2 };
-  const { orderId, orderNo } = await world
-    .as('father')
-    .post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
+  const { orderId, orderNo } = await orderVideo(world);
   const open = `TavrelStack?initialRoute=VideoServiceOrderDetailScreen&orderId=${orderId}`;
   await world.open({ as: 'father', open });
   await press(page, '立即付款');
@@ -300,10 +318,7 @@ test('an order’s page shows a late payment to a father who has come back from 
   page,
   world,
 }) => {
-  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('赵秀兰')], chargeType: 2 };
-  const { orderId, orderNo } = await world
-    .as('father')
-    .post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
+  const { orderId, orderNo } = await orderVideo(world);
   await world.open({ as: 'father', open: `TavrelStack?initialRoute=VideoServiceOrderDetailScreen&orderId=${orderId}` });
   await press(page, '立即付款');
   await expect(cashier(page)).toBeVisible();
@@ -320,10 +335,8 @@ test('an order’s page shows a late payment once, even if another order was tri
   page,
   world,
 }) => {
-  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('赵秀兰')], chargeType: 2 };
-  const create = () => world.as('father').post<object, OrderNumbers>('/v1/base/order/babyline/create', video);
-  const first = await create();
-  await create();
+  const first = await orderVideo(world);
+  await orderVideo(world);
   await world.open({ as: 'father', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
   await host(page, 'fail', 'pay');
   await button(page, '立即付款').last().click();
@@ -347,10 +360,8 @@ test('a late confirmation of a video payment still tells the host about the vide
   page,
   world,
 }) => {
-  const father = world.as('father');
-  await father.post('/v1/base/order/vip/create', { packageId: 3, payMethod: 1 });
-  const video = { packageId: 21, payMethod: 1, openUser: [await world.id('赵秀兰')], chargeType: 2 };
-  await father.post('/v1/base/order/babyline/create', video);
+  await world.as('father').post('/v1/base/order/vip/create', { packageId: 3, payMethod: 1 });
+  await orderVideo(world);
   await world.open({ as: 'father', open: 'TavrelStack?initialRoute=ParentOrderListScreen' });
   await button(page, '立即付款').first().click();
   await finishPayment(page, '支付后无应答');

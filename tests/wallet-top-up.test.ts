@@ -197,6 +197,24 @@ test('a user who pays an order again that is paid already is told so, although t
   expect((await world.hostCalls('pay')).map(({ args }) => args[1])).toEqual([orderNo, orderNo]);
 });
 
+test('a user whose payment the host has wrongly called unpaid doesn’t pay another amount on top', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
+  await page.getByPlaceholder('请输入充值金额').fill('100');
+  await host(page, 'answer', 'pay', false);
+  await press(page, '确认');
+  await sees(page, '支付失败');
+  const [pay] = await world.hostCalls('pay');
+  await world.pay(pay?.args[1]);
+  await page.getByPlaceholder('请输入充值金额').fill('200');
+  await press(page, '确认');
+  await sees(page, '充值成功');
+  await sees(page, '充值单号：');
+  expect(await world.hostCalls('pay')).toHaveLength(1);
+});
+
 test('a user who has read that a top-up is unpaid is told about its success if the money arrives later', async ({
   page,
   world,
