@@ -12,7 +12,7 @@ const STORAGE_TIME = 3000;
 type Keep<State> = (change: Change<State>) => Promise<boolean>;
 
 type Start<State> = (keep: Keep<State>, get: () => State) => State;
-type Restore<State> = (stored: object) => Partial<State>;
+type Restore<State> = (stored: Partial<State>) => Partial<State>;
 
 /**
  * Makes a store that is saved on the device. Each user has a state of their own. A component that reads the store gets the
@@ -20,7 +20,7 @@ type Restore<State> = (stored: object) => Partial<State>;
  * use the signed-in user's.
  *
  * Phones still have the states that older versions of the app have saved. If the format of a state changes, give the store a
- * new name, or let `restore` convert the old format: it gets the stored state, and returns what this launch starts with.
+ * new name, or let `restore` read the old format, too. It gets the stored state, and returns what the app starts with.
  */
 export function persistedStore<State extends object>(name: string, start: Start<State>, restore?: Restore<State>) {
   const states = new Map<string, ReturnType<typeof openState<State>>>();

@@ -3,6 +3,7 @@ import { type Payment, usePaymentStore } from './usePaymentStore';
 import { userStore } from './userStore';
 
 const NOW = Date.UTC(2026, 10, 30, 10);
+const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 const device = vi.hoisted(() => ({ stored: {} as object }));
 vi.mock('@react-native-async-storage/async-storage', () => ({
@@ -13,39 +14,21 @@ vi.mock('@react-native-async-storage/async-storage', () => ({
   },
 }));
 
-/** What a new launch of the app starts with. */
-async function launch(userId: string, stored: object) {
-  device.stored = stored;
-  userStore.getState().setUserId(userId);
-  await usePaymentStore.whenLoaded();
-  return usePaymentStore.getState().payments.map(({ orderId, state }) => [orderId, state]);
-}
-
-test('a new launch knows that nobody will answer the last one, and what older versions have stored', async () => {
+test('a new launch knows that the host won’t answer the last one', async () => {
   const payment = { kind: 'topUp', orderId: 1, since: NOW };
-  const payments = [
-    { ...payment, state: 'atCashier' },
-    { ...payment, orderId: 2, state: 'unpaid' },
-  ];
-  expect(await launch('a', { payments })).toEqual([
-    [1, 'returned'],
-    [2, 'unpaid'],
-  ]);
-
-  const attempt = { kind: 'topUp', askedAt: NOW };
-  const attempts = [{ orderId: 1 }, { orderId: 2, paidAt: NOW }, { orderId: 3, transferFor: '100' }];
-  expect(
-    await launch('b', { open: { topUp: { orderId: 1 } }, attempts: attempts.map((one) => ({ ...attempt, ...one })) }),
-  ).toEqual([
-    [1, 'inDoubt'],
-    [2, 'arriving'],
-    [3, 'transferred'],
-  ]);
+  device.stored = {
+    payments: [
+      { ...payment, state: 'atCashier' },
+      { ...payment, orderId: 2, state: 'unpaid' },
+    ],
+  };
+  userStore.getState().setUserId('a');
+  await usePaymentStore.whenLoaded();
+  expect(usePaymentStore.getState().payments.map(({ state }) => state)).toEqual(['returned', 'unpaid']);
+  void usePaymentStore.setState({ payments: [] });
 });
-const WEEK = 7 * 24 * 60 * 60 * 1000;
 
-test('each order has one payment, which is remembered for a week', async () => {
-  await launch('c', {});
+test('each order has one payment, which is remembered for a week', () => {
   vi.useFakeTimers({ now: NOW });
   const { setPayment, paymentsOf, isArriving } = usePaymentStore.getState();
   const pay = (kind: Payment['kind'], orderId: string | number, state: Payment['state'], since = NOW) =>

@@ -64,7 +64,7 @@ export const isSameOrder = (one: { orderId: Id }, other: { orderId: Id }) =>
 
 const isSame = (one: Payment, other: Payment) => one.kind === other.kind && isSameOrder(one, other);
 
-/** Whether an order no longer matters, because a later one is for the same things: it is paid, and the user knows, or it isn't. */
+/** Whether an order can be forgotten when a later one is for the same things: it is unpaid, or its payment has arrived. */
 const isSettled = ({ kind, things, state }: Payment, later: Payment) =>
   kind === later.kind && things === later.things && (state === 'unpaid' || state === 'arrived');
 
@@ -86,32 +86,8 @@ export const usePaymentStore = persistedStore<Payments>(
         .paymentsOf(kind)
         .some((one) => one.state === 'arriving' && isSameOrder(one, { orderId })),
   }),
-  // Nobody answers a new launch of the app what the last one has asked.
-  ({ payments, attempts = [] }: { payments?: Payment[]; attempts?: OldAttempt[] }) => ({
-    payments: (payments ?? attempts.map(toPayment)).map((one) =>
-      one.state === 'atCashier' ? { ...one, state: 'returned' } : one,
-    ),
+  // After a restart, the host no longer answers what it was asked before.
+  ({ payments = [] }) => ({
+    payments: payments.map((one) => (one.state === 'atCashier' ? { ...one, state: 'returned' } : one)),
   }),
 );
-
-/** What versions up to December 2026 have stored of a payment. */
-type OldAttempt = Pick<Payment, 'kind' | 'orderId'> & {
-  orderNo?: string;
-  askedAt: number;
-  paidAt?: number;
-  hasArrived?: boolean;
-  /** The `things`, only for a transfer. */
-  transferFor?: string;
-};
-
-const toPayment = ({ kind, orderId, orderNo = '', ...old }: OldAttempt): Payment => ({
-  kind,
-  orderId,
-  orderNo,
-  things: old.transferFor ?? '',
-  purchase: '',
-  orderedAt: old.askedAt,
-  state: old.transferFor ? 'transferred' : old.hasArrived ? 'arrived' : old.paidAt ? 'arriving' : 'inDoubt',
-  since: old.askedAt,
-  attempts: 1,
-});

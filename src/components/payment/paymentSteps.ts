@@ -10,7 +10,7 @@ const steps = {
   pay: { from: open, to: 'atCashier' },
   /** The host or the wallet says that the order is paid. */
   reportPaid: { from: open, to: 'arriving' },
-  /** The platform says that the order is paid, however late. If the user is at the cashier, the host will say that, too. */
+  /** The platform says that the order is paid, however late. Ignored while the user is at the cashier: the host will say so. */
   discover: { from: ['unpaid', 'returned', 'inDoubt'], to: 'arriving' },
   /** The host or the wallet says that an attempt hasn't paid the order, for example because the user has cancelled it. */
   reportUnpaid: { from: open, to: 'unpaid' },

@@ -24,21 +24,21 @@ const latestAttempt: Partial<Record<Kind, { orderId: Id; startedAt: number }>> =
 const HOST_TIME = 1000;
 
 /**
- * Starts the payment of orders, and tells the user the result. `onNews` is called when an earlier payment turns out to have
- * succeeded. Pages don't use this hook, but `usePayment`.
+ * Starts the payment of orders, and tells the user the result. `onFoundPaid` is called when the platform says that an
+ * earlier order is paid. Pages don't use this hook, but `usePayment`.
  */
-export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Options, onNews: () => unknown) {
+export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Options, onFoundPaid: () => unknown) {
   const { kind } = options;
   const { paymentsOf, setPayment } = usePaymentStore();
   const answers = useAnswerCache();
   const page = usePage();
 
-  /** Whether nobody has tried to pay another order since: the user hears of earlier ones only from the host. */
+  /** Whether this is the order that the user has tried to pay last. Older ones show a message only if the host answers. */
   const isLatest = (payment: Payment) => isSameOrder(latestAttempt[kind] ?? payment, payment);
 
   const tracker = usePaymentTracker(options, (payment) => {
     if (!isLatest(payment)) return;
-    onNews();
+    onFoundPaid();
     // Later than the page on which the user has tried to pay: if that is in front, it has a message of its own.
     setTimeout(() => tracker.latestOf(payment).isPageTold || replaceToast('上一笔订单已支付，请勿重复支付'));
   });
@@ -85,7 +85,7 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
     const before = hasPaid !== undefined && tracker.record(payment, hasPaid ? 'reportPaid' : 'reportUnpaid');
     const now = tracker.latestOf(payment);
     if (isPaid(now)) {
-      // Nobody can pay an order twice: "unpaid" may only mean that an earlier attempt has paid.
+      // No order can be paid twice: the host may refuse this attempt because an earlier one has paid.
       if (!tellPage(payment) && (hasPaid === false || !now.isPageTold)) replaceToast('支付成功');
       return void tracker.waitForArrival(payment);
     }
@@ -112,16 +112,17 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
         ? tracker.waitForArrival(order)
         : tracker
             .check(order, () => {})
-            .catch(fail)
-            .catch(orUnknown));
-      return { order, status: status ?? UNKNOWN };
+            .catch(orUnknown)
+            .catch(fail));
+      // A page that doesn't know of the payment yet has to ask before it sells the same things again.
+      return { order: { ...order, isPageTold: order.isPageTold && !isTriedHere(order) }, status: status ?? UNKNOWN };
     },
     /** Asks the user to wait for the result of an earlier payment. */
     wait: (earlier: Payment) =>
       earlier.state === 'inDoubt' ? toast.middle(IN_DOUBT) : void tracker.waitForResult(earlier, 'leave'),
     /** Starts the payment of an order. Resolves when the wallet has answered; with the host at once, because it may never answer. */
     async pay(order: Payment, payMethod: number) {
-      // A joint order has two numbers. If an earlier attempt may have paid it, only the stored number tells the cashier so.
+      // A joint order has two numbers. The stored one is used again: under the other, the cashier could take the money twice.
       const payment = applyEvent(tracker.latestOf(order), 'pay', platformTime());
       if (!payment) return; // it has been paid meanwhile, and the user knows
       const attempt = { orderId: order.orderId, startedAt: performance.now() };

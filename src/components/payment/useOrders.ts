@@ -8,6 +8,7 @@ import { fingerprint } from '#/utils/fingerprint';
 import { platformTime } from '#/utils/platformTime';
 import { type Consent, UNKNOWN } from './consent';
 import { canBeReused, mustBeChecked, reactionTo } from './earlierOrder';
+import { isPaid } from './paymentSteps';
 import type { useCashier } from './useCashier';
 import type { NewOrder, OrderSource, Purchase } from './usePayment';
 
@@ -42,9 +43,9 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
   };
 
   /** Tells the user why the order that they have chosen can't be paid. */
-  const refuse = (isPaid: boolean) => {
+  const refuse = (hasPaid: boolean) => {
     void answers.reloadAll();
-    toast.middle(isPaid ? '该订单已支付，请勿重复支付' : '该订单已关闭，无法支付');
+    toast.middle(hasPaid ? '该订单已支付，请勿重复支付' : '该订单已关闭，无法支付');
     return false as const;
   };
 
@@ -72,7 +73,7 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
       const questions = reactions.flatMap((reaction) => (typeof reaction === 'object' ? reaction.ask : []));
       if (isChosen) {
         const status = checks[earlier.indexOf(wanted)]?.status;
-        if (!isPayable) return refuse(status === 'paid' || wanted.state === 'arriving');
+        if (!isPayable) return refuse(status === 'paid' || isPaid(wanted));
         if (status === UNKNOWN) questions.push(UNKNOWN);
       }
       // Before another transfer, `makeTransferred` asks.

@@ -81,9 +81,9 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
   const { isArriving } = usePaymentStore();
   const answers = useAnswerCache();
   const ask = useConfirm();
-  /** The warning in the last question. */
-  const asked = useRef('');
-  const cashier = useCashier(options, () => asked.current.includes(UNREPORTED) && ask.close()); // it has been reported now
+  const lastWarning = useRef('');
+  // Once the earlier order is known to be paid, the question about it is out of date.
+  const cashier = useCashier(options, () => lastWarning.current.includes(UNREPORTED) && ask.close());
   const orders = useOrders(kind, cashier);
 
   /** Returns whether the payment has started. False: the user knows why, or is asked next. For a transfer it only checks. */
@@ -129,7 +129,7 @@ export function usePayment({ amountOf, busy = '支付中...', transfer, ...optio
     /** Returns whether the payment has started. `onPaid` and `onUnpaid` report its result. */
     async pay(purchase: Purchase, source: OrderSource) {
       const consent = createConsent((warning) => {
-        asked.current = warning;
+        lastWarning.current = warning;
         void answers.reloadAll(); // so that the page shows the news, too
         toast.hide(); // the error message of a failed check would cover the question
         return ask({ title: '提示', content: `${warning}\n仍要支付吗？`, confirmText: '继续支付' });
