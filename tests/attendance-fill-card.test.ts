@@ -84,3 +84,16 @@ test('a teacher applies for a missed punch, the principal rejects it, and the te
     await expect(teacher.getByText('2026-12-01 12:00')).toBeVisible();
   });
 });
+
+test("a child's teacher approves the fill-card that the mother has applied for", async ({ page, world }) => {
+  await fillDaysUntil(world, '2026-11-30');
+  await world.time('2026-12-01 18:30'); // nobody has punched since
+  await world.as('parent').post('/v1/affairs/attendance/correction/apply', {
+    ...{ signDate: '2026-12-01', timeSlotNum: 1, reason: '忘记带卡', auditUser: await world.id('张雨婷') },
+  });
+  await world.open({ as: 'teacher', open: 'AttendanceStack?initialRoute=ApplyRecordScreen' });
+  await tap(page, '忘记带卡');
+  await press(page, '同意');
+  await press(page, '确认');
+  await sees(page, '审核通过');
+});

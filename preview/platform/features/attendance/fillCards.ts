@@ -68,7 +68,7 @@ export const fillCardRoutes = [
     return {
       data: {
         ...{ id: card.id, status: statusOf(card), reason: card.reason, rejectReason: card.rejectReason },
-        ...{ name, applicantUserId: card.userId, applicantUserAvatar: avatar, classList: [{ gradeName, className }] },
+        ...{ name, applicantUserId: applicant.id, applicantUserAvatar: avatar, classList: [{ gradeName, className }] },
         ...{ createTime: card.createTime, createUserId: applicant.id, createUserName: applicant.name },
         ...{ signDate: card.signDate, weekday: moment(card.signDate).day(), signTime: dueTimeOf(card) },
         ...{ imgUrl: card.picture, monthCount: attendance(call.world).fillCards.filter(isOfMonth).length },
