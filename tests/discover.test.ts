@@ -229,7 +229,10 @@ test('going back from an article keeps the scroll position, and pulling down loa
   }).toPass();
 });
 
-test('an article that a new one pushes to the next page of the list is shown only once', async ({ page, world }) => {
+test('an article that a new one pushes to the next page is shown only once, and the ads before it stay', async ({
+  page,
+  world,
+}) => {
   const first = page.waitForResponse(/content\/contents\?.*page=1/);
   await page.route(/content\/contents\?.*page=2/, async (route) => {
     await publish(world, { title: '刚刚发布' });
@@ -239,6 +242,7 @@ test('an article that a new one pushes to the next page of the list is shown onl
   await press(page, '跳过');
   const { list } = (await (await first).json()) as { list: { title: string }[] };
   const last = front(page).getByRole('link', { name: list.at(-1)?.title, exact: true });
+  const ad = await front(page).getByLabel('关闭广告').first().elementHandle();
   let hasSecond = false;
   void page.waitForResponse(/content\/contents\?.*page=2/).then(() => {
     hasSecond = true;
@@ -253,6 +257,7 @@ test('an article that a new one pushes to the next page of the list is shown onl
     await expect(last.first()).toBeInViewport({ timeout: 200 });
   }).toPass();
   await expect(last).toHaveCount(1);
+  expect(await ad?.evaluate((element) => element.isConnected)).toBe(true);
 });
 
 test('after several quick taps on the like button the last one counts, on the platform too', async ({
