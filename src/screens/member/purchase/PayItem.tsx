@@ -20,7 +20,7 @@ const methods = [
 
 /**
  * Chooses how to pay for a membership or the live video. Everything else that is sold uses the `PayItem` of
- * `components/payment`.
+ * `components/payMethod`.
  */
 export function PayItem({ curPayAway, curCombo = { isAutoRenew: 0 }, choosePayAway }: Props) {
   const offered = offeredMethods(curCombo);
