@@ -3,7 +3,6 @@ import { useInFront } from '#/components/navigation/useInFront';
 import { useOnReturn } from '#/components/navigation/useOnReturn';
 import { usePage } from '#/components/navigation/usePage';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
-import { useProgress } from '#/components/requests/useProgress';
 import { toast } from '#/kit';
 import { appPay } from '#/services/host';
 import { fail, RequestError } from '#/services/requestClient';
@@ -13,7 +12,7 @@ import { payBy } from '#/utils/codeTables';
 import { OPENING_TIME } from '#/utils/openOnce';
 import { platformTime } from '#/utils/platformTime';
 import { orUnknown, UNKNOWN } from './consent';
-import { applyEvent, isExpired, isPaid } from './paymentSteps';
+import { applyEvent, isPaid } from './paymentSteps';
 import type { Options } from './usePayment';
 import { IN_DOUBT, replaceToast, usePaymentTracker } from './usePaymentTracker';
 
@@ -56,13 +55,6 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
     page.runInRoot(() => onPaid(payment));
     return true;
   }
-
-  // If the money arrives late, or the app was closed at the cashier, only the platform knows of the payment.
-  const awaited = () =>
-    paymentsOf(kind).filter(
-      ({ state, since }) => ['returned', 'inDoubt', 'arriving'].includes(state) && !isExpired(since, platformTime()),
-    );
-  useProgress(awaited().length > 0, () => Promise.allSettled(awaited().map((payment) => tracker.check(payment))));
 
   // The platform may say that the order is paid while another page is in front.
   const isInFront = useInFront();

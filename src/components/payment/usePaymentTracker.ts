@@ -1,11 +1,12 @@
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
+import { useProgress } from '#/components/requests/useProgress';
 import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
 import { quietly } from '#/services/pageRequests';
 import { RequestError } from '#/services/requestClient';
 import { isSameOrder, type Payment, usePaymentStore } from '#/store/usePaymentStore';
 import { platformTime } from '#/utils/platformTime';
-import { ARRIVAL, applyEvent, type PaymentEvent } from './paymentSteps';
+import { ARRIVAL, applyEvent, isExpired, type PaymentEvent } from './paymentSteps';
 import type { Options } from './usePayment';
 
 export const IN_DOUBT = '支付结果确认中，请勿重复支付';
@@ -49,6 +50,13 @@ export function usePaymentTracker(
     record(payment, 'arrive');
     return status;
   };
+
+  // If the money arrives late, or the app was closed at the cashier, only the platform knows of the payment.
+  const awaited = () =>
+    paymentsOf(kind).filter(
+      ({ state, since }) => ['returned', 'inDoubt', 'arriving'].includes(state) && !isExpired(since, platformTime()),
+    );
+  useProgress(awaited().length > 0, () => Promise.allSettled(awaited().map((payment) => check(payment))));
 
   /** Asks every second, until the platform knows of the payment or has had time to learn of it. Returns the last status. */
   const waitForArrival = async (payment: Payment) => {
