@@ -1,10 +1,29 @@
-import { isSameOrder, type Payment } from '#/store/usePaymentStore';
+import { isSameOrder, type Payment, type PaymentState } from '#/store/usePaymentStore';
 import { UNKNOWN } from './consent';
 import type { PaymentStatus } from './paymentStatus';
 import { ARRIVAL, isExpired, isOpen, isPaid } from './paymentSteps';
 
 const ALREADY_PAID = '上一笔订单已支付';
+const NOT_ARRIVED = '上一笔订单已支付，尚未到账';
+const UNREVIEWED = '上一笔转账尚未审核';
 export const UNREPORTED = '上一笔订单的支付结果尚未确认';
+
+/** The status of an order on the platform. `UNKNOWN`: the platform can't tell it. */
+type Status = PaymentStatus | typeof UNKNOWN;
+
+/** For a payment of which nobody has said how it ended. */
+const unreported = { unpaid: UNREPORTED, closed: UNREPORTED, paid: ALREADY_PAID, [UNKNOWN]: UNKNOWN };
+
+/** What the user is asked about an earlier order: by the state of its payment, and by the status of the order on the platform. */
+const questions: Record<PaymentState, { [Key in Status]?: string }> = {
+  unpaid: { paid: ALREADY_PAID }, // on another phone, or the host was wrong
+  atCashier: unreported,
+  returned: unreported,
+  inDoubt: unreported,
+  arriving: { unpaid: NOT_ARRIVED, closed: NOT_ARRIVED, paid: ALREADY_PAID, [UNKNOWN]: UNKNOWN },
+  arrived: { unpaid: ALREADY_PAID, closed: ALREADY_PAID, paid: ALREADY_PAID, [UNKNOWN]: UNKNOWN },
+  transferred: { unpaid: UNREVIEWED, [UNKNOWN]: UNKNOWN },
+};
 
 /** How long after an attempt to pay, in ms, a payment that nobody has reported may still arrive. */
 const LATE_ARRIVAL = 24 * 60 * 60 * 1000;
@@ -18,25 +37,23 @@ export const mustBeChecked = (earlier: Payment, wanted: Payment) =>
   earlier.things === wanted.things || ['atCashier', 'returned', 'inDoubt', 'arriving'].includes(earlier.state);
 
 /**
- * What the pay button does because of an earlier order, when the user wants to pay the order `wanted`. `status` is the status of
- * the earlier order on the platform. If the platform can't tell it (`UNKNOWN`), the user decides.
+ * What the pay button does because of an earlier order, when the user wants to pay the order `wanted`:
  *
  * - `pay`: this is the wanted order, and it can be paid. Nobody can pay an order twice.
  * - `wait`: the order may have been paid a moment ago. The user has to wait for the result.
  * - `ask`: a question to the user. Undefined: nothing.
  */
-export function reactionTo(earlier: Payment, status: PaymentStatus | typeof UNKNOWN, wanted: Payment, now: number) {
+export function reactionTo(earlier: Payment, status: Status, wanted: Payment, now: number) {
   const { state, things, isPageTold } = earlier;
-  const age = Math.abs(now - earlier.since); // the clock of the phone may have been corrected since
   const isPayable = isOpen(earlier) && isSameOrder(earlier, wanted);
   if (isPayable && (status === 'unpaid' || status === UNKNOWN)) return 'pay';
-  if (status === UNKNOWN) return state === 'unpaid' ? undefined : { ask: UNKNOWN };
-  if (status === 'refunded') return undefined;
-  if (state === 'transferred') return status === 'unpaid' ? { ask: '上一笔转账尚未审核' } : undefined;
-  if (state === 'arriving' && status !== 'paid') return { ask: '上一笔订单已支付，尚未到账' };
-  if (isPaid(earlier)) return things === wanted.things && !isPageTold ? { ask: ALREADY_PAID } : undefined;
-  if (status === 'paid') return { ask: ALREADY_PAID };
-  if (state === 'unpaid') return undefined;
-  if (state === 'inDoubt' ? age < ARRIVAL : !isExpired(0, age)) return 'wait';
-  return age < LATE_ARRIVAL ? { ask: UNREPORTED } : undefined;
+  const ask = questions[state][status];
+  if (ask === UNREPORTED) {
+    const age = Math.abs(now - earlier.since); // the clock of the phone may have been corrected since
+    if (state === 'inDoubt' ? age < ARRIVAL : !isExpired(0, age)) return 'wait';
+    return age < LATE_ARRIVAL ? { ask } : undefined;
+  }
+  // The pages show what has arrived. Only before the same is bought again, one that hasn't reacted to the payment has to ask.
+  const isKnown = isPaid(earlier) && ask === ALREADY_PAID && (isPageTold || things !== wanted.things);
+  return ask && !isKnown ? { ask } : undefined;
 }
