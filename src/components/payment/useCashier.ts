@@ -5,16 +5,15 @@ import { usePage } from '#/components/navigation/usePage';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { toast } from '#/kit';
 import { appPay } from '#/services/host';
-import { fail, RequestError } from '#/services/requestClient';
+import { RequestError } from '#/services/requestClient';
 import type { Id } from '#/services/serviceAddresses';
 import { isSameOrder, type Kind, type OrderNumbers, type Payment, usePaymentStore } from '#/store/usePaymentStore';
 import { payBy } from '#/utils/codeTables';
 import { OPENING_TIME } from '#/utils/openOnce';
 import { platformTime } from '#/utils/platformTime';
-import { orUnknown, UNKNOWN } from './consent';
 import { applyEvent, isPaid } from './paymentSteps';
 import type { Options } from './usePayment';
-import { IN_DOUBT, replaceToast, usePaymentTracker } from './usePaymentTracker';
+import { replaceToast, usePaymentTracker } from './usePaymentTracker';
 
 /** The latest attempt to pay for each kind, on any page. Timed by `performance.now`, because `platformTime` can jump. */
 const latestAttempt: Partial<Record<Kind, { orderId: Id; startedAt: number }>> = {};
@@ -89,29 +88,13 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
   };
 
   return {
+    tracker,
     isTriedHere,
     /** Whether the host may still be about to open its cashier for an order. */
     isOpening: (order: Payment) =>
       order.state === 'atCashier' &&
       isTriedHere(order) &&
       performance.now() - (latestAttempt[kind]?.startedAt ?? 0) < OPENING_TIME,
-    /** Checks an earlier order on the platform before the user pays for something. */
-    async check(earlier: Payment) {
-      if (isTriedHere(earlier)) tracker.record(earlier, 'resume'); // a press shows that the user is back
-      const order = tracker.latestOf(earlier);
-      // Waits until the platform knows of a payment, because `getWarning` asks the platform what the user has bought.
-      const status = await (order.state === 'arriving'
-        ? tracker.waitForArrival(order)
-        : tracker
-            .check(order, () => {})
-            .catch(orUnknown)
-            .catch(fail));
-      // A page that doesn't know of the payment yet has to ask before it sells the same things again.
-      return { order: { ...order, isPageTold: order.isPageTold && !isTriedHere(order) }, status: status ?? UNKNOWN };
-    },
-    /** Asks the user to wait for the result of an earlier payment. */
-    wait: (earlier: Payment) =>
-      earlier.state === 'inDoubt' ? toast.middle(IN_DOUBT) : void tracker.waitForResult(earlier, 'leave'),
     /** Starts the payment of an order. Resolves when the wallet has answered; with the host at once, because it may never answer. */
     async pay(order: Payment, payMethod: number) {
       // A joint order has two numbers. The stored one is used again: under the other, the cashier could take the money twice.

@@ -1,19 +1,24 @@
 import { mayExist, sendOnce } from '#/components/requests/sendOnce';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { toast } from '#/kit';
+import { fail } from '#/services/requestClient';
 import { isSameOrder, type Kind, type OrderNumbers, type Payment, usePaymentStore } from '#/store/usePaymentStore';
 import { userStore } from '#/store/userStore';
 import { payBy } from '#/utils/codeTables';
 import { fingerprint } from '#/utils/fingerprint';
 import { platformTime } from '#/utils/platformTime';
-import { type Consent, UNKNOWN } from './consent';
+import { type Consent, orUnknown, UNKNOWN } from './consent';
 import { canBeReused, mustBeChecked, reactionTo } from './earlierOrder';
 import { isPaid } from './paymentSteps';
 import type { useCashier } from './useCashier';
 import type { NewOrder, OrderSource, Purchase } from './usePayment';
+import { IN_DOUBT } from './usePaymentTracker';
 
-/** Finds or creates the order for a purchase. One purchase has one order, even if the app was closed in between. */
-export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
+/**
+ * Checks the earlier orders, and finds or creates the one for a purchase. One purchase has one order, even if the app was closed in
+ * between.
+ */
+export function useOrders(kind: Kind, { tracker, isTriedHere, isOpening }: ReturnType<typeof useCashier>) {
   const child = userStore((user) => user.studentId);
   const { paymentsOf, setPayment } = usePaymentStore();
   const answers = useAnswerCache();
@@ -42,6 +47,23 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
     return older.find((one) => isSameOrder(one, order));
   };
 
+  /** Asks the platform about an earlier order, and returns how that matters for the payment of `wanted`. */
+  const check = async (earlier: Payment, wanted: Payment, now: number) => {
+    if (isTriedHere(earlier)) tracker.record(earlier, 'resume'); // a press shows that the user is back
+    const order = tracker.latestOf(earlier);
+    // Waits until the platform knows of a payment, because `getWarning` asks the platform what the user has bought.
+    const answer = await (order.state === 'arriving'
+      ? tracker.waitForArrival(order)
+      : tracker
+          .check(order, () => {})
+          .catch(orUnknown)
+          .catch(fail));
+    const status = answer ?? UNKNOWN;
+    // A page that doesn't know of the payment yet has to ask before it sells the same things again.
+    const isPageTold = order.isPageTold && !isTriedHere(order);
+    return { order, status, reaction: reactionTo({ ...order, isPageTold }, status, wanted, now) };
+  };
+
   /** Tells the user why the order that they have chosen can't be paid. */
   const refuse = (hasPaid: boolean) => {
     void answers.reloadAll();
@@ -56,26 +78,24 @@ export function useOrders(kind: Kind, cashier: ReturnType<typeof useCashier>) {
       const isChosen = typeof source !== 'function';
       const order = toPayment(purchase, source);
       const wanted = findExisting(order) ?? order;
-      if (cashier.isOpening(wanted)) return false; // a double tap
-      const earlier = paymentsOf(kind).filter((one) => mustBeChecked(one, wanted) || cashier.isTriedHere(one));
+      if (isOpening(wanted)) return false; // a double tap
+      const earlier = paymentsOf(kind).filter((one) => mustBeChecked(one, wanted) || isTriedHere(one));
       if (isChosen && wanted === order) earlier.push(order);
 
-      const tried = earlier.filter(cashier.isTriedHere);
-      const checks = await Promise.all(earlier.map(cashier.check));
-      if (!tried.every(cashier.isTriedHere)) return false; // one of them is paid, and the page has just said so
-      const reactions = checks.map((check) => reactionTo(check.order, check.status, wanted, order.since));
-      const awaited = checks[reactions.indexOf('wait')];
+      const tried = earlier.filter(isTriedHere);
+      const checks = await Promise.all(earlier.map((one) => check(one, wanted, order.since)));
+      if (!tried.every(isTriedHere)) return false; // one of them is paid, and the page has just said so
+      const awaited = checks.find(({ reaction }) => reaction === 'wait');
       if (awaited) {
-        cashier.wait(awaited.order);
+        if (awaited.order.state === 'inDoubt') toast.middle(IN_DOUBT);
+        else void tracker.waitForResult(awaited.order, 'leave');
         return false;
       }
-      const isPayable = reactions.includes('pay');
-      const questions = reactions.flatMap((reaction) => (typeof reaction === 'object' ? reaction.ask : []));
-      if (isChosen) {
-        const status = checks[earlier.indexOf(wanted)]?.status;
-        if (!isPayable) return refuse(status === 'paid' || isPaid(wanted));
-        if (status === UNKNOWN) questions.push(UNKNOWN);
-      }
+      const existing = checks.find((one) => isSameOrder(one.order, wanted));
+      const isPayable = existing?.reaction === 'pay';
+      if (isChosen && !isPayable) return refuse(existing?.status === 'paid' || isPaid(wanted));
+      const questions = checks.flatMap(({ reaction }) => (typeof reaction === 'object' ? reaction.ask : []));
+      if (isChosen && existing?.status === UNKNOWN) questions.push(UNKNOWN);
       // Before another transfer, `makeTransferred` asks.
       if (!isTransfer(purchase, source) && mayExist(lastTransferOf(order.things)))
         questions.push('上一笔转账可能已提交');
