@@ -46,34 +46,27 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
   useEffect(() => () => tried.clear(), [tried]);
   const isTriedHere = ({ orderId }: OrderNumbers) => tried.has(String(orderId));
 
-  /** Lets the page on which the user has tried to pay react to the payment, once. Returns false on any other page. */
-  function tellPage(payment: Payment) {
-    if (!tried.delete(String(payment.orderId))) return false;
-    toast.hide(); // the message about the unknown result would keep the next one from showing
-    void setPayment({ ...tracker.latestOf(payment), isPageTold: true });
-    page.runInRoot(() => onPaid(payment));
-    return true;
+  /** Starts the payment of an order. Resolves when the wallet has answered; with the host at once, because it may never answer. */
+  async function pay(order: Payment, payMethod: number) {
+    // A joint order has two numbers. The stored one is used again: under the other, the cashier could take the money twice.
+    const payment = applyEvent(tracker.latestOf(order), 'pay', platformTime());
+    if (!payment) return; // it has been paid meanwhile, and the user knows
+    const attempt = { orderId: order.orderId, startedAt: performance.now() };
+    latestAttempt[kind] = attempt;
+    tried.add(String(order.orderId));
+    await setPayment(payment); // first: the system may close this app while the user pays in another one
+    const answer =
+      payMethod === payBy.wallet
+        ? payFromWallet?.(payment).then(() => true, isRefused)
+        : appPay(payMethod, payment.orderNo).then(Boolean, () => undefined);
+    const settled = answer?.then((hasPaid) => settle(payment, latestAttempt[kind] === attempt, hasPaid));
+    if (payMethod === payBy.wallet) await settled;
   }
 
-  // The platform may say that the order is paid while another page is in front.
-  const isInFront = useInFront();
-  const paid = paymentsOf(kind).find((one) => isPaid(one) && !one.isPageTold && isTriedHere(one) && isLatest(one));
-  const tellNow = useEffectEvent(tellPage);
-  useEffect(() => {
-    if (isInFront && paid) tellNow(paid);
-  }, [isInFront, paid]);
-
-  useOnReturn((isFromPage) => {
-    for (const payment of paymentsOf(kind).filter(isTriedHere)) {
-      const hasNoNews = () => tracker.latestOf(payment) === payment;
-      if (isFromPage) setTimeout(() => hasNoNews() && void tracker.waitForResult(payment, 'leave'), HOST_TIME);
-      else if (tracker.record(payment, 'resume')) void tracker.check(payment).catch(() => {});
-    }
-  });
-
   /** Reacts to the answer of the host or the wallet to an attempt to pay; undefined if they have failed. */
-  const settle = (payment: Payment, isLastAttempt: boolean, hasPaid: boolean | undefined) => {
-    const before = hasPaid !== undefined && tracker.record(payment, hasPaid ? 'reportPaid' : 'reportUnpaid');
+  function settle(payment: Payment, isLastAttempt: boolean, hasPaid: boolean | undefined) {
+    const wasInDoubt = tracker.latestOf(payment).state === 'inDoubt';
+    if (hasPaid !== undefined) tracker.record(payment, hasPaid ? 'reportPaid' : 'reportUnpaid');
     const now = tracker.latestOf(payment);
     if (isPaid(now)) {
       // No order can be paid twice: the host may refuse this attempt because an earlier one has paid.
@@ -83,34 +76,44 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
     if (!isLastAttempt) return; // the user is paying again, or for something else
     if (now.state !== 'unpaid') return void tracker.waitForResult(payment, 'fail');
     void answers.reloadAll();
-    if (before && before.state === 'inDoubt') replaceToast('支付失败'); // even if the page shows no message itself
+    if (wasInDoubt) replaceToast('支付失败'); // even if the page shows no message itself
     if (isTriedHere(payment)) page.runInRoot(() => onUnpaid?.(payment));
-  };
+  }
+
+  /** Lets the page on which the user has tried to pay react to the payment, once. Returns false on any other page. */
+  function tellPage(payment: Payment) {
+    if (!tried.delete(String(payment.orderId))) return false;
+    toast.hide(); // the message about the unknown result would keep the next one from showing
+    void setPayment({ ...tracker.latestOf(payment), isPageTold: true });
+    page.runInRoot(() => onPaid(payment));
+    return true;
+  }
+
+  useOnReturn((isFromPage) => {
+    for (const payment of paymentsOf(kind).filter(isTriedHere)) {
+      const hasNoNews = () => tracker.latestOf(payment) === payment;
+      if (isFromPage) setTimeout(() => hasNoNews() && void tracker.waitForResult(payment, 'leave'), HOST_TIME);
+      else if (tracker.record(payment, 'resume')) void tracker.check(payment).catch(() => {});
+    }
+  });
+
+  // The platform may say that the order is paid while another page is in front.
+  const isInFront = useInFront();
+  const paid = paymentsOf(kind).find((one) => isPaid(one) && !one.isPageTold && isTriedHere(one) && isLatest(one));
+  const tellNow = useEffectEvent(tellPage);
+  useEffect(() => {
+    if (isInFront && paid) tellNow(paid);
+  }, [isInFront, paid]);
 
   return {
     tracker,
+    pay,
     isTriedHere,
     /** Whether the host may still be about to open its cashier for an order. */
     isOpening: (order: Payment) =>
       order.state === 'atCashier' &&
       isTriedHere(order) &&
       performance.now() - (latestAttempt[kind]?.startedAt ?? 0) < OPENING_TIME,
-    /** Starts the payment of an order. Resolves when the wallet has answered; with the host at once, because it may never answer. */
-    async pay(order: Payment, payMethod: number) {
-      // A joint order has two numbers. The stored one is used again: under the other, the cashier could take the money twice.
-      const payment = applyEvent(tracker.latestOf(order), 'pay', platformTime());
-      if (!payment) return; // it has been paid meanwhile, and the user knows
-      const attempt = { orderId: order.orderId, startedAt: performance.now() };
-      latestAttempt[kind] = attempt;
-      tried.add(String(order.orderId));
-      await setPayment(payment); // first: the system may close this app while the user pays in another one
-      const answer =
-        payMethod === payBy.wallet
-          ? payFromWallet?.(payment).then(() => true, isRefused)
-          : appPay(payMethod, payment.orderNo).then(Boolean, () => undefined);
-      const settled = answer?.then((hasPaid) => settle(payment, latestAttempt[kind] === attempt, hasPaid));
-      if (payMethod === payBy.wallet) await settled;
-    },
   };
 }
 

@@ -28,13 +28,13 @@ export function usePaymentTracker(
 
   const latestOf = (payment: Payment) => paymentsOf(kind).find((one) => isSameOrder(one, payment)) ?? payment;
 
-  /** Stores what an event changes. Returns the payment before the event; undefined if the event changes nothing. */
+  /** Stores what an event changes. Returns whether it has changed anything. */
   const record = (payment: Payment, event: PaymentEvent) => {
     const before = latestOf(payment);
     const next = applyEvent(before, event, platformTime());
-    if (!next || !paymentsOf(kind).includes(before)) return undefined; // nobody has tried to pay this order here
+    if (!next || !paymentsOf(kind).includes(before)) return false; // nobody has tried to pay this order here
     void setPayment(next);
-    return before;
+    return true;
   };
 
   /** Asks the platform for the status of an order. If only the platform knows that it is paid, `tell` is called, once. */
