@@ -10,7 +10,15 @@ const agreeOn = (world: World, terms: { chargeType?: number; isParent?: number; 
 
 const order = async (world: World, path: string) => (await world.requests(path, 'POST')).at(-1)?.body;
 
+/** Whether nothing covers the tick at the end of a row once the page is scrolled to its end. */
+function hasFreeTick(row: Element) {
+  for (let box = row.parentElement; box; box = box.parentElement) box.scrollTop = box.scrollHeight;
+  const { right, top, height } = row.getBoundingClientRect();
+  return row.contains(document.elementFromPoint(right - 12, top + height / 2));
+}
+
 test('a user can buy the live video for chosen relatives, or together with the membership', async ({ page, world }) => {
+  await page.setViewportSize({ width: 360, height: 800 }); // the customer service button lies lower than on a small phone
   await world.time('2026-11-30 18:00');
   await world.open({ as: 'father', open: 'MemberStack' });
   await leaveCoupons(page);
@@ -21,6 +29,7 @@ test('a user can buy the live video for chosen relatives, or together with the m
   await sees(page, '请选择开通人员');
   await page.getByRole('checkbox', { name: /王雨晴/ }).click();
   await page.getByRole('checkbox', { name: /赵秀兰/ }).click();
+  expect(await page.getByRole('checkbox', { name: /赵秀兰/ }).evaluate(hasFreeTick)).toBe(true);
   await press(page, /立即开启守护/);
   await finishPayment(page, '确认支付');
   await sees(page, '已支付');
