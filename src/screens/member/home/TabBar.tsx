@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   decoration: { position: 'absolute', right: px(20), bottom: px(64), width: px(84), height: px(84), opacity: 0.9 },
   user: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingHorizontal: px(16), paddingBottom: px(8) },
   // Room for two lines: otherwise the tabs would move when the user switches between them.
-  words: { flex: 1, gap: px(4), minHeight: px(66), paddingRight: px(90) },
+  words: { flex: 1, gap: px(4), minHeight: px(70), paddingRight: px(90) },
   name: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   nameText: { flexShrink: 1 },
   badge: { width: 44, height: 18 },
