@@ -23,7 +23,7 @@ function Shell() {
 function Classes() {
   const [grades, setGrades] = useState<Department[]>([]);
   useEffect(() => {
-    fetch('/preview/worlds/main/teacher/v1/contact/school/departments')
+    void fetch('/preview/worlds/main/teacher/v1/contact/school/departments')
       .then((response) => response.json())
       .then((school: Department) => setGrades(school.children ?? []));
   }, []);

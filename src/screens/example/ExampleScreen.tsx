@@ -89,7 +89,7 @@ function showLoading() {
 
 function askToLeave() {
   const icon = <Picture uri={exampleFace} width={55} height={55} />;
-  confirm({ icon, title: '退出登录', content: '确定要退出登录吗？' });
+  void confirm({ icon, title: '退出登录', content: '确定要退出登录吗？' });
 }
 
 function offerActions() {

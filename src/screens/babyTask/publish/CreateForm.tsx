@@ -74,7 +74,7 @@ export function CreateForm({
     next: () => {
       if (isPublished) return;
       if (isBlank) void draft.remove();
-      reportTask('send_home_work');
+      void reportTask('send_home_work');
       reportUMeng(hasTemplate ? 'homework_template_details_releaseSuccess' : 'homework_homepage_newTask_success');
     },
   });

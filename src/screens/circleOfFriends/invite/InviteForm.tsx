@@ -40,7 +40,7 @@ export function InviteForm({ relations, picked: { phone, invitedId } = {}, onPic
       batchParent({ sid: studentId, name: studentName, parentList: invitedOf(relations, numbers), source: 4 }),
     creates: false, // sending it twice is harmless: a relative joins the family only once
     next(results) {
-      reportTask('flower_invite_family');
+      void reportTask('flower_invite_family');
       onInvited(results);
     },
   });

@@ -31,7 +31,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
   const dateSheet = useRef<SheetHandle>(null);
 
   const replacePicture = async () => {
-    if (await changePicture()) reportTask('personal_data');
+    if (await changePicture()) void reportTask('personal_data');
   };
   const changeEntryDate = async (date: Date) => {
     if (await change({ entryDate: Math.floor(date.getTime() / 1000) })) toast.middle('修改成功');

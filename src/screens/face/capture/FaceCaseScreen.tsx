@@ -74,7 +74,7 @@ export function FaceCaseScreen({ route, navigation }: ScreenProps<'FaceStack', P
       next: () => {
         if (isTeacher || !isNew) return;
         Analytics.track('faceInput_add_success');
-        reportTask('face_upload');
+        void reportTask('face_upload');
       },
     },
   );

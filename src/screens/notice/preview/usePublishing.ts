@@ -34,7 +34,7 @@ export function usePublishing(navigation: Navigation<'NoticeStack'>, initialForm
     creates: initialForm ?? true, // another preview of the same editor sends the same notice
     closes: () => navigation.reset({ index: 0, routes: [{ name: HOME }] }),
     next: (form) => {
-      reportTask('send_notify');
+      void reportTask('send_notify');
       reportUMeng(eventOf(form));
     },
   });
