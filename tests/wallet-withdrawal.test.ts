@@ -150,7 +150,7 @@ test('a withdrawal with an invoice goes to a corporate card that is added from t
   await world.open({ as: 'principal', open: 'WalletStack' });
   await startWithdrawal(page);
   await sees(page, '招商银行(1234)');
-  await amountField(page).fill('20');
+  await amountField(page).fill('19.99');
   await tap(page, '开票类型');
   await chooseOption(page, '增值税普通发票');
   await sees(page, '中国工商银行(5678)');
@@ -185,17 +185,18 @@ test('a withdrawal with an invoice goes to a corporate card that is added from t
   await sees(page, '网络中断，可能已提交成功');
   await press(page, '返回');
   await startWithdrawal(page);
-  await amountField(page).fill('20');
+  await amountField(page).fill('19.99');
   await press(page, '提现');
   await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
   await press(page, '取消');
   await press(page, '返回');
   await press(page, '提现记录');
-  await page.getByText('-20.00').click();
+  await page.getByText('-19.99').click();
   await sees(page, '1202020000005678');
   await expect(button(page, '上传发票')).toBeVisible();
   await expect(button(page, '上传委托书')).toHaveCount(0);
-  expect(await world.requests('/account/withdraw', 'POST')).toHaveLength(1);
+  const sent = await world.requests('/account/withdraw', 'POST');
+  expect(sent.map(({ body }) => body)).toEqual([expect.objectContaining({ amount: 1999 })]);
 });
 
 test('papers that one person saved for a withdrawal aren’t overwritten by another person', async ({ page, world }) => {
