@@ -73,6 +73,14 @@ test("a father asks for a sick child's leave, the teacher approves it, and ends 
     await expect(teacher.getByText('李沐辰')).toHaveCount(0);
   });
 
+  await test.step('the principal opens her copy, which counts as read from then on', async () => {
+    const open = 'AttendanceStack?initialRoute=ApplyRecordScreen';
+    const principal = await world.open({ as: 'principal', open }, await context.newPage());
+    await principal.getByRole('tab', { name: '抄送我' }).click();
+    await principal.getByText('李沐辰').first().click();
+    await expect.poll(() => world.requests('/copyMeRead')).toHaveLength(1);
+  });
+
   await test.step('the father reads that it is approved', async () => {
     await father.bringToFront();
     await tap(father, '病假');
