@@ -354,6 +354,10 @@ test('an order’s page shows a late payment once, even if another order was tri
   const lists = await world.requests('/order/parents');
   await page.waitForTimeout(6000);
   expect(await world.requests('/order/parents')).toHaveLength(lists.length);
+  // The page where it was tried reacts, too.
+  await press(page, '返回');
+  await sees(page, '支付成功');
+  expect((await world.hostCalls('publishEvent')).map(({ args }) => args[0])).toEqual(['tavrelBabyOpen']);
 });
 
 test('a late confirmation of a video payment still tells the host about the video, even if another order was tapped since', async ({

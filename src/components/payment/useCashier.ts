@@ -31,11 +31,14 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
   const answers = useAnswerCache();
   const page = usePage();
 
-  /** Whether this is the order that the user has tried to pay last. Older ones show a message only if the host answers. */
-  const isLatest = (payment: Payment) => isSameOrder(latestAttempt[kind] ?? payment, payment);
+  /** Whether the user may hear of a payment now. While a later order is open, only the host's answer shows a message. */
+  const mayTell = (payment: Payment) => {
+    const latest = paymentsOf(kind).find((one) => isSameOrder(one, latestAttempt[kind] ?? payment)) ?? payment;
+    return isSameOrder(latest, payment) || latest.state === 'unpaid' || latest.state === 'arrived';
+  };
 
   const tracker = usePaymentTracker(options, (payment) => {
-    if (!isLatest(payment)) return;
+    if (!mayTell(payment)) return;
     onFoundPaid();
     // Later than the page on which the user has tried to pay: if that is in front, it has a message of its own.
     setTimeout(() => tracker.latestOf(payment).isPageTold || replaceToast('上一笔订单已支付，请勿重复支付'));
@@ -99,7 +102,7 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
 
   // The platform may say that the order is paid while another page is in front.
   const isInFront = useInFront();
-  const paid = paymentsOf(kind).find((one) => isPaid(one) && !one.isPageTold && isTriedHere(one) && isLatest(one));
+  const paid = paymentsOf(kind).find((one) => isPaid(one) && !one.isPageTold && isTriedHere(one) && mayTell(one));
   const tellNow = useEffectEvent(tellPage);
   useEffect(() => {
     if (isInFront && paid) tellNow(paid);
