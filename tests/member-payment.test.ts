@@ -294,8 +294,9 @@ test('an unpaid order from yesterday does not block a new purchase, even if the 
 });
 
 /** Starts a payment. The host reports the result when the returned function is called. */
-async function startWaiting(page: Page, world: World) {
-  await world.open(renewal);
+async function startWaiting(page: Page, world: World, open = renewal.open) {
+  await world.open({ ...renewal, open });
+  if (open !== renewal.open) await leaveCoupons(page);
   await agree(page);
   await page.evaluate(() => {
     window.host.answer('pay', new Promise((answer) => Object.assign(window, { answer })));
@@ -444,6 +445,18 @@ test('a question about an earlier payment closes when that turns out to be paid'
   await world.pay(pay?.args[1]);
   await sees(page, '上一笔订单已支付，请勿重复支付');
   await expect(button(page, '继续支付')).toHaveCount(0);
+});
+
+test('a father whose payment the host has wrongly called unpaid isn’t asked to stay, but sees the member centre', async ({
+  page,
+  world,
+}) => {
+  const answer = await startWaiting(page, world, 'MemberStack');
+  const [pay] = await world.hostCalls('pay');
+  await world.pay(pay?.args[1]);
+  await answer(false);
+  await expect(button(page, /^\d+ 小红花$/)).toBeVisible();
+  await expect(page.getByRole('alertdialog', { name: '请留步' })).toHaveCount(0);
 });
 
 test('nobody pays more than the button says', async ({ page, world }) => {

@@ -78,6 +78,7 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
     }
     if (!isLastAttempt) return; // the user is paying again, or for something else
     if (now.state !== 'unpaid') return void tracker.waitForResult(payment, 'fail');
+    void tracker.check(payment).catch(() => {}); // the host may have missed the result
     void answers.reloadAll();
     if (wasInDoubt) replaceToast('支付失败'); // even if the page shows no message itself
     if (isTriedHere(payment)) page.runInRoot(() => onUnpaid?.(payment));

@@ -30,6 +30,10 @@ export function MemberVipOpen({ vipMember, benefits, source }: Props) {
   const navigation = useNavigation<Navigation<'MemberStack'>>();
   const choice = usePackageChoice({ page: '会员开通页面' });
   const [isLeaving, setIsLeaving] = useState(false);
+  const handleSuccess = () => {
+    setIsLeaving(false);
+    navigation.push('MemberCenter');
+  };
   return (
     <View style={styles.tab}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -49,7 +53,7 @@ export function MemberVipOpen({ vipMember, benefits, source }: Props) {
           choice={choice}
           source={source}
           member={vipMember}
-          onPaySuccess={() => navigation.push('MemberCenter')}
+          onPaySuccess={handleSuccess}
           onPayFail={() => setIsLeaving(true)}
         />
       </View>
