@@ -447,15 +447,16 @@ test('a question about an earlier payment closes when that turns out to be paid'
   await expect(button(page, '继续支付')).toHaveCount(0);
 });
 
-test('a father whose payment the host has wrongly called unpaid isn’t asked to stay, but sees the member centre', async ({
+test('a father whose payment the host has wrongly called unpaid isn’t asked to stay, but sees the member centre and his flowers', async ({
   page,
   world,
 }) => {
+  const { score } = await world.as('father').get<{ score: number }>('/app/v1/vip/info');
   const answer = await startWaiting(page, world, 'MemberStack');
   const [pay] = await world.hostCalls('pay');
   await world.pay(pay?.args[1]);
   await answer(false);
-  await expect(button(page, /^\d+ 小红花$/)).toBeVisible();
+  await expect(button(page, `${score + 50} 小红花`)).toBeVisible();
   await expect(page.getByRole('alertdialog', { name: '请留步' })).toHaveCount(0);
 });
 

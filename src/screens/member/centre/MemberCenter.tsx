@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
+import { useAppEvent } from '#/components/navigation/useAppEvent';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { isNewMember } from '#/components/offers/newMembers';
 import { Container } from '#/components/page/Container';
@@ -30,7 +31,8 @@ const VISIT = 10_000;
 /** The member's profile and benefits. */
 export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
   const { utm_source, callBack, pageSource } = route.params ?? {};
-  const member = useRequest(getVipMember, []).data;
+  const { data: member, reload } = useRequest(getVipMember, []);
+  useAppEvent('task_reported', reload); // for the number of red flowers
   const hasPaid = userStore(isNewMember);
   const benefits = useRequest(getBenefits, [{ byLevel: 1 }]);
   useEffect(() => {
