@@ -80,6 +80,9 @@ test('an empty library is filled by a package, by scanning and by hand', async (
     await sees(page, '请上传封面!');
     await pick(page, () => button(page, '上传图片').first().click(), photo(300, 400));
     await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
+    await pick(page, () => press(page, '上传图片'), photo(30, 40), photo(40, 40), photo(40, 30));
+    const topOf = async (number: number) => (await button(page, `查看图片${number}`).last().boundingBox())?.y ?? 0;
+    await expect.poll(async () => (await topOf(3)) - (await topOf(1)), 'three pictures should fill a row').toBe(0);
     await press(page, '添加分类');
     await waitForNoToast(page);
     await press(page, '确认');

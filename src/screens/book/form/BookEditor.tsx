@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PictureGrid } from '#/components/media/upload/PictureGrid';
+import { PictureGrid, pictureGap } from '#/components/media/upload/PictureGrid';
 import { usePictureEditing } from '#/components/media/upload/usePictureEditing';
 import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
@@ -51,7 +51,9 @@ export function BookEditor({ initialFields, bookId, isInLibrary = false }: Props
               <TextItem title="ISBN:" placeholder="请输入ISBN" editable={editable} {...text('isbn')} />
               <TextItem title="作者:" placeholder="请输入作者" editable={editable} {...text('author')} />
               <FormItem title="封面:" isStacked>
-                <PictureGrid photos={form.cover} editing={editable ? cover : undefined} />
+                <View style={styles.pictures}>
+                  <PictureGrid photos={form.cover} editing={editable ? cover : undefined} />
+                </View>
               </FormItem>
               <CategoryRow
                 categories={form.categories}
@@ -78,7 +80,9 @@ export function BookEditor({ initialFields, bookId, isInLibrary = false }: Props
                 />
               </FormItem>
               <FormItem title="图片:" isStacked>
-                <PictureGrid photos={form.photos} editing={editable ? photos : undefined} />
+                <View style={styles.pictures}>
+                  <PictureGrid photos={form.photos} editing={editable ? photos : undefined} />
+                </View>
               </FormItem>
             </ListSection>
           </KeyboardScrollView>
@@ -105,6 +109,7 @@ export function BookEditor({ initialFields, bookId, isInLibrary = false }: Props
 
 const styles = StyleSheet.create({
   page: { paddingVertical: px(12) },
+  pictures: { marginTop: -pictureGap, marginHorizontal: -pictureGap }, // the field has margins of its own
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: px(12) },
   button: { paddingHorizontal: px(28) },
 });
