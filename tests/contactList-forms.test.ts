@@ -6,6 +6,7 @@ type Student = {
   id: number;
   name: string;
   birthday: number;
+  entryDate: number;
   gender: number;
   cardList: string[];
   classInfo: { classId: number };
@@ -35,6 +36,8 @@ test('a child joins a class with two relatives and a card', async ({ page, world
   await press(page, /^出生日期/);
   await option(page, '2023年').click();
   await press(page, '确定');
+  await press(page, /^入园日期/);
+  await press(page, '确定'); // the wheels start at the day that the row shows, not at the birthday
 
   await press(page, '添加联系人');
   await expect(page.getByRole('button', { name: /^选择与宝贝的关系/ })).toHaveText([/爸爸/, /妈妈/]);
@@ -65,6 +68,7 @@ test('a child joins a class with two relatives and a card', async ({ page, world
   const newStudent = await student(world, '乐小&天');
   expect(newStudent).toMatchObject({
     birthday: new Date(2023, 8, 1).getTime() / 1000,
+    entryDate: new Date(2026, 8, 1).getTime() / 1000,
     gender: 1,
     cardList: ['AB12'],
     parentList: [

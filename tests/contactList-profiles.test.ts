@@ -73,6 +73,9 @@ test('a teacher completes their own profile', async ({ page, world }) => {
   await expect(row(page, '学历')).toContainText('硕士研究生');
   await choose(page, '开始教学年份', '2019');
   await expect(row(page, '开始教学年份')).toContainText('2019');
+  await row(page, '入职日期').click();
+  await press(page, '确定'); // the wheels start at the day that the row shows
+  await sees(page, '修改成功');
   expect(await loadRecord()).toEqual({ ...before, education: 4, teachingStartYear: 2019 });
 
   await world.faults({ method: 'PATCH', status: 500, body: { message: '服务器开小差了' } });

@@ -1,30 +1,20 @@
-import { useRef, useState } from 'react';
-import { DateTimePicker, type PickedDate } from '#/components/controls/picker';
-import { FormItem, type SheetHandle } from '#/kit';
+import dayjs from 'dayjs';
+import { FormItem, pickDate } from '#/kit';
+import { startDay } from '#/utils/dates';
 
 const titles = { birthday: '出生日期', entryDate: '入园日期' };
 export type DayField = keyof typeof titles;
 
-type Props = Record<DayField, string | null> & { onChange: (field: DayField, picked: PickedDate) => void };
+/** The days are "YYYY-MM-DD". */
+type Props = Record<DayField, string | null> & { onChange: (field: DayField, day: string) => void };
 
-/** A child's birthday and entry date: two rows that share one date picker. */
-export function ChildDates({ onChange, ...dates }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-  const [field, setField] = useState<DayField>('birthday');
-  const open = (next: DayField) => {
-    setField(next);
-    sheet.current?.show();
+/** A child's birthday and entry date. */
+export function ChildDates({ onChange, ...days }: Props) {
+  const choose = async (field: DayField) => {
+    const date = await pickDate({ title: `选择${titles[field]}`, value: startDay(days[field] ?? undefined) });
+    if (date) onChange(field, dayjs(date).format('YYYY-MM-DD'));
   };
-  return (
-    <>
-      {(['birthday', 'entryDate'] as const).map((name) => (
-        <FormItem key={name} title={titles[name]} value={dates[name]} onPress={() => open(name)} />
-      ))}
-      <DateTimePicker
-        ref={sheet}
-        title={`选择${titles[field]}`}
-        getDateCallBack={(picked) => onChange(field, picked)}
-      />
-    </>
-  );
+  return (['birthday', 'entryDate'] as const).map((field) => (
+    <FormItem key={field} title={titles[field]} value={days[field]} onPress={() => choose(field)} />
+  ));
 }

@@ -56,7 +56,7 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
         <ChildDates
           birthday={dayText(form.birthday)}
           entryDate={dayText(form.entryDate)}
-          onChange={(field, { date }) => change({ [field]: secondsOf(date) })}
+          onChange={(field, day) => change({ [field]: secondsOf(day) })}
         />
         <GenderRow isRequired gender={form.gender} onChange={(gender) => change({ gender })} />
         <FormItem

@@ -1,5 +1,4 @@
 import { commonImages } from '#/assets/images/common';
-import type { PickedDate } from '#/components/controls/picker';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
@@ -36,7 +35,7 @@ export function EditStudentInfo({ route }: ScreenProps<'ContactStack', Params>) 
   useTitle(`${record.data?.name ?? ''}个人信息`);
 
   /** Families send a day as its start in UTC; staff send its start in local time. */
-  const changeDay = (field: DayField, { dateStr }: PickedDate) => change({ [field]: Date.parse(dateStr) / 1000 });
+  const changeDay = (field: DayField, day: string) => change({ [field]: Date.parse(day) / 1000 });
   const chooseRelation = async (parentList: FamilyMember[]) => {
     const otherRelatives = (family: StudentDetail['parentList']) =>
       (family ?? []).filter(({ id }) => !isSameId(id, parentId));

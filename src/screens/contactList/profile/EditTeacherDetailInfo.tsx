@@ -1,12 +1,10 @@
-import { useRef } from 'react';
 import { commonImages } from '#/assets/images/common';
-import { DateTimePicker } from '#/components/controls/picker';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
-import { ListRow, ListSection, ScrollView, type SheetHandle, toast } from '#/kit';
+import { ListRow, ListSection, pickDate, ScrollView, toast } from '#/kit';
 import { GenderRow } from '#/screens/contactList/fields/GenderRow';
 import { editTeacherInfo } from '#/screens/contactList/requests/staff';
 import { launchToChangePhone } from '#/services/host';
@@ -14,7 +12,7 @@ import { reportTask } from '#/services/reportTask';
 import { getTeacherInfo, type StaffDetail } from '#/services/requests/school';
 import type { Id } from '#/services/serviceAddresses';
 import { px, themeColors } from '#/theme';
-import { dayOf } from '#/utils/dates';
+import { dayOf, startDay } from '#/utils/dates';
 import { educationArray, type OptionItem, professionalTitleArray } from '#/utils/optionTables';
 import { platformTime } from '#/utils/platformTime';
 import { NameRow } from './NameRow';
@@ -28,13 +26,13 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
     save: (member) => editTeacherInfo(infoOf(member)),
   });
   useTitle(`${record.data?.name ?? ''}信息`);
-  const dateSheet = useRef<SheetHandle>(null);
 
   const replacePicture = async () => {
     if (await changePicture()) void reportTask('personal_data');
   };
-  const changeEntryDate = async (date: Date) => {
-    if (await change({ entryDate: Math.floor(date.getTime() / 1000) })) toast.middle('修改成功');
+  const changeEntryDate = async (current?: number) => {
+    const date = await pickDate({ title: '选择入职日期', value: startDay(current) });
+    if (date && (await change({ entryDate: Math.floor(date.getTime() / 1000) }))) toast.middle('修改成功');
   };
   /** Opens a picker for a field whose value is a code. */
   const choose = async (field: CodeField, title: string, options: readonly OptionItem[]) => {
@@ -69,7 +67,11 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
                 }
               />
               <ListRow title="角色" value={member.role?.name} />
-              <ListRow title="入职日期" value={dayOf(member.entryDate)} onPress={() => dateSheet.current?.show()} />
+              <ListRow
+                title="入职日期"
+                value={dayOf(member.entryDate)}
+                onPress={() => changeEntryDate(member.entryDate)}
+              />
               <ListRow
                 title="开始教学年份"
                 value={String(member.teachingStartYear || '-')}
@@ -96,7 +98,6 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
           </ScrollView>
         )}
       </Loaded>
-      <DateTimePicker ref={dateSheet} title="选择入职日期" getDateCallBack={({ date }) => changeEntryDate(date)} />
     </Container>
   );
 }
