@@ -1,7 +1,7 @@
 import { isSameOrder, type Payment, type PaymentState } from '#/store/usePaymentStore';
 import { UNKNOWN } from './consent';
 import type { PaymentStatus } from './paymentStatus';
-import { ARRIVAL, isExpired, isOpen, isPaid } from './paymentSteps';
+import { ARRIVAL, isExpired, isOpen, isPaid, isPending } from './paymentSteps';
 
 const ALREADY_PAID = '上一笔订单已支付';
 const NOT_ARRIVED = '上一笔订单已支付，尚未到账';
@@ -34,7 +34,7 @@ export const canBeReused = (earlier: Payment, order: Payment) =>
 
 /** Whether an earlier order has to be checked on the platform before the user pays `wanted`. */
 export const mustBeChecked = (earlier: Payment, wanted: Payment) =>
-  earlier.things === wanted.things || ['atCashier', 'returned', 'inDoubt', 'arriving'].includes(earlier.state);
+  earlier.things === wanted.things || isPending(earlier);
 
 /**
  * What the pay button does because of an earlier order, when the user wants to pay the order `wanted`:

@@ -39,6 +39,9 @@ export const isOpen = ({ state }: Payment) => open.some((one) => one === state);
 
 export const isPaid = ({ state }: Payment) => state === 'arriving' || state === 'arrived';
 
+/** Whether the payment is still under way: nobody has said how it ended, or the pages don't show it yet. */
+export const isPending = ({ state }: Payment) => ['atCashier', 'returned', 'inDoubt', 'arriving'].includes(state);
+
 /** Whether a time lies so far back that an order of that time can't be paid any more. */
 export const isExpired = (time: number, now: number) => now - time > PAY_WINDOW * 1000;
 

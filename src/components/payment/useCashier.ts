@@ -11,7 +11,7 @@ import { isSameOrder, type Kind, type OrderNumbers, type Payment, usePaymentStor
 import { payBy } from '#/utils/codeTables';
 import { OPENING_TIME } from '#/utils/openOnce';
 import { platformTime } from '#/utils/platformTime';
-import { applyEvent, isPaid } from './paymentSteps';
+import { applyEvent, isPaid, isPending } from './paymentSteps';
 import type { Options } from './usePayment';
 import { replaceToast, usePaymentTracker } from './usePaymentTracker';
 
@@ -31,10 +31,10 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
   const answers = useAnswerCache();
   const page = usePage();
 
-  /** Whether the user may hear of a payment now. While a later order is open, only the host's answer shows a message. */
+  /** Whether the user may hear of a payment now. While a later one is under way, only the host's answer shows a message. */
   const mayTell = (payment: Payment) => {
-    const latest = paymentsOf(kind).find((one) => isSameOrder(one, latestAttempt[kind] ?? payment)) ?? payment;
-    return isSameOrder(latest, payment) || latest.state === 'unpaid' || latest.state === 'arrived';
+    const latest = latestAttempt[kind] ?? payment;
+    return isSameOrder(latest, payment) || !paymentsOf(kind).some((one) => isSameOrder(one, latest) && isPending(one));
   };
 
   const tracker = usePaymentTracker(options, (payment) => {
