@@ -14,7 +14,10 @@ type Status = PaymentStatus | typeof UNKNOWN;
 /** For a payment of which nobody has said how it ended. */
 const unreported = { unpaid: UNREPORTED, closed: UNREPORTED, paid: ALREADY_PAID, [UNKNOWN]: UNKNOWN };
 
-/** What the user is asked about an earlier order: by the state of its payment, and by the status of the order on the platform. */
+/**
+ * What the user is asked about an earlier order, by the state of its payment and the status of the order on the platform. Where
+ * the table has no entry, nothing is asked.
+ */
 const questions: Record<PaymentState, { [Key in Status]?: string }> = {
   unpaid: { paid: ALREADY_PAID }, // on another phone, or the host was wrong
   atCashier: unreported,
@@ -53,7 +56,7 @@ export function reactionTo(earlier: Payment, status: Status, wanted: Payment, no
     if (state === 'inDoubt' ? age < ARRIVAL : !isExpired(0, age)) return 'wait';
     return age < LATE_ARRIVAL ? { ask } : undefined;
   }
-  // The pages show what has arrived. Only before the same is bought again, one that hasn't reacted to the payment has to ask.
+  // The pages show what is paid. Only a page that hasn't reacted to the payment still asks, before it sells the same again.
   const isKnown = isPaid(earlier) && ask === ALREADY_PAID && (isPageTold || things !== wanted.things);
   return ask && !isKnown ? { ask } : undefined;
 }
