@@ -227,6 +227,21 @@ test('a user who has read that a top-up is unpaid is told about its success if t
   await sees(page, '充值单号：');
 });
 
+test('a user who has lost the connection while paying is told that the top-up has failed once there is one again', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
+  await page.getByPlaceholder('请输入充值金额').fill('100');
+  await host(page, 'fail', 'pay');
+  await world.faults({ path: '*/order/detail/*', drop: true });
+  await press(page, '确认');
+  await sees(page, '支付结果确认中，请勿重复支付');
+  await page.waitForTimeout(6000); // longer than a payment takes to arrive
+  await world.faults();
+  await sees(page, '支付失败');
+});
+
 test('a user who pays a second top-up while the first is in doubt is told about the success of both', async ({
   page,
   world,

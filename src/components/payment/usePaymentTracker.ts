@@ -5,6 +5,7 @@ import { toast } from '#/kit';
 import { quietly } from '#/services/pageRequests';
 import { RequestError } from '#/services/requestClient';
 import { isSameOrder, type Payment, usePaymentStore } from '#/store/usePaymentStore';
+import { PAY_WINDOW } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 import { ARRIVAL, applyEvent, isExpired, type PaymentEvent } from './paymentSteps';
 import type { Options } from './usePayment';
@@ -58,13 +59,17 @@ export function usePaymentTracker(
     );
   useProgress(awaited().length > 0, () => Promise.allSettled(awaited().map((payment) => check(payment))));
 
-  /** Asks every second, until the platform knows of the payment or has had time to learn of it. Returns the last status. */
-  const waitForArrival = async (payment: Payment) => {
+  /**
+   * Asks again and again, until the platform knows of the payment or has had time to learn of it. Returns the last status. If the
+   * platform can't be reached, it gives up after `patience` ms, and returns undefined.
+   */
+  const waitForArrival = async (payment: Payment, patience = ARRIVAL) => {
     const { since } = latestOf(payment);
     for (;;) {
       const status = await check(payment).catch(() => undefined);
-      if (status === 'paid' || Math.abs(platformTime() - since) >= ARRIVAL) return status;
-      await new Promise((resume) => setTimeout(resume, 1000));
+      const time = Math.abs(platformTime() - since);
+      if (status === 'paid' || time >= (status ? ARRIVAL : patience)) return status;
+      await new Promise((resume) => setTimeout(resume, time < ARRIVAL ? 1000 : ARRIVAL));
     }
   };
 
@@ -80,7 +85,7 @@ export function usePaymentTracker(
       const isInDoubt = () => latestOf(payment) === doubted;
       await check(payment).catch(() => undefined);
       if (isInDoubt()) toast.middle(IN_DOUBT);
-      const status = await waitForArrival(payment);
+      const status = await waitForArrival(payment, PAY_WINDOW * 1000);
       if (isInDoubt() && status) replaceToast(stillUnpaid[event]);
     },
   };
