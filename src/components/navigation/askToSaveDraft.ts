@@ -6,7 +6,7 @@ type Options = {
   discard?: () => void;
 };
 
-/** For `useUnsavedChanges`, on a page whose content can be kept as a draft: asks the user, and returns whether to leave. */
+/** A `LeavingQuestion` for a page whose content can be kept as a draft: asks the user, and returns whether to leave. */
 export const askToSaveDraft = (
   saveDraft: () => Promise<boolean>,
   { question = '是否保存为草稿？', discard }: Options = {},

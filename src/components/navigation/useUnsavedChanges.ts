@@ -4,12 +4,17 @@ import { confirm, isCurrentRoot, useRootView } from '#/kit';
 import { guardClosing } from '#/services/host';
 
 /**
- * Asks the user before a screen with unsaved changes closes, whatever closes it: the back button, Android's back key, a swipe,
- * a stack that is replaced, or the host, which closes the root view when its first screen is left. `question` says what is
- * unsaved, such as "地址尚未保存"; or it is a function that asks in its own way, as `askToSaveDraft` does, and returns whether to leave.
- * Its signal aborts once nothing is unsaved any more: the question should close then.
+ * What is unsaved, such as "地址尚未保存"; or a function that asks in its own way, as `askToSaveDraft` does, and returns whether to
+ * leave. Its signal aborts once nothing is unsaved any more: the question should close then.
  */
-export function useUnsavedChanges(isChanged: boolean, question: string | ((signal: AbortSignal) => Promise<boolean>)) {
+export type LeavingQuestion = string | ((signal: AbortSignal) => Promise<boolean>);
+
+/**
+ * Asks the user before a screen with unsaved changes closes, whatever closes it: the back button, Android's back key, a swipe,
+ * a stack that is replaced, or the host, which closes the root view when its first screen is left. `useRecordForm` does this
+ * by itself.
+ */
+export function useUnsavedChanges(isChanged: boolean, question: LeavingQuestion) {
   const navigation = useNavigation();
   const root = useRootView();
   const asking = useRef<AbortController>(undefined);

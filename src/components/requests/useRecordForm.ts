@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { type LeavingQuestion, useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { confirm, showFirstProblem, useToast } from '#/kit';
 import type { Question } from '#/services/question';
 import { checkUnchanged } from './checkUnchanged';
@@ -10,10 +11,9 @@ type Problems<Form> = Partial<Record<keyof Form, string>>;
 
 type TextField<Form> = { [Name in keyof Form]-?: Form[Name] extends string ? Name : never }[keyof Form];
 
-type Options<Form extends object, Answer, Args extends unknown[], Stored> = Omit<
-  ActionOptions<Answer>,
-  'blocksPage'
-> & {
+/** An interface: for a type, TypeScript wouldn't name an option that is missing, but report other errors all over the form. */
+interface Options<Form extends object, Answer, Args extends unknown[], Stored>
+  extends Omit<ActionOptions<Answer>, 'blocksPage'> {
   /** What a new record starts with. */
   empty: Form;
   /**
@@ -28,9 +28,13 @@ type Options<Form extends object, Answer, Args extends unknown[], Stored> = Omit
   /** What is missing or wrong, in words for the user: the first problem, or one for each field (see `problems`). */
   check?: (form: Form) => string | Problems<Form> | undefined;
   save: (form: Form) => Promise<Answer | false>;
+  /** The question before the user leaves without saving: what is unsaved, such as "地址尚未保存". "" asks nothing. */
+  unsaved: LeavingQuestion;
+  /** A file for the form is still uploading: the user is asked even if nothing else has changed. */
+  isUploading?: boolean;
   /** For a decision on the record, such as a review: if others have changed it, the form shows that instead of saving. */
   isDecision?: boolean;
-};
+}
 
 /** The question of a new record, which has nothing to load: it is never sent. */
 const nothing = Object.assign(async () => {}, { id: 0 });
@@ -48,7 +52,7 @@ const GONE = '内容不存在或已删除';
 export function useRecordForm<Form extends object, Answer, Args extends unknown[], Stored>(
   options: Options<Form, Answer, Args, Stored>,
 ) {
-  const { empty, record, check, save, isDecision, ...actionOptions } = options;
+  const { empty, record, check, save, unsaved, isUploading = false, isDecision, ...actionOptions } = options;
   const isNew = record === undefined;
   const question = (isNew ? nothing : record.question) as Question<unknown[], Stored>;
   const stored = useRequest(question, record?.args ?? [], { when: !isNew, hold: 'page' });
@@ -95,6 +99,10 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
   };
   const saving = useAction(send, { creates: isNew, ...actionOptions, blocksPage: true });
 
+  const isChanged =
+    isRead && (Object.keys(typed.edits) as (keyof Form)[]).some((name) => typed.edits[name] !== saved[name]);
+  useUnsavedChanges(unsaved !== '' && (isChanged || isUploading), unsaved);
+
   const submit = () => {
     if (!isRead) return stored.isLoading ? undefined : stored.reload();
     setFailedChecks(firstProblem ? failedChecks + 1 : 0);
@@ -124,8 +132,8 @@ export function useRecordForm<Form extends object, Answer, Args extends unknown[
     /** Call it before any other decision on the same record (see `isDecision`). */
     checkUnchanged: checkStored,
     isBusy: saving.isBusy,
-    /** Whether there are unsaved changes, for `useUnsavedChanges`. */
-    isChanged: isRead && (Object.keys(typed.edits) as (keyof Form)[]).some((name) => typed.edits[name] !== saved[name]),
+    /** Whether there are unsaved changes. */
+    isChanged,
     /** The problem of each field, once `submit` has found any. Each disappears when its field is right. */
     problems,
   };

@@ -1,5 +1,4 @@
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { KeyboardScrollView, TextArea } from '#/kit';
@@ -10,15 +9,15 @@ import { apiAddEntrust } from './requests';
 /** A parent's new note. */
 export function IncreaseEntrust() {
   const studentId = userStore((state) => state.studentId);
-  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+  const { form, change, submit, isBusy } = useRecordForm({
     empty: { content: '' },
     check: ({ content }) => (content ? undefined : '嘱托内容不能为空～'),
     save: ({ content }) => apiAddEntrust({ studentId, content }),
+    unsaved: '嘱托尚未提交',
     success: '添加成功',
     closes: true,
   });
   useHeaderButton('提交', submit, { disabled: isBusy });
-  useUnsavedChanges(isChanged, '嘱托尚未提交');
 
   return (
     <Container backgroundColor={themeColors.gray50}>

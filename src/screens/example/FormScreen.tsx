@@ -1,5 +1,4 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import {
@@ -26,15 +25,14 @@ import { checkProfile, emptyProfile, favorites, genders, residences } from './pr
 
 /** A long form with every kind of field. It checks the input, but sends nothing. */
 export function FormScreen() {
-  const { form, change, submit, problems, isChanged } = useRecordForm({
+  const { form, change, submit, problems } = useRecordForm({
     empty: emptyProfile,
     check: checkProfile,
     save: async () => {},
+    unsaved: () =>
+      confirm({ title: '放弃编辑', content: '您还有尚未保存的修改，确定放弃编辑吗？', cancelText: '继续编辑' }),
     success: '提交成功',
   });
-  useUnsavedChanges(isChanged, () =>
-    confirm({ title: '放弃编辑', content: '您还有尚未保存的修改，确定放弃编辑吗？', cancelText: '继续编辑' }),
-  );
 
   const chooseResidences = async () => {
     const chosen = await pickOptions({ title: '出生地', options: residences, value: form.residences });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useRequest } from '#/components/requests/useRequest';
 import { ApplicationForm } from '#/screens/attendance/applications/form/ApplicationForm';
@@ -27,7 +26,7 @@ export function FillCardCreateScreen({ route, navigation }: ScreenProps<'Attenda
   );
   const isMissing = ({ recordId }: MissedPunch) => punches.data?.some((punch) => punch.recordId === recordId);
 
-  const { form, change, submit, problems, isBusy, isChanged } = useRecordForm({
+  const { form, change, submit, problems, isBusy } = useRecordForm({
     empty: { punch: preselected ?? firstPunches?.[0], ...emptyFields },
     check: ({ punch, reason, applyPeople }) => ({
       punch: punch && isMissing(punch) ? undefined : '请选择补卡班次！',
@@ -47,11 +46,11 @@ export function FillCardCreateScreen({ route, navigation }: ScreenProps<'Attenda
         applicantUser: user.userId,
         applicantUserRole: roleOf(user),
       }),
+    unsaved: '补卡申请尚未提交',
     success: '申请成功',
     creates: false, // the platform accepts only one application for each punch
     closes: () => navigation.replace('ApplyRecordScreen', { firstIndex: 1, twoIndex: 2 }),
   });
-  useUnsavedChanges(isChanged, '补卡申请尚未提交');
 
   const chosen = form.punch && isMissing(form.punch) ? form.punch : undefined;
   return (

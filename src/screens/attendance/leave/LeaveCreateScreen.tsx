@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { type RequestState, useRequest } from '#/components/requests/useRequest';
@@ -39,7 +38,7 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
 
   const { reloadAll } = useAnswerCache();
 
-  const { form, submit, problems, isBusy, isChanged, ...record } = useRecordForm({
+  const { form, submit, problems, isBusy, ...record } = useRecordForm({
     empty: emptyLeave(
       date,
       defaultTimes.data ?? (defaultTimes.hasFailed ? {} : undefined),
@@ -52,12 +51,12 @@ export function LeaveCreateScreen({ route, navigation }: ScreenProps<'Attendance
       if (!isOwn) setTimeout(() => void reloadAll(), LISTING_DELAY);
       return isSent;
     },
+    unsaved: isPartlySaved ? '' : '请假申请尚未提交',
     success: isOwn ? '申请成功' : undefined,
     creates: false, // the platform doesn't add a second leave for the same time
     // Opens the list that contains the new leave: the user's own applications, or the handled ones.
     closes: () => navigation.replace('ApplyRecordScreen', isOwn ? ownApplications : handledApplications),
   });
-  useUnsavedChanges(isChanged && !isPartlySaved, '请假申请尚未提交');
   const { startTime, endTime } = form;
   if (startTime !== times.startTime || endTime !== times.endTime) setTimes({ startTime, endTime });
   const change = (edit: Partial<LeaveForm>) => {

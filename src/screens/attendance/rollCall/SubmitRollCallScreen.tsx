@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { commonImages } from '#/assets/images/common';
 import { UpLoadImgHW } from '#/components/media/upload/UpLoadImgHW';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
@@ -57,7 +56,7 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
   const { shift, sign } = wordsOf[checkInType];
   const [isUploading, setIsUploading] = useState(false);
 
-  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+  const { form, change, submit, isBusy } = useRecordForm({
     empty: { time: `${curTime}:00`, photos: [] as { url: string }[], isPush: false },
     check: () => (isUploading ? '图片还在上传，请稍候' : undefined),
     async save({ time, photos: [photo], isPush }) {
@@ -70,12 +69,13 @@ export function SubmitRollCallScreen({ route }: ScreenProps<'AttendanceStack', P
       };
       return 'checkUserIds' in call ? postCheckIn('batch', call) : postCheckIn('single', call);
     },
+    unsaved: '点名尚未提交',
+    isUploading,
     success: '操作成功！',
     next: callback,
     closes: true,
     creates: false, // idempotent: a person who has a punch gets no second one
   });
-  useUnsavedChanges(isChanged || isUploading, '点名尚未提交');
 
   const chooseTime = async () => {
     const value = dayjs(`${curDate} ${form.time}`).toDate();

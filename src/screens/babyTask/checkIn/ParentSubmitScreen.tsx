@@ -3,7 +3,6 @@ import { type MediaResource, mediaToSend } from '#/components/media/mediaResourc
 import { MediaUploader } from '#/components/media/upload/MediaUploader';
 import { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -40,7 +39,7 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
       if (clockinId || !(error instanceof LostAnswer) || !(await isSaved().catch(() => false))) throw error;
     }
   };
-  const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
+  const { record, form, change, submit, isBusy } = useRecordForm({
     empty: { content: '', clockinResource: [] as readonly MediaResource[] },
     record: clockinId
       ? {
@@ -56,13 +55,14 @@ export function ParentSubmitScreen({ route }: ScreenProps<'BabyTaskStack', Param
         content,
         clockinResource: mediaToSend(clockinResource),
       }),
+    unsaved: '打卡尚未提交',
+    isUploading: uploads.isUploading,
     closes: true,
     next: () => {
       update?.();
       reportUMeng('homework_details_complete_success');
     },
   });
-  useUnsavedChanges(isChanged || uploads.isUploading, '打卡尚未提交');
 
   return (
     <Container>

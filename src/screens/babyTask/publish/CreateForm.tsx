@@ -5,7 +5,6 @@ import { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { askToSaveDraft } from '#/components/navigation/askToSaveDraft';
 import type { Navigation } from '#/components/navigation/routes';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { KeyboardScrollView } from '#/kit';
@@ -69,6 +68,8 @@ export function CreateForm({
       const body = bodyOf(withCurrentPeriod(task));
       return isPublished ? updateTaskApi({ ...body, id: taskId }) : createTaskApi(body);
     },
+    unsaved: isBlank ? () => askToSaveDraft(draft.save) : isPublished ? '修改尚未保存' : '任务尚未发布',
+    isUploading,
     success: isPublished ? '修改成功' : '发布成功',
     closes: isRepublished ? () => popTo('TeacherIndexScreen') : true,
     next: () => {
@@ -80,8 +81,6 @@ export function CreateForm({
   });
 
   const draft = useTaskDraft(form, isUploading);
-  const unsavedMessage = isPublished ? '修改尚未保存' : '任务尚未发布';
-  useUnsavedChanges(isChanged || isUploading, isBlank ? () => askToSaveDraft(draft.save) : unsavedMessage);
 
   return (
     <>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PictureGrid, pictureGap } from '#/components/media/upload/PictureGrid';
 import { usePictureEditing } from '#/components/media/upload/usePictureEditing';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
@@ -22,15 +21,6 @@ type Props = {
 
 export function BookEditor({ initialFields, bookId, isInLibrary = false }: Props) {
   const isEdit = bookId !== undefined;
-  const { record, form, change, text, submit, isBusy, isChanged } = useRecordForm({
-    empty: initialFields,
-    record: isEdit ? { question: bookInfoById, args: [bookId], read: fieldsOf } : undefined,
-    // The fields of a book that the library has are read-only: the user can't correct them here.
-    check: (fields) => (isInLibrary ? undefined : problemOf(fields, isEdit)),
-    save: (fields) => (isEdit ? editBook(bookId, bodyOf(fields)) : addBook(bodyOf(fields))),
-    success: isEdit ? '编辑完成' : '添加成功',
-    closes: true,
-  });
   const cover = usePictureEditing({ module: 'book', max: 1 }, (edit) =>
     change((fields) => ({ cover: edit(fields.cover) })),
   );
@@ -38,7 +28,17 @@ export function BookEditor({ initialFields, bookId, isInLibrary = false }: Props
     change((fields) => ({ photos: edit(fields.photos) })),
   );
   const isUploading = cover.isUploading || photos.isUploading;
-  useUnsavedChanges(isChanged || isUploading, '图书尚未保存');
+  const { record, form, change, text, submit, isBusy } = useRecordForm({
+    empty: initialFields,
+    record: isEdit ? { question: bookInfoById, args: [bookId], read: fieldsOf } : undefined,
+    // The fields of a book that the library has are read-only: the user can't correct them here.
+    check: (fields) => (isInLibrary ? undefined : problemOf(fields, isEdit)),
+    save: (fields) => (isEdit ? editBook(bookId, bodyOf(fields)) : addBook(bodyOf(fields))),
+    unsaved: '图书尚未保存',
+    isUploading,
+    success: isEdit ? '编辑完成' : '添加成功',
+    closes: true,
+  });
   const editable = !isInLibrary;
 
   return (

@@ -38,6 +38,7 @@ export function InviteForm({ relations, picked: { phone, invitedId } = {}, onPic
     check: (numbers) => checkInvited(invitedOf(relations, numbers)),
     save: (numbers) =>
       batchParent({ sid: studentId, name: studentName, parentList: invitedOf(relations, numbers), source: 4 }),
+    unsaved: '', // see `useUnsavedChanges` below
     creates: false, // sending it twice is harmless: a relative joins the family only once
     next(results) {
       void reportTask('flower_invite_family');

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useConfirm } from '#/components/navigation/useConfirm';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -29,7 +28,7 @@ export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { clas
   const terms = useRequest(getSemesterList, []);
   const termOf = (id: string) => terms.data?.find((term) => idOf(term) === id) ?? terms.data?.find(isCurrent);
 
-  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+  const { form, change, submit, isBusy } = useRecordForm({
     empty: {
       startDate: opening.startOf('month').format('YYYY-MM-DD'),
       endDate: opening.endOf('month').format('YYYY-MM-DD'),
@@ -47,10 +46,10 @@ export function AddCommBookScreen({ route }: ScreenProps<'CommBookStack', { clas
       if (isOverlapping && !(await ask({ title: '提示', content }))) return false;
       return createPeriod({ name, classId, startDate, endDate, year, type });
     },
+    unsaved: '联系册尚未创建',
     success: '创建成功',
     closes: true,
   });
-  useUnsavedChanges(isChanged, '联系册尚未创建');
   const term = termOf(form.termId);
 
   const pickDay = async (field: 'startDate' | 'endDate', title: string, minimum: dayjs.Dayjs) => {

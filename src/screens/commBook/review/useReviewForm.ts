@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { usePictureEditing } from '#/components/media/upload/usePictureEditing';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useRequest } from '#/components/requests/useRequest';
 import { AT_HOME } from '#/screens/commBook/kinds';
@@ -47,7 +46,11 @@ export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false
     }
   };
 
-  const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
+  const photos = usePictureEditing({ module: 'communicationBook', max: 9 }, (edit) =>
+    change((review) => ({ photos: edit(review.photos) })),
+  );
+  const { isUploading } = photos;
+  const { record, form, change, submit, isBusy } = useRecordForm({
     empty: blankReview,
     record: isEdit
       ? { question: getCommentDetail, args: [{ periodId, studentId, behaveType }], read: formOf }
@@ -64,14 +67,11 @@ export function useReviewForm({ periodId, studentIds, behaveType, isEdit = false
         () => '',
       );
     },
+    unsaved: '点评尚未保存',
+    isUploading,
     success: (message) => message,
     closes: true,
   });
-  const photos = usePictureEditing({ module: 'communicationBook', max: 9 }, (edit) =>
-    change((review) => ({ photos: edit(review.photos) })),
-  );
-  const { isUploading } = photos;
-  useUnsavedChanges(isChanged || isUploading, '点评尚未保存');
 
   return {
     record,

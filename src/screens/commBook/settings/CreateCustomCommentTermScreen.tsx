@@ -1,7 +1,6 @@
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useTitle } from '#/components/navigation/useTitle';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { KeyboardScrollView, TextArea } from '#/kit';
@@ -15,15 +14,15 @@ type Params = { grade_type: number; behaveType: number; type: Id; type_name: str
 /** A new item of the school's own. */
 export function CreateCustomCommentTermScreen({ route }: ScreenProps<'CommBookStack', Params>) {
   const { grade_type: gradeRealType = 0, behaveType = 1, type = 0, type_name } = route.params ?? {};
-  const { text, submit, isBusy, isChanged } = useRecordForm({
+  const { text, submit, isBusy } = useRecordForm({
     empty: { name: '' },
     check: ({ name }) => (name.trim() ? undefined : '请输入内容'),
     save: ({ name }) => createAssessmentsItem({ name, type, gradeRealType, behaveType }),
+    unsaved: '点评项尚未保存',
     closes: true,
   });
   useTitle(type_name);
   useHeaderButton('确定', submit, { disabled: isBusy });
-  useUnsavedChanges(isChanged, '点评项尚未保存');
   const { value, onChangeText } = text('name');
 
   return (

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useTitle } from '#/components/navigation/useTitle';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useAction } from '#/components/requests/useAction';
@@ -19,15 +18,15 @@ type Params = { id: Id };
 
 export function CreateEditAddress({ route }: ScreenProps<'CommonStack', Params>) {
   const { id } = route.params ?? {};
-  const { record, form, change, text, submit, problems, isBusy, isChanged } = useRecordForm({
+  const { record, form, change, text, submit, problems, isBusy } = useRecordForm({
     empty: emptyAddress,
     record: id ? { question: getAddressDetail, args: [{}, id], read: addressFields } : undefined,
     check: checkAddress,
     save: (fields) => (id ? updateAddress(fields, id) : createAddress(fields)),
+    unsaved: '地址尚未保存',
     success: id ? '修改成功' : '添加成功',
     closes: true,
   });
-  useUnsavedChanges(isChanged, '地址尚未保存');
   const removal = useAction((stored: Id) => delAddress({ id: stored }), {
     confirms: { title: '提示', content: '确认需要删除该地址?' },
     success: '删除成功',

@@ -3,7 +3,6 @@ import { contactListImages } from '#/assets/images/contactList';
 import { call } from '#/components/controls/call';
 import { pickOption } from '#/components/controls/picker/pickOption';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -30,7 +29,7 @@ type Params = { id: Id; studentId: Id; relationIds: string[] };
 export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack', Params>) {
   const { id = '', studentId = '', relationIds } = route.params ?? {};
   const child = useRequest(getStudentDetail, [studentId], { when: isTeacher && !relationIds });
-  const { record, change, submit, isBusy, isChanged } = useRecordForm({
+  const { record, change, submit, isBusy } = useRecordForm({
     empty: { name: '', mobile: '', relation: '' as Id, isFirst: 0, lastLoginTime: 0, className: '' },
     record: {
       question: getParentDetail,
@@ -43,10 +42,10 @@ export function StudentParentDetailScreen({ route }: ScreenProps<'ContactStack',
     },
     save: ({ name, isFirst, relation, mobile }) =>
       updateParent({ id, name, reCode: '86', isFirst, stuId: studentId, relation, mobile }),
+    unsaved: '家长信息尚未保存',
     success: '保存成功',
     closes: true,
   });
-  useUnsavedChanges(isChanged, '家长信息尚未保存');
 
   const removal = useAction(() => relieveFamilyRelation({ id, sid: studentId }), {
     confirms: {

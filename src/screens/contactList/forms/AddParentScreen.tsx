@@ -52,6 +52,7 @@ function NewParents({ id, studentName, relationIds }: Params) {
     empty: { parentList: initialRows },
     check: checkParents,
     save,
+    unsaved: '家长尚未添加',
     success: '添加成功',
     closes: true,
     creates: false, // safe to send twice: the platform refuses people who are in the family already
@@ -59,7 +60,7 @@ function NewParents({ id, studentName, relationIds }: Params) {
   const { form, change, problems } = editor;
 
   return (
-    <PersonForm form={editor} unsaved="家长尚未添加">
+    <PersonForm form={editor}>
       <AddParentComp
         parentList={form.parentList}
         relationIds={relationIds}

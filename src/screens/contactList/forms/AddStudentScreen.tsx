@@ -27,6 +27,7 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
     record: studentId ? { question: getStudentDetail, args: [studentId], read: studentFields } : undefined,
     check: checkStudent,
     save: saveStudent,
+    unsaved: '学生信息尚未保存',
     success: studentId ? '更新成功' : '添加成功',
     closes: true,
   });
@@ -42,7 +43,7 @@ export function AddStudentScreen({ route }: ScreenProps<'ContactStack', Params>)
     });
 
   return (
-    <PersonForm title={studentId ? '编辑学生信息' : '新增学生'} form={editor} unsaved="学生信息尚未保存">
+    <PersonForm title={studentId ? '编辑学生信息' : '新增学生'} form={editor}>
       <ListSection>
         <TextItem title="姓名" isRequired {...text('name')} placeholder="请输入真实姓名" maxLength={10} />
         <TextItem

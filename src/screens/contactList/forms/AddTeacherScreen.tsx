@@ -23,6 +23,7 @@ export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>)
     record: id ? { question: getTeacherInfo, args: [{ id }], read: staffFields } : undefined,
     check: checkStaff,
     save: (fields) => saveStaff(fields, id),
+    unsaved: '教师信息尚未保存',
     success: id ? '修改成功' : '添加成功',
     closes: true,
     creates: false, // safe to send twice: the platform accepts a mobile number only once
@@ -50,7 +51,7 @@ export function AddTeacherScreen({ route }: ScreenProps<'ContactStack', Params>)
     });
 
   return (
-    <PersonForm title={id ? '编辑教师' : '添加教师'} form={editor} unsaved="教师信息尚未保存">
+    <PersonForm title={id ? '编辑教师' : '添加教师'} form={editor}>
       <ListSection>
         <TextItem title="姓名" isRequired {...text('name')} placeholder="请输入真实姓名" maxLength={10} />
         <TextItem title="称谓" isRequired {...text('title')} placeholder="请输入称谓" maxLength={10} />

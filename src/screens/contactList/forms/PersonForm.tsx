@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useTitle } from '#/components/navigation/useTitle';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import type { RequestState } from '#/components/requests/useRequest';
@@ -11,17 +10,14 @@ import { px, themeColors } from '#/theme';
 type Props = {
   title?: string;
   /** What `useRecordForm` returns. */
-  form: { record: RequestState<unknown>; submit: () => void; isBusy: boolean; isChanged: boolean };
-  /** The warning when the user leaves without saving, such as "家长尚未添加". */
-  unsaved: string;
+  form: { record: RequestState<unknown>; submit: () => void; isBusy: boolean };
   children: ReactNode;
 };
 
 /** The form of a child, a parent or a colleague, saved from the header. */
-export function PersonForm({ title, form, unsaved, children }: Props) {
+export function PersonForm({ title, form, children }: Props) {
   useTitle(title);
   useHeaderButton('保存', form.submit, { disabled: form.isBusy });
-  useUnsavedChanges(form.isChanged, unsaved);
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={form.record}>

@@ -1,4 +1,3 @@
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { useReview } from '#/components/requests/useReview';
 import { approval } from '#/screens/approval/requests';
@@ -33,12 +32,12 @@ export function useReviewForm<Form extends object, Args extends unknown[], Appli
     ...afterDecision,
     isDecision: true,
     save: (fields) => save({ ...fields, instId, bizId }),
+    unsaved: '审核信息尚未提交',
   });
   const reject = async (status: 1 | 2, remark: string) => {
     await form.checkUnchanged();
     await approval({ bizIds: [bizId], status, remark });
   };
   const rejection = useReview(reject, afterDecision);
-  useUnsavedChanges(form.isChanged, '审核信息尚未提交');
   return { ...form, reject: () => void rejection.reject() };
 }

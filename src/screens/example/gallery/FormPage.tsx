@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, FormItem, KeyboardScrollView, ListSection, RadioList, Switch, TextArea, TextItem } from '#/kit';
@@ -10,17 +9,17 @@ const relations = ['爸爸', '妈妈', '其他'].map((label) => ({ label, value:
 
 /** A form as screens build it: it says what is missing, asks before typed text is lost, and closes once it has saved. */
 export function FormPage() {
-  const { form, change, text, submit, problems, isChanged, isBusy } = useRecordForm({
+  const { form, change, text, submit, problems, isBusy } = useRecordForm({
     empty,
     check: ({ name, relation }) => ({
       name: name.trim() ? undefined : '请输入姓名',
       relation: relation ? undefined : '请选择关系',
     }),
     save: async () => {},
+    unsaved: '联系人尚未保存',
     success: '保存成功',
     closes: true,
   });
-  useUnsavedChanges(isChanged, '联系人尚未保存');
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
@@ -33,9 +32,9 @@ export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchive
       const form = { ...texts, label: labels.map(({ labelId }) => labelId) };
       return id ? subjectEdit({ ...form, id }) : subjectAdd({ ...form, semesterId, deptId });
     },
+    unsaved: '主题尚未保存',
     closes: true,
   });
-  useUnsavedChanges(theme.isChanged, '主题尚未保存');
 
   const { labels } = theme.form;
   const chooseLabels = () =>

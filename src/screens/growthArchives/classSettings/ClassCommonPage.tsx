@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Segments, TabView } from '#/kit';
 import type { ClassKey } from '#/screens/growthArchives/requests/archives';
 import { px } from '#/theme';
@@ -19,10 +18,6 @@ export function ClassCommonPage({ initialSubTab = 0, ...classKey }: Props) {
     groupPhoto: useClassPageForm(classPages[1], classKey),
     blessingVideo: useClassPageForm(classPages[2], classKey),
   };
-  useUnsavedChanges(
-    Object.values(forms).some(({ isChanged }) => isChanged),
-    '毕业季页面尚未保存',
-  );
   // The pages stay mounted when the user switches between them: a film may take minutes to upload.
   return (
     <TabView

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { growthArchivesImages as images } from '#/assets/images/growthArchives';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import type { HostedPageHandle } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
@@ -16,13 +15,13 @@ import { noTeachers, pageData, type Teachers, teacherField, teachersToSave } fro
 
 /** Edits the albums' page about the teachers of the class. */
 export function MyTeacher(classKey: ClassKey) {
-  const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
+  const { record, form, change, submit, isBusy } = useRecordForm({
     empty: noTeachers,
     record: { question: myTeacherInfo, args: [classKey], read: ({ page }) => filledFields(page, noTeachers) },
     save: (teachers) => myTeacherInfoUpdate({ ...classKey, ...teachersToSave(teachers) }),
+    unsaved: '老师介绍尚未保存',
     success: '修改成功',
   });
-  useUnsavedChanges(isChanged, '老师介绍尚未保存');
   const page = useRef<HostedPageHandle>(null);
   const templateSheet = useRef<SheetHandle>(null);
 

@@ -27,6 +27,7 @@ export function useClassPageForm(page: ClassPage, classKey: ClassKey) {
         title,
         profile: content,
       }),
+    unsaved: '毕业季页面尚未保存',
     success: '更新成功',
   });
   return { ...form, page };

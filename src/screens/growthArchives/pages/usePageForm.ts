@@ -1,5 +1,4 @@
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { recordDetailApi, updateRecordApi } from '#/screens/growthArchives/requests/records';
 import type { Id } from '#/services/serviceAddresses';
@@ -24,9 +23,10 @@ export function usePageForm<Content extends Record<string, string>>(
     },
     check,
     save: (content) => updateRecordApi({ archivesId, recordId, content: JSON.stringify(content), archivesMedia: [] }),
+    unsaved: '修改尚未保存',
+    isUploading: upload.isUploading,
     success: '编辑完成',
     closes: true,
   });
-  useUnsavedChanges(form.isChanged || upload.isUploading, '修改尚未保存');
   return { ...form, upload, isBusy: form.isBusy || upload.isUploading };
 }

@@ -6,7 +6,6 @@ import { MediaTiles } from '#/components/media/upload/MediaTiles';
 import { useMediaUploads } from '#/components/media/upload/useMediaUploads';
 import type { Navigation } from '#/components/navigation/routes';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useAction } from '#/components/requests/useAction';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { Button, FormItem, KeyboardScrollView, ListSection, pickDate, Text, TextArea, TextInput } from '#/kit';
@@ -59,7 +58,7 @@ export function RecordEditor({
   const [initialFields] = useState(props.initialFields);
   const now = useOpeningTime();
 
-  const { form, change, submit, isBusy, isChanged, problems } = useRecordForm({
+  const { form, change, submit, isBusy, problems } = useRecordForm({
     empty: recordId || momentId ? initialFields : { ...initialFields, time: timeOf(now) },
     record: recordId ? { question: recordDetailApi, args: [{ archivesId, recordId }], read: fieldsOf } : undefined,
     check: (fields) => problemsOf(fields, isOfStaff),
@@ -67,12 +66,13 @@ export function RecordEditor({
       const body = bodyOf(fields, archivesId, momentId);
       return recordId ? updateRecordApi({ ...body, recordId }) : addRecordApi(body);
     },
+    unsaved: recordId ? '修改尚未保存' : '记录尚未保存',
+    isUploading: uploads.isUploading,
     success: recordId ? '修改成功' : '添加完成',
     closes: true,
     next: () => onAdded?.(),
   });
   useHeaderButton('完成', submit, { disabled: isBusy || uploads.isUploading });
-  useUnsavedChanges(isChanged || uploads.isUploading, recordId ? '修改尚未保存' : '记录尚未保存');
 
   const removal = useAction((id: Id) => deleteRecordApi({ archivesId, recordId: id }), {
     confirms: { title: '提示', content: '删除后内容不可见且不可恢复 请确认是否删除？' },

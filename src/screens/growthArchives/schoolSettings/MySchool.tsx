@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { growthArchivesImages as images } from '#/assets/images/growthArchives';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import type { HostedPageHandle } from '#/components/page/HostedPage';
 import { Loaded } from '#/components/requests/Loaded';
@@ -21,12 +20,12 @@ type Page = PageProfile & { title: string };
 export function MySchool({ route }: ScreenProps<'GrowthArchivesStack', Params>) {
   const { pageType = 1 } = route.params ?? {};
   const { header, template, placeholders } = kinds[pageType];
-  const { record, form, change, submit, isBusy, isChanged } = useCommonPageForm(pageType, placeholders, {
+  const { record, form, change, submit, isBusy } = useCommonPageForm(pageType, placeholders, {
+    unsaved: '修改尚未保存',
     success: '修改成功',
   });
   const page = useRef<HostedPageHandle>(null);
   useTitle(header);
-  useUnsavedChanges(isChanged, '修改尚未保存');
 
   return (
     <Container>

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { growthArchivesImages as images } from '#/assets/images/growthArchives';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { Button, Picture, Pressable, ScrollView, type SheetHandle, Text } from '#/kit';
@@ -37,12 +36,12 @@ function titleScreen(page: Page) {
 
 /** Edits the title of one of the pages that all albums share, on a sample of the page. */
 function PageTitleScreen({ type, picture, top, hint }: Page) {
-  const { record, form, change, submit, isBusy, isChanged } = useCommonPageForm(type, untitled, {
+  const { record, form, change, submit, isBusy } = useCommonPageForm(type, untitled, {
+    unsaved: '标题尚未保存',
     success: '保存成功',
     closes: true,
   });
   const sheet = useRef<SheetHandle>(null);
-  useUnsavedChanges(isChanged, '标题尚未保存');
   return (
     <Container backgroundColor={themeColors.gray50}>
       <Loaded request={record}>

@@ -8,7 +8,7 @@ import { useSelectedArchive } from '#/screens/growthArchives/useSelectedArchive'
 export function useCommonPageForm<Page extends { title: string }>(
   type: number,
   empty: Page,
-  options: ActionOptions<unknown>,
+  options: ActionOptions<unknown> & { unsaved: string },
 ) {
   const { semesterId } = useSelectedArchive();
   return useRecordForm({

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
 import { useTitle } from '#/components/navigation/useTitle';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
@@ -16,7 +15,7 @@ const empty = { children: '', photos: [] as Photo[] };
 /** Edits the pictures of a stored record. They can't be saved before they have loaded. */
 export function EditPictures({ listeningId }: { listeningId: Id }) {
   const [isUploading, setIsUploading] = useState(false);
-  const { record, form, change, submit, isBusy, isChanged } = useRecordForm({
+  const { record, form, change, submit, isBusy } = useRecordForm({
     empty,
     record: {
       question: getListeningDetail,
@@ -28,12 +27,13 @@ export function EditPictures({ listeningId }: { listeningId: Id }) {
     },
     check: () => (isUploading ? '正在上传中' : undefined),
     save: ({ photos }) => updateMaterials({ listeningId, materials: asMaterials(photos) }),
+    unsaved: '图片尚未保存',
+    isUploading,
     success: '修改成功',
     closes: true,
   });
   useTitle('修改记录');
   useHeaderButton('保存', submit, { type: 'primary', disabled: isBusy });
-  useUnsavedChanges(isChanged || isUploading, '图片尚未保存');
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -4,7 +4,6 @@ import { MAX_RECORDING_SIZE, type Recording, RecordingRow } from '#/components/m
 import { useRecordedCreation } from '#/components/media/recording/useRecordedCreation';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { FormItem, ListSection, TextArea, toast } from '#/kit';
@@ -40,20 +39,21 @@ export function NewRecord() {
     endRecording: (listeningId) => endRecording({ listeningId }),
     isEnded: async (listeningId) => (await getListeningDetail({ listeningId })).listening.status >= 4,
   });
-  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+  const { form, change, submit, isBusy } = useRecordForm({
     empty,
     check({ studentIds }) {
       if (isUploading) return '正在上传中';
       return studentIds.length > 0 ? undefined : '请选择儿童';
     },
     save,
+    unsaved: isPartlySaved ? '录音尚未提交' : '倾听记录尚未保存',
+    isUploading,
     success: '创建成功',
     creates: !isPartlySaved,
     closes: true,
     next: ({ id, isRecorded }) => id && !isRecorded && openRecorder(id),
   });
   useHeaderButton('保存', submit, { type: 'primary', disabled: isBusy });
-  useUnsavedChanges(isChanged || isUploading, isPartlySaved ? '录音尚未提交' : '倾听记录尚未保存');
 
   const pickRecording = () =>
     audio.handleAudioFilePicker(({ url, name, type = '' }) =>

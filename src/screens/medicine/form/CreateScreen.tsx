@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { Button, FormItem, KeyboardScrollView, ListRow, ListSection, Pressable, Text, TextArea, toast } from '#/kit';
@@ -17,9 +15,7 @@ import { useRegistration } from './useRegistration';
 /** The form to register a dose, for the parent's own child or for a child that staff choose. */
 export function CreateScreen({ route }: ScreenProps<'MedicineStack', { id: Id }>) {
   const { id } = route.params ?? {};
-  const { record, form, change, submit, isBusy, isChanged, isOfStaff, importLast } = useRegistration(id);
-  const [isUploading, setIsUploading] = useState(false);
-  useUnsavedChanges(isChanged || isUploading, '服药登记尚未提交');
+  const { record, form, change, submit, isBusy, setIsUploading, isOfStaff, importLast } = useRegistration(id);
 
   const setTime = (doseTime: number) => (isPast(doseTime) ? toast.middle(PAST) : change({ doseTime }));
   return (
@@ -62,7 +58,7 @@ export function CreateScreen({ route }: ScreenProps<'MedicineStack', { id: Id }>
               </FormItem>
             </ListSection>
             <View style={styles.foot}>
-              <Button size="large" title="提交" loading={isBusy || isUploading} onPress={submit} />
+              <Button size="large" title="提交" loading={isBusy} onPress={submit} />
             </View>
           </KeyboardScrollView>
         )}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { navigate } from '#/components/navigation/navigate';
 import { refuseAsChanged } from '#/components/requests/checkUnchanged';
 import { useAction } from '#/components/requests/useAction';
@@ -20,6 +21,7 @@ import { copyRegistration, emptyForm, formOf, problemOf, type RegistrationForm }
 export function useRegistration(id?: Id) {
   const isOfStaff = userStore(isStaff);
   const childId = userStore((user) => user.studentId);
+  const [isUploading, setIsUploading] = useState(false);
   useTime((now) => Math.floor(now / 60_000)); // re-renders each minute: the chosen time may pass
 
   const send = ({ doseTime, describe, remark, status: _, ...form }: RegistrationForm, signUrl?: string) => {
@@ -42,6 +44,8 @@ export function useRegistration(id?: Id) {
     record: id ? { question: medicineDetailApi, args: [{ registrationId: id }], read: formOf } : undefined,
     check: (form) => problemOf(form, isOfStaff),
     save: isOfStaff ? send : askForSignature,
+    unsaved: '服药登记尚未提交',
+    isUploading,
   });
   const sendSigned = async (form: RegistrationForm, signUrl: string) => {
     if (id) await checkUnchanged(); // it may have changed while the parent was signing
@@ -64,7 +68,8 @@ export function useRegistration(id?: Id) {
   return {
     ...registration,
     isOfStaff,
-    isBusy: registration.isBusy || sending.isBusy,
+    isBusy: registration.isBusy || sending.isBusy || isUploading,
+    setIsUploading,
     importLast: () => importing.run(),
   };
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { finishMedicineApi } from '#/screens/medicine/requests';
 import type { Id } from '#/services/serviceAddresses';
@@ -12,7 +11,7 @@ const empty = { doseTime: 0, remark: '', imageList: [] as string[] };
  */
 export function useDoseRecord(registrationIds: readonly Id[], onFailure?: () => Promise<void>) {
   const [isUploading, setIsUploading] = useState(false);
-  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+  const { form, change, submit, isBusy } = useRecordForm({
     empty,
     check: ({ doseTime }) => (doseTime ? undefined : '你未选择服药时间'),
     save: async (record) => {
@@ -23,9 +22,10 @@ export function useDoseRecord(registrationIds: readonly Id[], onFailure?: () => 
         throw error;
       }
     },
+    unsaved: '服药记录尚未提交',
+    isUploading,
     success: '提交成功',
     closes: true,
   });
-  useUnsavedChanges(isChanged || isUploading, '服药记录尚未提交');
   return { form, change, submit, isBusy: isBusy || isUploading, setIsUploading };
 }

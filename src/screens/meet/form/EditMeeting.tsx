@@ -25,6 +25,7 @@ export function EditMeeting({ meetingId }: { meetingId: Id }) {
       await updateMeetRecode({ ...bodyOf(fields), meetingId });
       return hasLostChanges(fields) ? '会议已经开始，只修改了人员和附件' : '修改成功';
     },
+    unsaved: '', // see `useUnsavedChanges` below
     success: (message) => message,
     closes: true,
   });

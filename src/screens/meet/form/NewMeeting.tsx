@@ -3,7 +3,6 @@ import { MAX_RECORDING_SIZE, RecordingRow } from '#/components/media/recording/R
 import { useRecordedCreation } from '#/components/media/recording/useRecordedCreation';
 import { useUploadFile } from '#/components/media/upload/useUploadFile';
 import { useHeaderButton } from '#/components/navigation/useHeaderButton';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
 import { ListSection } from '#/kit';
@@ -26,10 +25,12 @@ export function NewMeeting() {
     endRecording: (meetingId) => endMeeting({ meetingId }),
     isEnded: async (meetingId) => (await getMeetRecodeDetail({ meetingId })).status >= 4,
   });
-  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+  const { form, change, submit, isBusy } = useRecordForm({
     empty: emptyMeeting(me),
     check: (fields) => problemOf(fields, isUploading),
     save,
+    unsaved: isPartlySaved ? '录音尚未提交' : '会议尚未保存',
+    isUploading,
     success: '创建成功',
     creates: !isPartlySaved,
     closes: true,
@@ -38,7 +39,6 @@ export function NewMeeting() {
   const removeRecording = () =>
     change(({ startTime }) => ({ recording: undefined, startTime: startTime < thisMinute() ? 0 : startTime }));
   useHeaderButton('保存', submit, { type: 'primary', disabled: isBusy });
-  useUnsavedChanges(isChanged || isUploading, isPartlySaved ? '录音尚未提交' : '会议尚未保存');
 
   return (
     <Container backgroundColor={themeColors.gray50}>

@@ -4,7 +4,6 @@ import { Button } from '#/components/controls/Button';
 import { navigate } from '#/components/navigation/navigate';
 import type { ScreenProps } from '#/components/navigation/routes';
 import { useTitle } from '#/components/navigation/useTitle';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
 import { useRecordForm } from '#/components/requests/useRecordForm';
@@ -37,18 +36,18 @@ export function PersonalAccountScreen({ route }: ScreenProps<'WalletStack', Para
   const ownMobile = userStore((user) => user.mobile);
   const [isAgreed, setIsAgreed] = useState(false);
   const save = useCardSaving(type, id);
-  const { record, text, submit, isChanged } = useRecordForm({
+  const { record, text, submit } = useRecordForm({
     empty: emptyCard,
     record: id === undefined ? undefined : { question: getBankDetail, args: [{ bankId: id }], read: formOf },
     check: (form) => cardProblem(form, { type, isNew: id === undefined, isAgreed, ownMobile }),
     save,
     creates: false, // `save` finds a card that has been added already
+    unsaved: '银行卡尚未提交',
     success: '提交成功',
     next: (bankId) => bankId !== undefined && onBound?.(bankId),
     closes: true,
   });
   useTitle(type === PERSONAL ? '个人账户' : '对公账户');
-  useUnsavedChanges(isChanged, '银行卡尚未提交');
 
   return (
     <Container backgroundColor={themeColors.gray50}>

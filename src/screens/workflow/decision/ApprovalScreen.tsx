@@ -5,7 +5,6 @@ import type { ScreenProps } from '#/components/navigation/routes';
 import { useInFront } from '#/components/navigation/useInFront';
 import { usePage } from '#/components/navigation/usePage';
 import { useTitle } from '#/components/navigation/useTitle';
-import { useUnsavedChanges } from '#/components/navigation/useUnsavedChanges';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Container } from '#/components/page/Container';
 import { useRecordForm } from '#/components/requests/useRecordForm';
@@ -45,14 +44,15 @@ export function ApprovalScreen({ route, navigation }: ScreenProps<'WorkflowStack
   const isDecided = detail.data !== undefined && !agree && !refuse;
 
   const upload = useUploadFile({ module: 'workflow' });
-  const { form, change, submit, isBusy, isChanged } = useRecordForm({
+  const { form, change, submit, isBusy } = useRecordForm({
     empty: emptyDecision,
     save: (decision) => (type === 'agree' ? agreeApproval : rejectApproval)(bodyOf(decision, taskId)),
+    unsaved: '审批尚未提交',
+    isUploading: upload.isUploading,
     success: '操作成功',
     creates: false, // sending it twice is harmless: an application is decided only once
     closes: showApplication,
   });
-  useUnsavedChanges(isChanged || upload.isUploading, '审批尚未提交');
   const leave = useEffectEvent(() => page.close(showApplication));
   const isInFront = useInFront();
   useEffect(() => {
