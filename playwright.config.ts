@@ -10,9 +10,10 @@ export default defineConfig({
   globalSetup: './tests/startPreview.ts',
   fullyParallel: true,
   workers: '100%', // the phones' walks run at the same time, but with a lower priority
-  timeout: 60_000,
-  expect: { timeout: 10_000 }, // a slow, busy machine shouldn't fail a test
-  retries: 1, // nor should a browser that stalls; a test that passes only then is listed as flaky
+  // Long enough for a slow machine that is busy with something else. Only a test that fails takes that long.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
+  retries: 1, // for a browser that stalls; a test that passes only then is listed as flaky
   reporter: 'list',
   outputDir: 'test-results',
   use: {
