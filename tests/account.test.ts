@@ -2,7 +2,18 @@ import type { Page } from '@playwright/test';
 import { note, noteField } from './entrustNotes';
 import { ownArchive } from './growthArchives';
 import { expect, test } from './preview';
-import { front, host, press, sees, sign, tap, waitForNoToast, webPage } from './userActions';
+import {
+  chooseOption,
+  front,
+  holdRequests,
+  host,
+  press,
+  sees,
+  sign,
+  tap,
+  waitForNoToast,
+  webPage,
+} from './userActions';
 
 declare const window: Window & { hostModules: { NativeMethods: { getUserInfo(): Promise<object> } } };
 
@@ -56,6 +67,38 @@ test('a moment is imported into the album of the open page, even if the host has
   await sees(page, '添加完成');
   const [added] = await world.requests('recordAdd');
   expect(added?.body).toMatchObject({ archivesId: archive.id });
+});
+
+test('a change for one child is saved while a change for a sibling is still waiting for the platform', async ({
+  page,
+  world,
+}) => {
+  const profile = 'ContactStack?initialRoute=EditStudentInfoScreen';
+  const [sister, brother] = [await world.id('陈一诺'), await world.id('陈一鸣')];
+  const chooseGender = async (gender: string) => {
+    await front(page).getByRole('button', { name: /^性别/ }).click();
+    await chooseOption(page, gender);
+  };
+  await world.open({ as: 'siblings', open: profile });
+  await host(page, 'answer', 'showFlowerReward', null); // or its dialog would cover the page
+  await sees(page, '陈一诺个人信息');
+  const address = `**/contact/students/${sister}`;
+  const release = await holdRequests(page, address);
+  const held = page.waitForRequest(address);
+  await chooseGender('男');
+  await held;
+
+  await host(page, 'switchChild', '陈一鸣');
+  await host(page, 'open', `rn://${profile}`);
+  await sees(page, '陈一鸣个人信息');
+  await chooseGender('女');
+  await sees(page, '修改成功');
+  release();
+  const saved = async () => (await world.requests('/info', 'PATCH')).map(({ body }) => body);
+  await expect.poll(saved).toMatchObject([
+    { id: brother, gender: 2 },
+    { id: sister, gender: 1 },
+  ]);
 });
 
 test('a page sends no requests while a sibling is selected in the host, and tells the user to open the page again', async ({

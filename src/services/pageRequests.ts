@@ -48,8 +48,16 @@ export const isAskedQuietly = () => isQuiet;
 
 export const hasRunningWork = (page: SendingPage) => workingPages.has(page);
 
-/** The pages that may be sending the current request. After an `await` that can be any page whose work is running. */
-export const sendingPages = () => (sending ? [sending] : [...workingPages]);
+/**
+ * The pages that may be sending the current request. After an `await` that can be any page whose work is running, but a request
+ * that names a child comes from a page of that child.
+ */
+export function sendingPages(request: Request) {
+  if (sending) return [sending];
+  const pages = [...workingPages];
+  const pagesOfChild = pages.filter(({ user }) => namesChild(request, user.studentId));
+  return pagesOfChild.length > 0 ? pagesOfChild : pages;
+}
 
 /**
  * Returns why the page may not send the request, as a message for the user, or undefined if it may. A request that names no

@@ -126,6 +126,21 @@ it('blocks further requests of a page once the host has switched to another chil
   expect(received).toHaveLength(2);
 });
 
+it('while pages of two children are at work, sends what names a child, and never what the other page may have meant', async () => {
+  answerWith(200);
+  const workFor = (studentId: string, request: object) => {
+    userStore.setState({ userId: '525', studentId, studentName: '陈一鸣' });
+    return runFromPage({ user: userStore.getState() }, async () => {
+      await new Promise((resume) => setTimeout(resume));
+      await requestClient({ url, method: 'post', ...request });
+    });
+  };
+  const works = [workFor('521', {}), workFor('521', { data: { sid: 521 } }), workFor('522', { data: { sid: 522 } })];
+  const results = await Promise.allSettled(works);
+  expect(results.map(({ status }) => status)).toEqual(['rejected', 'fulfilled', 'fulfilled']);
+  expect(received.map(({ body }) => body).toSorted()).toEqual(['{"sid":521}', '{"sid":522}']);
+});
+
 it('drops a response that was sent after the host had switched to another child', async () => {
   userStore.setState({ userId: '525', studentId: '521' });
   answer = (response) => {

@@ -82,7 +82,7 @@ export const countChanges = () => changes;
  * does nothing for an expired login.
  */
 export async function requestClient<T = unknown>(request: Request, isQuestion = false): Promise<T> {
-  const pages = sendingPages();
+  const pages = sendingPages(request);
   const isQuiet = isAskedQuietly();
   const isWrite = !isQuestion; // some changes are GET requests
   const checkAccount = () => {
