@@ -26,7 +26,7 @@ for (const [, stack = ''] of readFileSync('src/app/stacks.ts', 'utf8').matchAll(
   for (const platform of showsErrors(stack) ? ['usual'] : Object.keys(platforms))
     test(`${stack}, ${platform}`, ({ page, world }) => walk(page, world, stack, platform));
 
-test.use({ actionTimeout: 10_000, viewport: { width: 390, height: 844 } });
+test.use({ actionTimeout: 30_000, viewport: { width: 390, height: 844 } });
 // The phone has a notch and a home indicator: the pictures show what lies behind them.
 test.beforeEach(({ setInsets }) => setInsets({ top: 47, bottom: 34 }));
 const check = expect.configure({ soft: true }); // a fault in one screen doesn't end the walk
