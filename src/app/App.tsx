@@ -1,5 +1,4 @@
 import { type ComponentProps, useState } from 'react';
-import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { GestureRoot } from '#/components/gestures/GestureRoot';
 import { FailedPage } from '#/components/page/FailedPage';
@@ -21,7 +20,7 @@ export function App({ initialRoute, ...root }: AppProps) {
   const [link] = useState(() => readLink(initialRoute));
   const { account, retry } = useAccount(link);
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? fullWindow()}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <GestureRoot>
         <PageUser value={account.state === 'ready' ? account.user : undefined}>
           <APIProvider>
@@ -52,10 +51,4 @@ export function App({ initialRoute, ...root }: AppProps) {
 function NoScreens({ rootTag = 0, ...block }: ComponentProps<typeof FailedPage> & Pick<AppProps, 'rootTag'>) {
   useBackKey(rootTag);
   return <FailedPage {...block} />;
-}
-
-/** For systems that don't know their insets at startup: the screens render at once without insets, instead of waiting. */
-function fullWindow() {
-  const { width, height } = Dimensions.get('window');
-  return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 }
