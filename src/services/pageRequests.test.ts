@@ -13,6 +13,7 @@ it.each([
   ['contains its id in a text', { url, data: { reason: '521' } }, false],
   ['contains its id as the id of something else', { url: `${url}/521`, params: { id: 521, userType: 521 } }, false],
   ['names a teacher with the same id', { url, data: { auditUser: 521 } }, false],
+  ['buys something for a parent with the same id', { url, data: { openUser: [521] } }, false],
   ['names it in the address', { url: 'https://school/v1/students/521/base' }, true],
   ['names it in the query', { url: `${url}?from=app&studentId=521` }, true],
   ['names it as a number, deep inside', { url, data: { faces: [{ studentId: 521 }] } }, true],

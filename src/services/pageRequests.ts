@@ -72,10 +72,10 @@ export function blockedReason(request: Request, { user }: SendingPage) {
 }
 
 /**
- * Matches a key, or a path segment, that is followed by a child's id. Other keys that end in "User" are followed by the id of a
- * teacher or a parent, which can be the same number.
+ * Matches a key, or a path segment, that is followed by a child's id. Other keys that end in "User" can be followed by the id of
+ * a teacher or a parent, which can be the same number.
  */
-const childKey = /^(sid|userId|statisUser|leaveUser|openUser)$|(stu|students?|child)(Ids?)?$/i;
+const childKey = /^(sid|userId|statisUser|leaveUser)$|(stu|students?|child)(Ids?)?$/i;
 
 /** Whether the request itself names the child, in its address ("students/521", "sid=521") or in its data. */
 const namesChild = ({ url, params, data }: Request, id: string) =>
