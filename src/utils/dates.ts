@@ -36,7 +36,7 @@ export function readDate(time?: DateInput | null) {
 }
 
 /** The day with which a page or a date picker opens: `given`, or today if that is missing or unreadable. */
-export function startDay(given?: DateInput) {
+export function startDay(given?: DateInput | null) {
   const day = readDate(given);
   // A day before 1970, such as "0000-00-00", counts as missing.
   return (day.valueOf() > 0 ? day : dayjs(platformTime())).toDate();

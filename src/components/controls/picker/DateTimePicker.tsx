@@ -5,7 +5,7 @@ import { DateWheel, Sheet, type SheetHandle, SheetHeader, useSheet } from '#/kit
 import { useOpeningTime } from '#/services/useToday';
 import { unitWidth } from '#/theme';
 
-export type PickedDate = { date: Date; dateStr: string };
+type PickedDate = { date: Date; dateStr: string };
 
 type Props = {
   ref?: Ref<SheetHandle>;

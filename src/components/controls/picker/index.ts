@@ -1,2 +1,2 @@
 export { ColumnPicker } from './ColumnPicker';
-export { DateTimePicker, type PickedDate } from './DateTimePicker';
+export { DateTimePicker } from './DateTimePicker';

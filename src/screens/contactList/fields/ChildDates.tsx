@@ -11,7 +11,7 @@ type Props = Record<DayField, string | null> & { onChange: (field: DayField, day
 /** A child's birthday and entry date. */
 export function ChildDates({ onChange, ...days }: Props) {
   const choose = async (field: DayField) => {
-    const date = await pickDate({ title: `选择${titles[field]}`, value: startDay(days[field] ?? undefined) });
+    const date = await pickDate({ title: `选择${titles[field]}`, value: startDay(days[field]) });
     if (date) onChange(field, dayjs(date).format('YYYY-MM-DD'));
   };
   return (['birthday', 'entryDate'] as const).map((field) => (

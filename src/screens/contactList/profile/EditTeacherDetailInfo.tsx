@@ -30,8 +30,8 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
   const replacePicture = async () => {
     if (await changePicture()) void reportTask('personal_data');
   };
-  const changeEntryDate = async (current?: number) => {
-    const date = await pickDate({ title: '选择入职日期', value: startDay(current) });
+  const changeEntryDate = async () => {
+    const date = await pickDate({ title: '选择入职日期', value: startDay(record.data?.entryDate) });
     if (date && (await change({ entryDate: Math.floor(date.getTime() / 1000) }))) toast.middle('修改成功');
   };
   /** Opens a picker for a field whose value is a code. */
@@ -67,11 +67,7 @@ export function EditTeacherDetailInfo({ route, navigation }: ScreenProps<'Contac
                 }
               />
               <ListRow title="角色" value={member.role?.name} />
-              <ListRow
-                title="入职日期"
-                value={dayOf(member.entryDate)}
-                onPress={() => changeEntryDate(member.entryDate)}
-              />
+              <ListRow title="入职日期" value={dayOf(member.entryDate)} onPress={changeEntryDate} />
               <ListRow
                 title="开始教学年份"
                 value={String(member.teachingStartYear || '-')}
