@@ -7,7 +7,7 @@ type SendingPage = { user: UserState; root?: symbol };
 let sending: SendingPage | undefined;
 /** Pages whose `runFromPage` is still running. */
 const workingPages = new Set<SendingPage>();
-/** After this time, in ms, work no longer counts as running: it may never end, like a payment that the host never answers. */
+/** After this time, in ms, work no longer counts as running: it never ends if the host closes a page with an open question. */
 const MAX_WORK_TIME = 300_000;
 
 /** Tells the request client which page sends the requests that `send` makes before its first `await`. */
