@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
-import { finishPayment, proveTransfer } from './paying';
+import { cashier, finishPayment, proveTransfer } from './paying';
 import { expect, test, type World } from './preview';
 import { button, host, press, sees, tap, waitForNoToast } from './userActions';
 import { balanceOf, yuan } from './wallet';
@@ -227,19 +227,39 @@ test('a user who has read that a top-up is unpaid is told about its success if t
   await sees(page, '充值单号：');
 });
 
-test('a user who has lost the connection while paying is told that the top-up has failed once there is one again', async ({
-  page,
-  world,
-}) => {
+/** Tops up, and loses the connection at the cashier for longer than a payment takes to arrive. */
+async function topUpWithoutConnection(page: Page, world: World) {
   await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
   await page.getByPlaceholder('请输入充值金额').fill('100');
   await host(page, 'fail', 'pay');
   await world.faults({ path: '*/order/detail/*', drop: true });
   await press(page, '确认');
   await sees(page, '支付结果确认中，请勿重复支付');
-  await page.waitForTimeout(6000); // longer than a payment takes to arrive
+  await page.waitForTimeout(8000);
+}
+
+test('a user who has lost the connection while paying is told that the top-up has failed once there is one again', async ({
+  page,
+  world,
+}) => {
+  await topUpWithoutConnection(page, world);
   await world.faults();
   await sees(page, '支付失败');
+});
+
+test('a user who pays another amount as soon as the connection is back reads no failure of the first one at the cashier', async ({
+  page,
+  world,
+}) => {
+  await topUpWithoutConnection(page, world);
+  await host(page, 'restore');
+  await page.getByPlaceholder('请输入充值金额').fill('200');
+  await world.faults();
+  await press(page, '确认');
+  await press(page, '继续支付');
+  await expect(cashier(page)).toBeVisible();
+  const failure = page.getByRole('alert').filter({ hasText: '支付失败' });
+  await expect(failure.waitFor({ timeout: 4000 })).rejects.toThrow();
 });
 
 test('a user who pays a second top-up while the first is in doubt is told about the success of both', async ({

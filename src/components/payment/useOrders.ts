@@ -54,10 +54,7 @@ export function useOrders(kind: Kind, { tracker, isTriedHere, isOpening }: Retur
     // Waits until the platform knows of a payment, because `getWarning` asks the platform what the user has bought.
     const answer = await (order.state === 'arriving'
       ? tracker.waitForArrival(order)
-      : tracker
-          .check(order, () => {})
-          .catch(orUnknown)
-          .catch(fail));
+      : tracker.check(order, { isQuiet: true }).catch(orUnknown).catch(fail));
     const status = answer ?? UNKNOWN;
     // A page that doesn't know of the payment yet has to ask before it sells the same things again.
     const isPageTold = order.isPageTold && !isTriedHere(order);

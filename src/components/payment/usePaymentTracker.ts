@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useProgress } from '#/components/requests/useProgress';
 import { useSender } from '#/components/requests/useSender';
@@ -5,7 +6,6 @@ import { toast } from '#/kit';
 import { quietly } from '#/services/pageRequests';
 import { RequestError } from '#/services/requestClient';
 import { isSameOrder, type Payment, usePaymentStore } from '#/store/usePaymentStore';
-import { PAY_WINDOW } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 import { ARRIVAL, applyEvent, isExpired, type PaymentEvent } from './paymentSteps';
 import type { Options } from './usePayment';
@@ -27,6 +27,9 @@ export function usePaymentTracker(
   const { send } = useSender();
   const answers = useAnswerCache();
 
+  /** The payment whose result the user hasn't been told in time, because the platform couldn't be reached. */
+  const overdue = useRef<{ payment: Payment; messageIfUnpaid: string }>(undefined);
+
   const latestOf = (payment: Payment) => paymentsOf(kind).find((one) => isSameOrder(one, payment)) ?? payment;
 
   /** Stores what an event changes. Returns whether it has changed anything. */
@@ -38,17 +41,24 @@ export function usePaymentTracker(
     return true;
   };
 
-  /** Asks the platform for the status of an order. If only the platform knows that it is paid, `tell` is called, once. */
-  const check = async (payment: Payment, tell = onNews) => {
+  /**
+   * Asks the platform for the status of an order. The user reads a message if only the platform knows that it is paid, or if its
+   * result is overdue. `isQuiet`: no message, for the pay button, which itself reacts to the status.
+   */
+  const check = async (payment: Payment, { isQuiet = false } = {}) => {
     const status = await quietly(() => send(() => statusOf(payment.orderId))).catch((error) => {
       // If the platform refuses, it doesn't know the order any more, and nobody can pay it.
       if (error instanceof RequestError && error.isRefusal) return 'closed' as const;
       throw error;
     });
-    if (status !== 'paid') return status;
-    if (record(payment, 'discover')) tell(payment);
-    if (latestOf(payment).state === 'arriving') await answers.reloadAll();
-    record(payment, 'arrive');
+    if (status === 'paid') {
+      if (record(payment, 'discover') && !isQuiet) onNews(payment);
+      if (latestOf(payment).state === 'arriving') await answers.reloadAll();
+      record(payment, 'arrive');
+    } else if (overdue.current?.payment === latestOf(payment)) {
+      if (!isQuiet) replaceToast(overdue.current.messageIfUnpaid);
+      overdue.current = undefined;
+    }
     return status;
   };
 
@@ -60,16 +70,15 @@ export function usePaymentTracker(
   useProgress(awaited().length > 0, () => Promise.allSettled(awaited().map((payment) => check(payment))));
 
   /**
-   * Asks again and again, until the platform knows of the payment or has had time to learn of it. Returns the last status. If the
-   * platform can't be reached, it gives up after `patience` ms, and returns undefined.
+   * Asks every second, until the platform knows of the payment or has had time to learn of it. Returns the last status; undefined if
+   * the platform can't be reached.
    */
-  const waitForArrival = async (payment: Payment, patience = ARRIVAL) => {
+  const waitForArrival = async (payment: Payment) => {
     const { since } = latestOf(payment);
     for (;;) {
       const status = await check(payment).catch(() => undefined);
-      const time = Math.abs(platformTime() - since);
-      if (status === 'paid' || time >= (status ? ARRIVAL : patience)) return status;
-      await new Promise((resume) => setTimeout(resume, time < ARRIVAL ? 1000 : ARRIVAL));
+      if (status === 'paid' || Math.abs(platformTime() - since) >= ARRIVAL) return status;
+      await new Promise((resume) => setTimeout(resume, 1000));
     }
   };
 
@@ -85,8 +94,10 @@ export function usePaymentTracker(
       const isInDoubt = () => latestOf(payment) === doubted;
       await check(payment).catch(() => undefined);
       if (isInDoubt()) toast.middle(IN_DOUBT);
-      const status = await waitForArrival(payment, PAY_WINDOW * 1000);
-      if (isInDoubt() && status) replaceToast(stillUnpaid[event]);
+      const status = await waitForArrival(payment);
+      if (!isInDoubt()) return;
+      if (status) replaceToast(stillUnpaid[event]);
+      else overdue.current = { payment: doubted, messageIfUnpaid: stillUnpaid[event] };
     },
   };
 }
