@@ -11,6 +11,7 @@ import { isSameOrder, type Kind, type OrderNumbers, type Payment, usePaymentStor
 import { payBy } from '#/utils/codeTables';
 import { OPENING_TIME } from '#/utils/openOnce';
 import { platformTime } from '#/utils/platformTime';
+import { withTimeout } from '#/utils/withTimeout';
 import { applyEvent, isPaid, isPending } from './paymentSteps';
 import type { Options } from './usePayment';
 import { replaceToast, usePaymentTracker } from './usePaymentTracker';
@@ -20,6 +21,8 @@ const latestAttempt: Partial<Record<Kind, { orderId: Id; startedAt: number }>> =
 
 /** How long to wait for the host's result, in ms, after the user has come back from paying. */
 const HOST_TIME = 1000;
+/** How long to wait for the platform, in ms, before the user reads that the payment has failed. */
+const PLATFORM_TIME = 500;
 
 /**
  * Starts the payment of orders, and tells the user the result. `onFoundPaid` is called when the platform says that an
@@ -61,10 +64,20 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
     const answer =
       payMethod === payBy.wallet
         ? payFromWallet?.(payment).then(() => true, isRefused)
-        : appPay(payMethod, payment.orderNo).then(Boolean, () => undefined);
+        : appPay(payMethod, payment.orderNo).then(
+            (hasPaid) => Boolean(hasPaid) || isKnownAsPaid(payment),
+            () => undefined,
+          );
     const settled = answer?.then((hasPaid) => settle(payment, latestAttempt[kind] === attempt, hasPaid));
     if (payMethod === payBy.wallet) await settled;
   }
+
+  /** Whether the platform knows that an order is paid, although the host has called it unpaid. */
+  const isKnownAsPaid = (payment: Payment) =>
+    withTimeout(PLATFORM_TIME, tracker.check(payment)).then(
+      (status) => status === 'paid',
+      () => false,
+    );
 
   /** Reacts to the answer of the host or the wallet to an attempt to pay; undefined if they have failed. */
   function settle(payment: Payment, isLastAttempt: boolean, hasPaid: boolean | undefined) {
@@ -78,7 +91,6 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
     }
     if (!isLastAttempt) return; // the user is paying again, or for something else
     if (now.state !== 'unpaid') return void tracker.waitForResult(payment, 'fail');
-    void tracker.check(payment).catch(() => {}); // the host may have missed the result
     void answers.reloadAll();
     if (wasInDoubt) replaceToast('支付失败'); // even if the page shows no message itself
     if (isTriedHere(payment)) page.runInRoot(() => onUnpaid?.(payment));
