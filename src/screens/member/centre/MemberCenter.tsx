@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/components/navigation/routes';
-import { useAppEvent } from '#/components/navigation/useAppEvent';
 import { useFadingHeader } from '#/components/navigation/useFadingHeader';
 import { isNewMember } from '#/components/offers/newMembers';
 import { Container } from '#/components/page/Container';
 import { Loaded } from '#/components/requests/Loaded';
+import { useFlowerUpdates } from '#/components/requests/useFlowerUpdates';
 import { useRequest } from '#/components/requests/useRequest';
 import { WaitForRequests } from '#/components/requests/WaitForRequests';
 import { ScrollView, Text } from '#/kit';
@@ -31,10 +31,10 @@ const VISIT = 10_000;
 /** The member's profile and benefits. */
 export function MemberCenter({ route }: ScreenProps<'MemberStack', Params>) {
   const { utm_source, callBack, pageSource } = route.params ?? {};
-  const { data: member, reload } = useRequest(getVipMember, []);
-  useAppEvent('task_reported', reload); // for the number of red flowers
+  const member = useRequest(getVipMember, []).data;
   const hasPaid = userStore(isNewMember);
   const benefits = useRequest(getBenefits, [{ byLevel: 1 }]);
+  useFlowerUpdates();
   useEffect(() => {
     Analytics.track('vip_center_pageview');
     // Not cleared on unmount: the visit is reported even if the user has left by then.

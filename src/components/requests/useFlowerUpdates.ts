@@ -1,7 +1,7 @@
 import { useAppEvent } from '#/components/navigation/useAppEvent';
 import { useInFront } from '#/components/navigation/useInFront';
-import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { useOnNewDay } from '#/services/useToday';
+import { useAnswerCache } from './useAnswerCache';
 
 /**
  * Loads the data of a page with flowers again when a task is reported, which may happen after the user has come back from it,
