@@ -21,9 +21,6 @@ type Props = {
   };
 };
 
-/** The distance between the pictures, and from the grid's edges to the pictures. */
-export const pictureGap = 30 * unitWidth;
-
 /** Pictures in rows of three, and the tile that adds more. A tap shows them large. */
 export function PictureGrid({ photos, editing }: Props) {
   const images = photos.map((url) => ({ url }));
@@ -69,7 +66,7 @@ export function PictureGrid({ photos, editing }: Props) {
 const side = 188 * unitWidth;
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { width: side, height: side, marginTop: pictureGap, marginLeft: pictureGap },
-  hint: { marginTop: 16 * unitWidth, marginRight: pictureGap },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 30 * unitWidth },
+  tile: { width: side, height: side },
+  hint: { marginTop: 16 * unitWidth },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PictureGrid, pictureGap } from '#/components/media/upload/PictureGrid';
+import { PictureGrid } from '#/components/media/upload/PictureGrid';
 import { usePictureEditing } from '#/components/media/upload/usePictureEditing';
 import { BottomBar } from '#/components/page/BottomBar';
 import { Loaded } from '#/components/requests/Loaded';
@@ -51,9 +51,7 @@ export function BookEditor({ initialFields, bookId, isInLibrary = false }: Props
               <TextItem title="ISBN:" placeholder="请输入ISBN" editable={editable} {...text('isbn')} />
               <TextItem title="作者:" placeholder="请输入作者" editable={editable} {...text('author')} />
               <FormItem title="封面:" isStacked>
-                <View style={styles.pictures}>
-                  <PictureGrid photos={form.cover} editing={editable ? cover : undefined} />
-                </View>
+                <PictureGrid photos={form.cover} editing={editable ? cover : undefined} />
               </FormItem>
               <CategoryRow
                 categories={form.categories}
@@ -80,9 +78,7 @@ export function BookEditor({ initialFields, bookId, isInLibrary = false }: Props
                 />
               </FormItem>
               <FormItem title="图片:" isStacked>
-                <View style={styles.pictures}>
-                  <PictureGrid photos={form.photos} editing={editable ? photos : undefined} />
-                </View>
+                <PictureGrid photos={form.photos} editing={editable ? photos : undefined} />
               </FormItem>
             </ListSection>
           </KeyboardScrollView>
@@ -109,7 +105,6 @@ export function BookEditor({ initialFields, bookId, isInLibrary = false }: Props
 
 const styles = StyleSheet.create({
   page: { paddingVertical: px(12) },
-  pictures: { marginTop: -pictureGap, marginHorizontal: -pictureGap }, // the field has margins of its own
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: px(12) },
   button: { paddingHorizontal: px(28) },
 });

@@ -66,9 +66,7 @@ function Review({ periodId, studentId, studentName, behaveType, review }: Props 
         <Card style={styles.card}>
           {content ? (
             <>
-              <Text variant="p1" style={styles.words}>
-                {content}
-              </Text>
+              <Text variant="p1">{content}</Text>
               {imgs.length > 0 && <PictureGrid photos={imgs} />}
             </>
           ) : (
@@ -119,8 +117,7 @@ function EmptyReview({ periodId, studentId, behaveType, isOfStaff, onWrite }: Em
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: themeColors.gray50 },
-  card: { margin: px(12), marginTop: 0, paddingHorizontal: 0 },
-  words: { paddingHorizontal: px(16) },
+  card: { gap: px(16), margin: px(12), marginTop: 0 },
   unwritten: { alignItems: 'center', gap: px(16) },
   picture: { width: px(80), height: px(80) },
 });

@@ -47,17 +47,18 @@ export function CommentEdit(subject: ReviewSubject) {
                     />
                   )}
                 </View>
-                <TextArea
-                  boxed
-                  rows={6}
-                  maxLength={1500}
-                  counter
-                  value={form.content}
-                  onChangeText={(content) => change({ content })}
-                  placeholder="请在这里输入点评内容，让家长更了解宝贝的在园进步～"
-                  style={styles.words}
-                />
-                <PictureGrid photos={form.photos} editing={photos} />
+                <View style={styles.written}>
+                  <TextArea
+                    boxed
+                    rows={6}
+                    maxLength={1500}
+                    counter
+                    value={form.content}
+                    onChangeText={(content) => change({ content })}
+                    placeholder="请在这里输入点评内容，让家长更了解宝贝的在园进步～"
+                  />
+                  <PictureGrid photos={form.photos} editing={photos} />
+                </View>
               </WaitForRequests>
             </View>
           </KeyboardScrollView>
@@ -106,5 +107,5 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingRight: px(16) },
   link: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
   icon: { width: px(16), height: px(16), tintColor: themeColors.accentText },
-  words: { marginHorizontal: px(12) },
+  written: { gap: px(16), marginHorizontal: px(12) },
 });

@@ -114,5 +114,5 @@ export function EditScreen({ route }: ScreenProps<'WeeklyPlanStack', Params>) {
 }
 
 const styles = StyleSheet.create({
-  pictures: { margin: px(12), padding: 0, paddingBottom: px(16) },
+  pictures: { margin: px(12) },
 });
