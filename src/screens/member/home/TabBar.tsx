@@ -4,7 +4,7 @@ import { memberImages } from '#/assets/images/member';
 import { HeadLeft } from '#/components/navigation/HeadLeft';
 import { Avatar, BackgroundPicture, Pressable, Text } from '#/kit';
 import { userStore } from '#/store/userStore';
-import { px, readableColor } from '#/theme';
+import { fontScale, px, readableColor } from '#/theme';
 import { type KnownMember, statusLine, tabs } from './tabs';
 
 type Props = { active: string; onTabPress: (key: string) => void; benefitNumber?: number; vipMember?: KnownMember };
@@ -32,7 +32,7 @@ export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) 
               <Image source={memberImages.vip} aria-label="VIP" style={styles.badge} />
             )}
           </View>
-          <Text variant="p2" style={textColor}>
+          <Text variant="p2" style={[styles.status, textColor]}>
             {statusLine(shown, vipMember, benefitNumber)}
           </Text>
         </View>
@@ -73,11 +73,12 @@ export function TabBar({ active, onTabPress, benefitNumber, vipMember }: Props) 
 const styles = StyleSheet.create({
   decoration: { position: 'absolute', right: px(20), bottom: px(64), width: px(84), height: px(84), opacity: 0.9 },
   user: { flexDirection: 'row', alignItems: 'center', gap: px(12), paddingHorizontal: px(16), paddingBottom: px(8) },
-  // Room for two lines: otherwise the tabs would move when the user switches between them.
-  words: { flex: 1, gap: px(4), minHeight: px(70), paddingRight: px(90) },
+  words: { flex: 1, gap: px(4), paddingRight: px(90) },
   name: { flexDirection: 'row', alignItems: 'center', gap: px(6) },
   nameText: { flexShrink: 1 },
   badge: { width: 44, height: 18 },
+  // Room for two lines: otherwise the tabs would move when the user switches between them.
+  status: { minHeight: 2 * px(20) * fontScale },
   tabs: { flexDirection: 'row', height: px(56), marginHorizontal: px(8), gap: px(4) },
   tab: {
     flex: 1,
