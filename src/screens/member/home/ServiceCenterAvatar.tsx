@@ -18,9 +18,6 @@ const SIZE = 60;
 /** The lowest position at the start: below it, the button would cover the countdown on a small phone. */
 const LOWEST = deviceHeight - SIZE - 162;
 
-/** How far above the bottom of the page the button's top edge lies at most, until the user drags it. */
-export const BUTTON_TOP = deviceHeight - Math.min(deviceHeight * 0.7, LOWEST);
-
 /** A button that opens the customer service. It can be dragged. */
 export function ServiceCenterAvatar({ initialX = deviceWidth - 80, initialY }: Props) {
   const { bottom } = useSafeAreaInsets();

@@ -9,7 +9,6 @@ import { useVideoSale } from '#/components/offers/useVideoSale';
 import { videoPrice } from '#/components/offers/videoSale';
 import { Loaded } from '#/components/requests/Loaded';
 import { Empty, Gradient, Pressable, ScrollView, Text } from '#/kit';
-import { BUTTON_TOP } from '#/screens/member/home/ServiceCenterAvatar';
 import type { KnownMember } from '#/screens/member/home/tabs';
 import { ContrastTable } from '#/screens/member/membership/ContrastTable';
 import { PayItem } from '#/screens/member/purchase/PayItem';
@@ -92,8 +91,8 @@ const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: '#fff' },
   notSold: { paddingHorizontal: px(88) }, // clear of the customer service button
   banner: { width: '100%', height: 228 * unitWidth },
-  // Room to scroll the last people out from under the customer service button; the foot is at least `px(88)` high.
-  content: { gap: px(20), padding: px(16), paddingBottom: BUTTON_TOP - px(88) },
+  // Room to scroll the last people out from under the customer service button, also on a tall phone.
+  content: { gap: px(20), padding: px(16), paddingBottom: px(176) },
   foot: { gap: px(6), paddingHorizontal: px(16), paddingVertical: px(8), backgroundColor: '#fff' },
   bar: {
     flexDirection: 'row',
