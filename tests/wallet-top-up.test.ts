@@ -170,6 +170,8 @@ test('the user is asked before a new top-up while nobody has reported the result
   await finishPayment(page, '确认支付');
 });
 
+const failure = (page: Page) => page.getByRole('alert').filter({ hasText: '支付失败' });
+
 /** Tops up with a cashier that never says how the payment ended. Returns the number of the order. */
 async function topUpWithoutResult(page: Page, world: World) {
   await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
@@ -215,6 +217,22 @@ test('a user whose payment the host has wrongly called unpaid doesn’t pay anot
   expect(await world.hostCalls('pay')).toHaveLength(1);
 });
 
+test('a user who cancels and pays again at once reads no failure of the first attempt at the cashier', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
+  await page.getByPlaceholder('请输入充值金额').fill('100');
+  await press(page, '确认');
+  await expect(cashier(page)).toBeVisible();
+  await page.waitForTimeout(1000); // or the next press would count as a double tap
+  await world.faults({ path: '*/order/detail/*', delay: 400 });
+  await finishPayment(page, '取消');
+  await press(page, '确认');
+  await expect(cashier(page)).toBeVisible();
+  await expect(failure(page).waitFor({ timeout: 1000 })).rejects.toThrow();
+});
+
 test('a user who has read that a top-up is unpaid is told about its success if the money arrives later', async ({
   page,
   world,
@@ -258,8 +276,7 @@ test('a user who pays another amount as soon as the connection is back reads no 
   await press(page, '确认');
   await press(page, '继续支付');
   await expect(cashier(page)).toBeVisible();
-  const failure = page.getByRole('alert').filter({ hasText: '支付失败' });
-  await expect(failure.waitFor({ timeout: 4000 })).rejects.toThrow();
+  await expect(failure(page).waitFor({ timeout: 4000 })).rejects.toThrow();
 });
 
 test('a user who pays a second top-up while the first is in doubt is told about the success of both', async ({
