@@ -73,15 +73,16 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
   }
 
   /** Whether the platform knows that an order is paid, although the host has called it unpaid. */
-  const isKnownAsPaid = (payment: Payment) => {
+  async function isKnownAsPaid(payment: Payment) {
     const uncover = page.cover(); // or the user could pay again before reading that this payment has failed
-    return withTimeout(PLATFORM_TIME, tracker.check(payment))
-      .then(
-        (status) => status === 'paid',
-        () => false,
-      )
-      .finally(uncover);
-  };
+    try {
+      return (await withTimeout(PLATFORM_TIME, tracker.check(payment))) === 'paid';
+    } catch {
+      return false;
+    } finally {
+      uncover();
+    }
+  }
 
   /** Reacts to the answer of the host or the wallet to an attempt to pay; undefined if they have failed. */
   function settle(payment: Payment, isLastAttempt: boolean, hasPaid: boolean | undefined) {
