@@ -3,7 +3,7 @@ import type { ClockinRecord } from '#/screens/babyTask/requests/checkIns';
 import { checkIn, publishTask } from './babyTasks';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { button, holdRequests, holdUploads, press, sees } from './userActions';
+import { button, holdRequests, holdUploads, press, sees, waitForRecording } from './userActions';
 
 const form = 'BabyTaskStack?initialRoute=ParentSubmitScreen';
 const field = (page: Page) => page.getByPlaceholder('快来记录宝贝打卡瞬间吧~');
@@ -37,7 +37,7 @@ test('a parent submits a check-in with pictures, a video and a voice recording, 
     await expect(pictures(page)).toHaveCount(4);
     await press(page, '添加语音');
     await press(page, '开始录音');
-    await expect(page.getByText(/^00:01:/)).toBeVisible();
+    await waitForRecording(page);
     await press(page, '暂停');
     await press(page, '发送');
     await expect(button(page, '播放语音')).toBeVisible();

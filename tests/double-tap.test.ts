@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { expect, test, type World } from './preview';
-import { doubleTap, press, tap, webPage } from './userActions';
+import { doubleTap, press, tap, waitForRecording, webPage } from './userActions';
 
 type Case = {
   as: string;
@@ -94,7 +94,7 @@ const cases: Record<string, Case> = {
     as: 'parent',
     open: 'CommonStack?initialRoute=AudioRecorderScreen',
     target: button('开始录音'),
-    expectOneEffect: (page) => expect(page.getByText(/^00:01:/)).toBeVisible(),
+    expectOneEffect: waitForRecording,
   },
   'a list of classes opens, and stays open': {
     as: 'teacher',

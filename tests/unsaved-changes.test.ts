@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './preview';
-import { holdRequests, host, press, pressBackKey, sees, webPage } from './userActions';
+import { holdRequests, host, press, pressBackKey, sees, waitForRecording, webPage } from './userActions';
 
 const question = (page: Page) => page.getByRole('alertdialog').getByText('联系人尚未保存，确定离开吗？');
 
@@ -48,7 +48,7 @@ test('an incomplete form says what is missing, and a saved one closes without a 
 test('the user is asked before leaving an unsaved voice recording or a changed name', async ({ page, world }) => {
   await world.open({ open: 'CommonStack?initialRoute=AudioRecorderScreen' });
   await press(page, '开始录音');
-  await expect(page.getByText(/^00:01:/)).toBeVisible();
+  await waitForRecording(page);
   await pressBackKey(page);
   await expect(page.getByText('录音尚未发送，确定离开吗？')).toBeVisible();
   await press(page, '继续填写');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { crop, type PickedFile, photo, pick as pickFiles } from './files';
 import { expect, test, type World } from './preview';
-import { holdUploads, host, press, sees, tap } from './userActions';
+import { holdUploads, host, press, sees, tap, waitForRecording } from './userActions';
 
 type Stored = { url: string; size: number; type: string; cover?: string };
 
@@ -203,7 +203,7 @@ test('a voice recording is uploaded and returned to the page that opened the rec
   await world.open(opening);
   await press(page, '录音');
   await press(page, '开始录音');
-  await expect(page.getByText(/^00:01:/)).toBeVisible();
+  await waitForRecording(page);
   await expect(page.getByText('发送')).toBeHidden();
   await press(page, '返回');
   await press(page, '离开');

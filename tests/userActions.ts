@@ -75,6 +75,9 @@ export async function chooseOption(page: Page, ...names: (string | RegExp)[]) {
 /** Waits until no toast is shown: while one is, the app shows no other. */
 export const waitForNoToast = (page: Page) => expect(page.getByRole('alert')).toHaveCount(0);
 
+/** Waits until a voice recording has run for a second or longer. */
+export const waitForRecording = (page: Page) => expect(page.getByText(/^00:(?!00)/)).toBeVisible();
+
 /** Holds back the requests to an address until the returned function is called. */
 export async function holdRequests(page: Page, address: string | RegExp, method?: string) {
   const release = Promise.withResolvers<void>();
