@@ -1,5 +1,5 @@
 import { expect, test, type World } from './preview';
-import { host, press, pressBackKey, sees, tap, visitOtherPage, webPage } from './userActions';
+import { host, press, pressBackKey, sees, tap, visitOtherPage, waitForNoToast, webPage } from './userActions';
 
 const FORMS = '/v1/affairs/customform';
 
@@ -27,6 +27,7 @@ test('a form that can be submitted only once shows the submission, and can be fi
   await world.faults({ drop: true });
   await host(page, 'open', `rn://${link}`);
   await sees(page, '网络连接失败，请检查网络');
+  await waitForNoToast(page); // until then, the page may still repeat its other requests by itself
   await world.faults();
   await press(page, '点击重试');
   await sees(page, '当前不允许重复提交');
