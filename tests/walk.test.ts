@@ -88,14 +88,15 @@ async function walk(page: Page, world: World, stack: string, platform: string) {
         continue;
       }
       // A step may close what covers the screen, which may appear only with the screen's contents.
-      const look = () => find(step, platform === 'empty' || (platform !== 'usual' && index > opening));
-      const control = await look();
+      const control = await find(step, platform === 'empty' || (platform !== 'usual' && index > opening));
       if (!control) return;
-      // The control may have been on the page before, which has closed since: then it is looked for again.
+      // The control may have been on the page before, which has closed since: then it is looked for again. It is
+      // missing if the click has worked, but took too long on a busy machine.
       const click = (options?: { trial: boolean }) =>
-        control.click({ timeout: 3000, ...options }).catch(async () => (await look())?.click(options));
+        control.click({ timeout: 5000, ...options }).catch(async () => (await find(step, true))?.click(options));
       if (index === opening && faults.length > 0) {
         await click({ trial: true }); // waits until the control stands still
+        await expect.poll(requests.areDone, { intervals: [50] }).toBe(true); // a refused reload would remove the control
         await world.faults(...faults);
       }
       requests.forget();
