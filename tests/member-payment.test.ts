@@ -28,9 +28,11 @@ test('paying again for the same purchase uses the same order, even after a resta
   await startPaying(page);
   const order = await finishPayment(page, '取消');
   await startPaying(page);
+  await world.faults({ path: '/v1/base/order/parents/*', delay: 400 });
   expect(await finishPayment(page, '取消')).toBe(order);
 
-  await world.open(renewal);
+  await world.open(renewal); // at once: what the host has said is stored by then
+  await world.faults();
   await agree(page);
   await startPaying(page);
   expect(await finishPayment(page, '取消')).toBe(order);

@@ -16,8 +16,11 @@ import { applyEvent, isPaid, isPending } from './paymentSteps';
 import type { Options } from './usePayment';
 import { replaceToast, usePaymentTracker } from './usePaymentTracker';
 
-/** The latest attempt to pay for each kind, on any page. Timed by `performance.now`, because `platformTime` can jump. */
-const latestAttempt: Partial<Record<Kind, { orderId: Id; startedAt: number }>> = {};
+/** An attempt to pay an order. Timed by `performance.now`, because `platformTime` can jump. */
+type Attempt = { orderId: Id; startedAt: number };
+
+/** The latest attempt for each kind, on any page. */
+const latestAttempt: Partial<Record<Kind, Attempt>> = {};
 
 /** How long to wait for the host's result, in ms, after the user has come back from paying. */
 const HOST_TIME = 1000;
@@ -64,11 +67,8 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
     const answer =
       payMethod === payBy.wallet
         ? payFromWallet?.(payment).then(() => true, isRefused)
-        : appPay(payMethod, payment.orderNo).then(
-            (hasPaid) => Boolean(hasPaid) || isKnownAsPaid(payment),
-            () => undefined,
-          );
-    const settled = answer?.then((hasPaid) => settle(payment, latestAttempt[kind] === attempt, hasPaid));
+        : appPay(payMethod, payment.orderNo).then(Boolean, () => undefined);
+    const settled = answer?.then((hasPaid) => settle(payment, attempt, hasPaid));
     if (payMethod === payBy.wallet) await settled;
   }
 
@@ -85,16 +85,17 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
   }
 
   /** Reacts to the answer of the host or the wallet to an attempt to pay; undefined if they have failed. */
-  function settle(payment: Payment, isLastAttempt: boolean, hasPaid: boolean | undefined) {
+  async function settle(payment: Payment, attempt: Attempt, answer: boolean | undefined) {
     const wasInDoubt = tracker.latestOf(payment).state === 'inDoubt';
-    if (hasPaid !== undefined) tracker.record(payment, hasPaid ? 'reportPaid' : 'reportUnpaid');
+    if (answer !== undefined) tracker.record(payment, answer ? 'reportPaid' : 'reportUnpaid');
+    const hasPaid = answer === false ? await isKnownAsPaid(payment) : answer;
     const now = tracker.latestOf(payment);
     if (isPaid(now)) {
       // No order can be paid twice: the host may refuse this attempt because an earlier one has paid.
       if (!tellPage(payment) && (hasPaid === false || !now.isPageTold)) replaceToast('支付成功');
       return void tracker.waitForArrival(payment);
     }
-    if (!isLastAttempt) return; // the user is paying again, or for something else
+    if (latestAttempt[kind] !== attempt) return; // the user is paying again, or for something else
     if (now.state !== 'unpaid') return void tracker.waitForResult(payment, 'fail');
     void answers.reloadAll();
     if (wasInDoubt) replaceToast('支付失败'); // even if the page shows no message itself
