@@ -462,6 +462,20 @@ test('a father whose payment the host has wrongly called unpaid isn’t asked to
   await expect(page.getByRole('alertdialog', { name: '请留步' })).toHaveCount(0);
 });
 
+test('a father who cancels his second attempt reads that the first one has paid', async ({ page, world }) => {
+  const answer = await startWaiting(page, world, 'MemberStack');
+  await host(page, 'restore');
+  await page.waitForTimeout(1000); // or the next press would count as a double tap
+  await startPaying(page);
+  await expect(cashier(page)).toBeVisible();
+  const [pay] = await world.hostCalls('pay');
+  await world.pay(pay?.args[1]);
+  await answer(true);
+  await expect(button(page, /^\d+ 小红花$/)).toBeVisible(); // behind the cashier
+  await finishPayment(page, '取消');
+  await sees(page, '支付成功');
+});
+
 test('nobody pays more than the button says', async ({ page, world }) => {
   await world.time('2026-11-30 18:00');
   const { list } = await world.as('father').post<object, { list: VipCoupon[] }>('/v1/base/coupons/vip/issue');

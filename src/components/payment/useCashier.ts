@@ -72,33 +72,29 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
     if (payMethod === payBy.wallet) await settled;
   }
 
-  /** Whether the platform knows that an order is paid, although the host has called it unpaid. */
-  async function isKnownAsPaid(payment: Payment) {
+  /** Gives the platform a moment to say that an order is paid, although the host has called it unpaid. */
+  async function askPlatform(payment: Payment) {
     const uncover = page.cover(); // or the user could pay again before reading that this payment has failed
-    try {
-      return (await withTimeout(PLATFORM_TIME, tracker.check(payment))) === 'paid';
-    } catch {
-      return false;
-    } finally {
-      uncover();
-    }
+    await withTimeout(PLATFORM_TIME, tracker.check(payment)).catch(() => {});
+    uncover();
   }
 
   /** Reacts to the answer of the host or the wallet to an attempt to pay; undefined if they have failed. */
-  async function settle(payment: Payment, attempt: Attempt, answer: boolean | undefined) {
-    const wasInDoubt = tracker.latestOf(payment).state === 'inDoubt';
-    if (answer !== undefined) tracker.record(payment, answer ? 'reportPaid' : 'reportUnpaid');
-    const hasPaid = answer === false ? await isKnownAsPaid(payment) : answer;
+  async function settle(payment: Payment, attempt: Attempt, hasPaid: boolean | undefined) {
+    const before = tracker.latestOf(payment);
+    // No order can be paid twice: the host may refuse this attempt because an earlier one has paid.
+    const isRefused = hasPaid === false && isPaid(before);
+    if (hasPaid !== undefined) tracker.record(payment, hasPaid ? 'reportPaid' : 'reportUnpaid');
+    if (hasPaid === false && !isRefused) await askPlatform(payment);
     const now = tracker.latestOf(payment);
     if (isPaid(now)) {
-      // No order can be paid twice: the host may refuse this attempt because an earlier one has paid.
-      if (!tellPage(payment) && (hasPaid === false || !now.isPageTold)) replaceToast('支付成功');
+      if (!tellPage(payment) && (isRefused || !now.isPageTold)) replaceToast('支付成功');
       return void tracker.waitForArrival(payment);
     }
     if (latestAttempt[kind] !== attempt) return; // the user is paying again, or for something else
     if (now.state !== 'unpaid') return void tracker.waitForResult(payment, 'fail');
     void answers.reloadAll();
-    if (wasInDoubt) replaceToast('支付失败'); // even if the page shows no message itself
+    if (before.state === 'inDoubt') replaceToast('支付失败'); // even if the page shows no message itself
     if (isTriedHere(payment)) page.runInRoot(() => onUnpaid?.(payment));
   }
 
