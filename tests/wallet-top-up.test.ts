@@ -217,6 +217,21 @@ test('a user whose payment the host has wrongly called unpaid doesn’t pay anot
   expect(await world.hostCalls('pay')).toHaveLength(1);
 });
 
+test('a user who has read that a top-up has failed is told about its success if the money arrives after all', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
+  await page.getByPlaceholder('请输入充值金额').fill('100');
+  await host(page, 'answer', 'pay', false);
+  await press(page, '确认');
+  await sees(page, '支付失败');
+  const [pay] = await world.hostCalls('pay');
+  await world.pay(pay?.args[1]);
+  await sees(page, '充值成功');
+  await sees(page, '充值单号：');
+});
+
 test('a user who cancels and pays again at once reads no failure of the first attempt at the cashier', async ({
   page,
   world,
