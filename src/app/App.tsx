@@ -1,5 +1,4 @@
 import { type ComponentProps, useState } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { GestureRoot } from '#/components/gestures/GestureRoot';
 import { FailedPage } from '#/components/page/FailedPage';
 import { Fallback } from '#/components/page/Fallback';
@@ -10,6 +9,7 @@ import { readLink } from '#/utils/links';
 import { APIProvider } from './APIProvider';
 import { reportCrash } from './crashReports';
 import { RootStack } from './RootStack';
+import { SafeArea } from './SafeArea';
 import { useAccount } from './useAccount';
 import { useBackKey } from './useBackKey';
 
@@ -20,7 +20,7 @@ export function App({ initialRoute, ...root }: AppProps) {
   const [link] = useState(() => readLink(initialRoute));
   const { account, retry } = useAccount(link);
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeArea>
       <GestureRoot>
         <PageUser value={account.state === 'ready' ? account.user : undefined}>
           <APIProvider>
@@ -43,7 +43,7 @@ export function App({ initialRoute, ...root }: AppProps) {
           </APIProvider>
         </PageUser>
       </GestureRoot>
-    </SafeAreaProvider>
+    </SafeArea>
   );
 }
 
