@@ -27,7 +27,7 @@ import { Example, GalleryPage } from './GalleryPage';
 const files = [
   { resourceType: 1, url: `${settings.mediaUrl}/production/photos/kite.jpg`, fileSize: 0 },
   { resourceType: 2, url: `${settings.mediaUrl}/production/films/kite.mp4`, fileSize: 0 },
-  { resourceType: 3, url: `${settings.mediaUrl}/production/films/kite.mp4`, fileSize: 0 },
+  { resourceType: 3, url: `${settings.mediaUrl}/production/recordings/10.wav`, fileSize: 0 },
 ];
 
 const templates = ['采购申请', '固定资产领用申请'].map((name) => ({ id: name, name, iconUrl: settings.examplePhoto }));
