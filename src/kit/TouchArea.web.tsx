@@ -7,6 +7,7 @@ type Props = ComponentProps<typeof Pressable>;
  * Workaround: the `Pressable` of react-native-web lacks what phones do. Remove it when it has all of this:
  * - A button may contain an input or another button, and fills its parent. A <button> can't, so this is a <div> with a role.
  * - A tap in an input doesn't press the button around it.
+ * - What takes no touches isn't pressed. Firefox sends the click after a drag by mouse to where the drag began, whatever that is.
  * - `hitSlop` enlarges the area.
  * - With `aria-disabled` alone, screen readers call it disabled, but it still takes its touches.
  */
@@ -29,7 +30,7 @@ export function TouchArea({ ref, role, hitSlop, onPress, children, ...props }: P
       ref={box}
       role={role === 'button' ? undefined : role}
       onPress={(event) => {
-        if (!isInField(event)) onPress?.(event);
+        if (!isInField(event) && takesTouches(event)) onPress?.(event);
       }}
     >
       {(state) => (
@@ -55,3 +56,6 @@ export function TouchArea({ ref, role, hitSlop, onPress, children, ...props }: P
 function isInField(event: GestureResponderEvent) {
   return (event.target as unknown as Element).matches('input:not([readonly]), textarea:not([readonly])');
 }
+
+const takesTouches = ({ target }: GestureResponderEvent) =>
+  getComputedStyle(target as unknown as Element).pointerEvents !== 'none';
