@@ -34,6 +34,8 @@ export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, po
   };
   const main = `http://localhost:${ports.main}`;
   const site = `http://localhost:${ports.site}`;
+  // Other companies' pages. The app doesn't trust them, as their host isn't that of the brand's site.
+  const foreignSite = `http://127.0.0.1:${ports.site}/${number}`;
   boot.settings = {
     os: boot.os,
     packageName: `${boot.brand === 1 ? MAIN_APPLICATION_ID : 'com.kindergarten.baby'}.${boot.app}`,
@@ -41,9 +43,9 @@ export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, po
     apiProd: `${main}/${number}/api`,
     siteTest: `${site}/${number}/test`,
     siteProd: `${site}/${number}`,
-    helpUrl: `http://help.localhost:${ports.site}/${number}`,
-    officeViewerUrl: `http://office.localhost:${ports.site}/${number}`,
-    parcelTrackingUrl: `http://parcels.localhost:${ports.site}/${number}`,
+    helpUrl: foreignSite,
+    officeViewerUrl: foreignSite,
+    parcelTrackingUrl: foreignSite,
     batchExportUrl: `${site}/${number}`,
     qrCodeUrl: `${site}/${number}/codes`,
     mediaUrl: main,

@@ -60,6 +60,7 @@ function send(res: ServerResponse, type: string, body: string | Uint8Array) {
 }
 
 async function listen(server: Server, port: number) {
-  await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
+  // Workaround: if a server in WSL also listens on IPv6, Windows can't reach it at 127.0.0.1. Remove the host when it can.
+  await new Promise<void>((done, fail) => server.once('error', fail).listen(port, '0.0.0.0', done));
   return (server.address() as AddressInfo).port;
 }

@@ -105,8 +105,7 @@ test('other servers never receive the login token, and only a PDF loads the PDF 
   page.on('request', async (request) => {
     const url = new URL(request.url());
     if (/\/pdf[-.][\w.-]*js$/.test(url.pathname)) viewers.push(url.pathname);
-    if (/^(files\.example|office\.localhost)$/.test(url.hostname))
-      sent.push({ url, headers: await request.allHeaders() });
+    if (/^(files\.example|127\.0\.0\.1)$/.test(url.hostname)) sent.push({ url, headers: await request.allHeaders() });
   });
   await serve(page, { body: 'no such file' });
   await world.open({ as: 'teacher' });

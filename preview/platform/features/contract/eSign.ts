@@ -42,9 +42,9 @@ export const eSignRoutes = [
   }),
 ];
 
-/** The service has its own site, on a domain that the app doesn't trust. */
+/** The service has its own site, on a host that the app doesn't trust. */
 const pageOf = (world: World, page: 'auth' | 'sign', query: Record<string, string>) =>
-  `${world.siteUrl.replace('//', '//esign.')}/esign/${page}?${new URLSearchParams(query)}`;
+  `${world.siteUrl.replace('localhost', '127.0.0.1')}/esign/${page}?${new URLSearchParams(query)}`;
 
 const clauses = [
   '乙方按订单向甲方提供系统平台服务，并负责安装、调试和维护。',
