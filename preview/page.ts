@@ -49,7 +49,7 @@ export function pageOf(url: URL, platform: ReturnType<typeof createPlatform>, po
     batchExportUrl: `${site}/${number}`,
     qrCodeUrl: `${site}/${number}/codes`,
     mediaUrl: main,
-    mediaHosts: [`store-${number}.localhost:${ports.main}`, `localhost:${ports.main}`, ...otherMediaHosts].join(),
+    mediaHosts: [`127.0.0.1:${ports.main}`, `localhost:${ports.main}`, ...otherMediaHosts].join(),
     crashReports: `http://preview@localhost:${ports.main}/${number}`,
   };
 

@@ -170,7 +170,8 @@ test('a picture is cropped to the wanted size; a cancel changes nothing', async 
     await crop(page);
   }
   const covers = await uploadedFiles(page, '封面', 3);
-  expect(covers.map(({ url }) => new URL(url).pathname)).toEqual((await sentUploads(world)).map(({ path }) => path));
+  const sent = await sentUploads(world);
+  expect(covers.map(({ url }) => url)).toEqual(sent.map(({ path }) => expect.stringContaining(path)));
 });
 
 test('a large video is made smaller, with its progress shown', async ({ page, world }) => {

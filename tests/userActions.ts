@@ -89,7 +89,7 @@ export async function holdRequests(page: Page, address: string | RegExp, method?
 }
 
 /** Keeps files uploading until the returned function is called. */
-export const holdUploads = (page: Page) => holdRequests(page, /^http:\/\/store-/, 'PUT');
+export const holdUploads = (page: Page) => holdRequests(page, /^http:\/\/127\./, 'PUT');
 
 /** The root view in front. */
 export const front = (page: Page) => page.locator('.root').last();

@@ -46,8 +46,10 @@ export function createPlatform(ports: Ports) {
   function serviceOf(req: IncomingMessage): Parameters<typeof exchange>[2] | undefined {
     const path = pathOf(req);
 
-    const [, bucket] = req.headers.host?.match(/^store-(\d+)\.localhost(:|$)/) ?? [];
-    if (bucket) return serviceOfWorld(bucket, path, '*', (world, request, bytes) => store(world, req, request, bytes));
+    // The path of a stored file names the world, or the access key if the address is signed.
+    const signer = req.url?.match(/[?&]X-Tos-Credential=(\d+)-/)?.[1];
+    const [, owner = signer, file = path] = path.match(/^\/(\d+)\/store(\/.*)$/) ?? [];
+    if (owner) return serviceOfWorld(owner, file, '*', (world, request, bytes) => store(world, req, request, bytes));
 
     const [, number, apiPath = ''] = path.match(/^\/(\d+)(?:\/test)?\/api(\/.*)?$/) ?? [];
     if (number) return serviceOfWorld(number, apiPath, page, api);

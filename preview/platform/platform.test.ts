@@ -259,27 +259,24 @@ test('a world lists its requests in order, with their query, headers and body', 
 });
 
 test('the file store accepts only uploads with a valid signature, and lets everyone download', async () => {
-  const credentialOf = async (world: string) => {
-    const path = '/v1/toolkit/storage/volcengine/temporary_credential?code=media';
-    const answer = (await api(world, 'parent', 'GET', path)).json() as Record<string, string>;
-    const { accessKey = '', secretKey = '', securityToken = '', region = '', endpoint = '', bucket = '' } = answer;
-    return {
-      accessKeyId: accessKey,
-      secretAccessKey: secretKey,
-      sessionToken: securityToken,
-      region,
-      endpoint,
-      bucket,
-    };
+  const path = '/v1/toolkit/storage/volcengine/temporary_credential?code=media';
+  const answer = (await api('store', 'parent', 'GET', path)).json() as Record<string, string>;
+  const { accessKey = '', secretKey = '', securityToken = '', region = '', endpoint = '', bucket = '' } = answer;
+  const credential = {
+    accessKeyId: accessKey,
+    secretAccessKey: secretKey,
+    sessionToken: securityToken,
+    region,
+    endpoint,
+    bucket,
   };
   const send = (method: string, address: string, headers: Record<string, string> = {}, body?: string) => {
     const { host, pathname, search } = new URL(address);
     return ask(main, method, pathname + search, { host, ...headers }, body);
   };
-  const credential = await credentialOf('store');
   const key = "prod/face/2024-03-05/it's (1) 图.txt";
   const address = signAddress('PUT', key, credential);
-  const [plain = ''] = address.split('?');
+  const plain = answer.domain + new URL(address).pathname;
 
   expect((await send('PUT', address, { 'content-type': 'text/plain' }, '0123456789')).status).toBe(200);
   expect(await send('GET', plain)).toMatchObject({ status: 200, body: '0123456789' });
@@ -293,13 +290,12 @@ test('the file store accepts only uploads with a valid signature, and lets every
   }
   expect((await send('HEAD', signAddress('HEAD', key, credential))).headers['content-length']).toBe('10');
 
-  const foreign = { ...(await credentialOf('elsewhere')), bucket: credential.bucket };
   for (const wrong of [
     plain,
     address.replace('face', 'book'),
     address.replace('Expires=1800', 'Expires=9999'),
     signAddress('GET', key, credential),
-    signAddress('PUT', key, foreign),
+    signAddress('PUT', key, { ...credential, secretAccessKey: 'x' }),
   ]) {
     expect((await send('PUT', wrong, {}, 'x')).status).toBe(403);
   }

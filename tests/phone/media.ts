@@ -1,14 +1,8 @@
 // The native modules for pictures, videos, voice recordings and documents. No file is real: each is a text that describes it,
 // and every step adds what it has done, as in "a kite, as jpeg".
-import dns from 'node:dns';
 import type { Method, NativeObject } from './answers.ts';
 import { CACHE, DOCUMENTS } from './files.ts';
 import type { Phone } from './phone.ts';
-
-// Phones and browsers resolve every name below "localhost" to the computer itself. Node does so only if the system does.
-const { lookup } = dns;
-dns.lookup = ((name: string, ...rest: [never, never]) =>
-  lookup(name.replace(/^.+\.localhost$/, 'localhost'), ...rest)) as typeof lookup;
 
 /** What the user chooses in each kind of picker. The names hold characters that break an address if they aren't escaped. */
 const chosen = {

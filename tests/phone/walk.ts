@@ -188,7 +188,7 @@ async function requestsOf(world: string) {
 
 /** Returns the texts, followed by the contents of the stored files whose addresses they contain. */
 async function withFiles(texts: string) {
-  const addresses = [...new Set(texts.match(/http:\/\/store-[^"?\s]+/g))];
+  const addresses = [...new Set(texts.match(/http:\/\/127\.[^"?\s]+/g))];
   const files = await Promise.all(addresses.map(async (address) => (await fetch(address)).text()));
   return [texts, ...files].join('\n');
 }

@@ -63,7 +63,7 @@ export function createWorlds(ports: Ports) {
           world.timeShift = time.valueOf() - Date.now();
         },
         mediaUrl: `http://localhost:${ports.main}`,
-        storeUrl: `http://store-${number}.localhost:${ports.main}`,
+        storeUrl: `http://127.0.0.1:${ports.main}/${number}/store`,
         siteUrl: `http://localhost:${ports.site}/${number}`,
         faults: [],
         requests: [],

@@ -10,17 +10,19 @@ export const credentials = perWorld((): Credential[] => []);
 export const credentialRoutes = [
   route('get', '/v1/toolkit/storage/volcengine/temporary_credential', ({ world, query }) => {
     if (query.code !== 'media') return refuse(400, '没有这种存储');
-    const [accessKey = '', secretKey = '', securityToken = ''] = [12, 24, 48].map((size) =>
+    const [key = '', secretKey = '', securityToken = ''] = [12, 24, 48].map((size) =>
       randomBytes(size).toString('base64url'),
     );
+    const accessKey = `${world.number}-${key}`;
     const credential = { accessKey, secretKey, securityToken, expiresAt: world.now().unix() + 3600 };
     credentials(world).push(credential);
-    const { hostname } = new URL(world.storeUrl);
     return {
       ...credential,
       region: 'preview',
-      endpoint: world.mediaUrl,
-      bucket: hostname.split('.')[0],
+      // Workaround: the app puts the bucket before the endpoint, and Safari finds no names below "localhost". So the two make
+      // up 127.0.0.1. Remove it when Safari finds such names.
+      endpoint: world.mediaUrl.replace('localhost', '0.0.1'),
+      bucket: '127',
       domain: world.storeUrl,
     };
   }),
