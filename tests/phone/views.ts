@@ -87,12 +87,18 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
     return { ...view, props: { ...view.props, ...props } };
   }
 
+  function update(view: ViewNode, props: object | null) {
+    if (props && 'flexBasis' in props)
+      phone.fault(`phones ignore a new \`flexBasis\` of a view: change its width or height instead (${placeOf(view)})`);
+    return withProps(view, props);
+  }
+
   return {
     createNode: (tag: number, name: string, _root: number, props: object | null, handle: Fiber) =>
       withProps({ tag, name, props: {}, children: [], handle }, props),
-    cloneNodeWithNewProps: withProps,
+    cloneNodeWithNewProps: update,
     cloneNodeWithNewChildren: (view: ViewNode) => ({ ...view, children: [] }),
-    cloneNodeWithNewChildrenAndProps: (view: ViewNode, props: object) => ({ ...withProps(view, props), children: [] }),
+    cloneNodeWithNewChildrenAndProps: (view: ViewNode, props: object) => ({ ...update(view, props), children: [] }),
     createChildSet: () => [],
     appendChild(parent: ViewNode, child: ViewNode) {
       parent.children.push(child);

@@ -14,10 +14,13 @@ export function useHeaderRight(part: ReactNode, minWidth = 48) {
   }, [navigation, store, minWidth]);
 }
 
-/** Both sides start with the same width, so that the title is centred. A long title takes room from the left side first. */
+/**
+ * Both sides start with the same width, so that the title is centred. A long title takes room from the left side first. It isn't
+ * `flexBasis` that changes with the button: a phone keeps a view's first one.
+ */
 const headerSides = (minWidth: number) => ({
-  headerLeftContainerStyle: { minWidth: 48, flexBasis: minWidth, flexShrink: 1000 },
-  headerRightContainerStyle: { minWidth, flexBasis: minWidth },
+  headerLeftContainerStyle: { minWidth: 48, flexBasis: 'auto', width: minWidth, flexShrink: 1000 } as const,
+  headerRightContainerStyle: { minWidth, flexBasis: 'auto', width: minWidth } as const,
 });
 
 export const noHeaderRight = { headerRight: undefined, ...headerSides(48) };
