@@ -1,6 +1,6 @@
 import './shim';
 import { AppRegistry, LogBox } from 'react-native';
-import { enableFreeze, enableScreens } from 'react-native-screens';
+import { enableScreens } from 'react-native-screens';
 import { startAnalytics } from '#/services/analytics/bridge';
 import { settings } from '#/settings';
 import { App } from './App';
@@ -10,8 +10,7 @@ import { followReturns } from './followReturns';
 // Analytics starts first, so that it misses no event of the host and no press.
 startAnalytics();
 LogBox.ignoreAllLogs();
-enableScreens();
-enableFreeze();
+enableScreens(); // without `enableFreeze`: React 19 can render frozen screens without end
 startCrashReports();
 followReturns();
 AppRegistry.registerComponent(settings.componentName, () => App);

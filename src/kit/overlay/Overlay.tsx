@@ -41,7 +41,6 @@ export function Overlay({ children, isModal = true, isHidden = false, onBack }: 
     if (!isHidden) overlay.current?.raise();
   }, [isHidden]);
 
-  // Not in a layout effect: React cleans those up while a screen is frozen, but its overlays must still be there afterwards.
   useEffect(
     () => () => {
       overlay.current?.remove();
