@@ -23,7 +23,9 @@ export function ImageHeader({ imageIndex = 0, total, download, images, onRequest
       <Pressable aria-label="返回" hitSlop={10} onPress={onRequestClose} style={styles.button}>
         <Image source={commonImages.goBackLightIcon} style={styles.back} />
       </Pressable>
-      <Text color="white" aria-live="polite" style={styles.place}>{`${imageIndex + 1} / ${total}`}</Text>
+      <View aria-live="polite">
+        <Text color="white" style={styles.place}>{`${imageIndex + 1} / ${total}`}</Text>
+      </View>
       {download && url ? (
         <Pressable aria-label="保存图片" hitSlop={10} onPress={() => savePicture(url)} style={styles.button}>
           <Image source={commonImages.downIcon} style={styles.save} />
