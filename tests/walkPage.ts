@@ -5,9 +5,14 @@ import { front, webPage } from './userActions';
 export async function controlOf(page: Page, name: string) {
   for (const shown of [front(page), webPage(page)]) {
     const words = shown.getByText(name, { exact: true }).filter({ visible: true });
-    const role = (role: 'button' | 'tab' | 'link') => shown.getByRole(role, { name, exact: true });
+    const role = (role: 'button' | 'tab' | 'link' | 'checkbox') => shown.getByRole(role, { name, exact: true });
     const off = shown.getByRole('switch', { name, exact: true, checked: false }); // a switch that is on isn't pressed
-    const controls = role('button').or(role('tab')).or(role('link')).or(off).filter({ visible: true });
+    const controls = role('button')
+      .or(role('tab'))
+      .or(role('link'))
+      .or(role('checkbox'))
+      .or(off)
+      .filter({ visible: true });
     if ((await words.or(controls).count()) === 0) continue;
     const found = (await controls.count()) > 0 ? controls : words;
     // The last match in view, as a list may remove rows far below. One that is cut off at the edge counts if its middle is

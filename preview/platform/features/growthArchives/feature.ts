@@ -41,7 +41,10 @@ export const growthArchives: Feature = {
       ContentEditorScreen: { from: 'AlbumScreen', steps: ['添加记录', '直接记录'] },
       ActivityListScreen: { from: 'AlbumScreen', steps: ['添加记录', '从动态导入'] },
       ActivityImageListScreen: { from: 'ActivityListScreen', steps: ['全部动态', '查看全部图片'] },
-      ActivityImageChooseScreen: { from: 'ActivityListScreen', steps: ['放入成长档案', '返回', '选择动态图片'] },
+      ActivityImageChooseScreen: {
+        from: 'ActivityListScreen',
+        steps: ['放入成长档案', '选择图片1', '返回', '选择动态图片'],
+      },
       SelectTeacherScreen: { from: 'ActivityListScreen', steps: ['筛选', '发布人'] },
       EvaluateScreen: { from: 'AlbumScreen', steps: ['评价报告'] },
       EvaluateTextScreen: { from: 'EvaluateScreen', steps: ['从评语库选择'] },
