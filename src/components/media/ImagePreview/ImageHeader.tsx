@@ -23,9 +23,8 @@ export function ImageHeader({ imageIndex = 0, total, download, images, onRequest
       <Pressable aria-label="返回" hitSlop={10} onPress={onRequestClose} style={styles.button}>
         <Image source={commonImages.goBackLightIcon} style={styles.back} />
       </Pressable>
-      <View aria-live="polite">
-        <Text color="white" style={styles.place}>{`${imageIndex + 1} / ${total}`}</Text>
-      </View>
+      {/* Workaround: React Native ignores `aria-live` on a `Text`. Use it when `Text` passes it on, as `View` does. */}
+      <Text color="white" accessibilityLiveRegion="polite" style={styles.place}>{`${imageIndex + 1} / ${total}`}</Text>
       {download && url ? (
         <Pressable aria-label="保存图片" hitSlop={10} onPress={() => savePicture(url)} style={styles.button}>
           <Image source={commonImages.downIcon} style={styles.save} />
