@@ -17,6 +17,10 @@ export type ViewNode = {
     editable?: boolean;
     accessible?: boolean;
     accessibilityLabel?: string;
+    accessibilityLiveRegion?: string;
+    'aria-label'?: string;
+    'aria-live'?: string;
+    collapsable?: boolean;
     allowFontScaling?: boolean;
     maxFontSizeMultiplier?: number;
     fontSize?: number;
@@ -87,6 +91,13 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
     return { ...view, props: { ...view.props, ...props } };
   }
 
+  function create(view: ViewNode, props: object | null) {
+    const created = withProps(view, props);
+    const fault = unheard(created);
+    if (fault) phone.fault(`${fault} (${placeOf(view)})`);
+    return created;
+  }
+
   function update(view: ViewNode, props: object | null) {
     if (props && 'flexBasis' in props)
       phone.fault(`phones ignore a new \`flexBasis\` of a view: change its width or height instead (${placeOf(view)})`);
@@ -95,7 +106,7 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
 
   return {
     createNode: (tag: number, name: string, _root: number, props: object | null, handle: Fiber) =>
-      withProps({ tag, name, props: {}, children: [], handle }, props),
+      create({ tag, name, props: {}, children: [], handle }, props),
     cloneNodeWithNewProps: update,
     cloneNodeWithNewChildren: (view: ViewNode) => ({ ...view, children: [] }),
     cloneNodeWithNewChildrenAndProps: (view: ViewNode, props: object) => ({ ...update(view, props), children: [] }),
@@ -125,6 +136,17 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
     unstable_IdleEventPriority: 3,
     unstable_getCurrentEventPriority: () => 0,
   };
+}
+
+/** Describes what a browser tells a screen reader, but a phone doesn't. */
+function unheard({ name, props }: ViewNode) {
+  if (name.startsWith('RNSVG') && props['aria-label'])
+    return 'phones ignore the `aria-label` of an `Svg`: put it on an `accessible` view around it';
+  // Android leaves out a view that draws nothing itself.
+  const mayBeLeftOut = name === 'RCTView' && props.collapsable !== false;
+  if (props['aria-live'] || (props.accessibilityLiveRegion && mayBeLeftOut))
+    return 'Android ignores this live region: set `accessibilityLiveRegion` on the `Text`';
+  return undefined;
 }
 
 /** All views of a tree, from top to bottom. */
