@@ -21,6 +21,8 @@ export type ViewNode = {
     'aria-label'?: string;
     'aria-live'?: string;
     collapsable?: boolean;
+    flex?: number;
+    flexBasis?: number | string;
     allowFontScaling?: boolean;
     maxFontSizeMultiplier?: number;
     fontSize?: number;
@@ -99,9 +101,13 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
   }
 
   function update(view: ViewNode, props: object | null) {
-    if (props && 'flexBasis' in props)
-      phone.fault(`phones ignore a new \`flexBasis\` of a view: change its width or height instead (${placeOf(view)})`);
-    return withProps(view, props);
+    const updated = withProps(view, props);
+    const basis = basisOf(updated);
+    if (basis !== 'auto' && basis !== basisOf(view))
+      phone.fault(
+        `phones ignore a changed \`flexBasis\`, and a new \`flex\` changes it, too: change the width, height or \`key\` instead (${placeOf(view)})`,
+      );
+    return updated;
   }
 
   return {
@@ -137,6 +143,9 @@ export function nativeViews(phone: Phone, interfaces: Interfaces['views']) {
     unstable_getCurrentEventPriority: () => 0,
   };
 }
+
+/** The size from which a view grows or shrinks. With `flex: 1`, that is 0. */
+const basisOf = ({ props: { flex, flexBasis } }: ViewNode) => flexBasis ?? (flex ? 0 : 'auto');
 
 /** Describes what a browser tells a screen reader, but a phone doesn't. */
 function unheard({ name, props }: ViewNode) {

@@ -15,8 +15,10 @@ export function useHeaderRight(part: ReactNode, minWidth = 48) {
 }
 
 /**
- * Both sides start with the same width, so that the title is centred. A long title takes room from the left side first. It isn't
- * `flexBasis` that changes with the button: a phone keeps a view's first one.
+ * Both sides start with the same width, so that the title is centred. A long title takes room from the left side first.
+ *
+ * Workaround: they don't start with a `flexBasis`, because phones ignore a new one when a button appears. Use it when Yoga's
+ * `computeFlexBasisForChild` no longer keeps the old one.
  */
 const headerSides = (minWidth: number) => ({
   headerLeftContainerStyle: { minWidth: 48, flexBasis: 'auto', width: minWidth, flexShrink: 1000 } as const,
