@@ -49,8 +49,9 @@ async function answerByFault(world: World, request: PlatformRequest, res: Server
   if (fault?.lose) await getAnswer();
   if (fault?.drop || fault?.lose) {
     // When a connection closes without a response, browsers and Android's HTTP library repeat the request by themselves, even
-    // one that changes data. So they get a response that isn't valid, as it has two lengths. Firefox accepts most other bytes.
-    res.socket?.end('HTTP/1.1 200\r\ncontent-length: 1\r\ncontent-length: 2\r\n\r\n');
+    // one that changes data. So they get a response that each of them refuses: some because of its status, the others because
+    // of its two lengths.
+    res.socket?.end('HTTP/1.1 cut\r\ncontent-length: 1\r\ncontent-length: 2\r\n\r\n');
     return true;
   }
   if (!fault || (fault.status === undefined && fault.body === undefined)) return false;
