@@ -24,6 +24,7 @@ export const sitePageHtml = (world: World, title: string, body: string) => `<!do
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <title>${escapeHtml(title)}</title>
 <style>
+  * { scrollbar-width: none; } /* On a phone, scroll bars take no room. */
   html { visibility: hidden; }
   body { margin: 0; font: 16px/1.6 system-ui, "PingFang SC", "Noto Sans CJK SC", sans-serif; color: #333; background: #f6f8fc; }
   main { display: grid; place-items: center; align-content: center; gap: 8px; min-height: 100vh; box-sizing: border-box; padding: 24px; text-align: center; }

@@ -4,7 +4,7 @@ import { paperStyle } from './composedPages.ts';
 export const albumStyle = `
   ${paperStyle}
   body { --head: 108px; --foot: 60px; overflow: hidden; }
-  main { display: flex; place-items: stretch; gap: 0; height: 100vh; padding: 0; overflow: auto hidden; scroll-snap-type: x mandatory; scrollbar-width: none; }
+  main { display: flex; place-items: stretch; gap: 0; height: 100vh; padding: 0; overflow: auto hidden; scroll-snap-type: x mandatory; }
   main > section { flex: 0 0 100%; display: grid; place-content: center; box-sizing: border-box; padding: var(--head) 0 var(--foot); scroll-snap-align: center; scroll-snap-stop: always; }
   main > section > .paper { width: min(100vw - 32px, (100vh - var(--head) - var(--foot)) * 670 / 948); border-radius: 10px; box-shadow: 0 4px 18px #5b4a3f24; }
 
