@@ -42,13 +42,13 @@ export function createPlatform(ports: Ports) {
     return referer ? worlds.named(new URL(referer).searchParams.get('world') || 'main') : undefined;
   }
 
-  /** Finds out by host and path which service a request on the main port is for. */
+  /** Finds out by its address which service a request on the main port is for. */
   function serviceOf(req: IncomingMessage): Parameters<typeof exchange>[2] | undefined {
     const path = pathOf(req);
 
-    // The path of a stored file names the world, or the access key if the address is signed.
-    const signer = req.url?.match(/[?&]X-Tos-Credential=(\d+)-/)?.[1];
-    const [, owner = signer, file = path] = path.match(/^\/(\d+)\/store(\/.*)$/) ?? [];
+    // The path of a stored file begins with the world's number. A signed address has it only at the start of the access key.
+    const [, owner, file = path] =
+      path.match(/^\/(\d+)\/store(\/.*)$/) ?? req.url?.match(/[?&]X-Tos-Credential=(\d+)-/) ?? [];
     if (owner) return serviceOfWorld(owner, file, '*', (world, request, bytes) => store(world, req, request, bytes));
 
     const [, number, apiPath = ''] = path.match(/^\/(\d+)(?:\/test)?\/api(\/.*)?$/) ?? [];
