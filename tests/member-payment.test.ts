@@ -457,8 +457,11 @@ test('a father whose payment the host has wrongly called unpaid isn’t asked to
   const answer = await startWaiting(page, world, 'MemberStack');
   const [pay] = await world.hostCalls('pay');
   await world.pay(pay?.args[1]);
+  await world.faults({ path: '/app/v1/vip/info', delay: 1000 });
   await answer(false);
   await expect(button(page, `${score + 50} 小红花`)).toBeVisible();
+  // The member centre says enough, however late it loads.
+  expect(await page.evaluate(() => JSON.stringify(Object(window).toasts))).not.toContain('支付成功');
   await expect(page.getByRole('alertdialog', { name: '请留步' })).toHaveCount(0);
 });
 

@@ -172,16 +172,21 @@ test('the user is asked before a new top-up while nobody has reported the result
 
 const failure = (page: Page) => page.getByRole('alert').filter({ hasText: '支付失败' });
 
-/** Tops up with a cashier that never says how the payment ended. Returns the number of the order. */
+/** Tops up with a cashier that doesn't say how the payment ended before `refuse` is called. Returns the number of the order. */
 async function topUpWithoutResult(page: Page, world: World) {
   await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
   await page.getByPlaceholder('请输入充值金额').fill('300');
-  await host(page, 'hang', 'pay');
+  await page.evaluate(() =>
+    window.host.answer('pay', new Promise((answer) => addEventListener('refuse', () => answer(false)))),
+  );
   await press(page, '确认');
   await expect.poll(() => world.hostCalls('pay')).toHaveLength(1);
   const [pay] = await world.hostCalls('pay');
   return pay?.args[1];
 }
+
+/** The host says that the order isn't paid. */
+const refuse = (page: Page) => page.evaluate(() => dispatchEvent(new Event('refuse')));
 
 test('a user who pays an order again that is paid already is told so, although the cashier refuses it', async ({
   page,
@@ -230,6 +235,19 @@ test('a user who has read that a top-up has failed is told about its success if 
   await world.pay(pay?.args[1]);
   await sees(page, '充值成功');
   await sees(page, '充值单号：');
+});
+
+test('a user who has read that a top-up has succeeded doesn’t read it again when the host calls it unpaid', async ({
+  page,
+  world,
+}) => {
+  await world.pay(await topUpWithoutResult(page, world));
+  await host(page, 'emit', 'activity_on_resume');
+  await sees(page, '充值成功');
+  await sees(page, '充值单号：');
+  await waitForNoToast(page);
+  await refuse(page);
+  await expect(page.getByRole('alert').waitFor({ timeout: 1000 })).rejects.toThrow();
 });
 
 test('a user who cancels and pays again at once reads no failure of the first attempt at the cashier', async ({

@@ -82,13 +82,14 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
   /** Reacts to the answer of the host or the wallet to an attempt to pay; undefined if they have failed. */
   async function settle(payment: Payment, attempt: Attempt, hasPaid: boolean | undefined) {
     const before = tracker.latestOf(payment);
-    // No order can be paid twice: the host may refuse this attempt because an earlier one has paid.
-    const isRefused = hasPaid === false && isPaid(before);
     if (hasPaid !== undefined) tracker.record(payment, hasPaid ? 'reportPaid' : 'reportUnpaid');
-    if (hasPaid === false && !isRefused) await askPlatform(payment);
+    if (hasPaid === false && !isPaid(before)) await askPlatform(payment);
     const now = tracker.latestOf(payment);
     if (isPaid(now)) {
-      if (!tellPage(payment) && (isRefused || !now.isPageTold)) replaceToast('支付成功');
+      // What the platform says, the user reads at once. But if an earlier attempt has paid the order, the host refuses this one,
+      // and its cashier has hidden the message.
+      const isUnread = hasPaid ? !now.isPageTold : isPaid(before) && payment.attempts > 1;
+      if (!tellPage(payment) && isUnread) replaceToast('支付成功');
       return void tracker.waitForArrival(payment);
     }
     if (latestAttempt[kind] !== attempt) return; // the user is paying again, or for something else
