@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { photo, pick } from './files';
 import { cashier, finishPayment, proveTransfer } from './paying';
 import { expect, test, type World } from './preview';
-import { button, host, press, sees, tap, waitForNoToast } from './userActions';
+import { button, holdRequests, host, press, sees, tap, waitForNoToast } from './userActions';
 import { balanceOf, yuan } from './wallet';
 
 test('a cancelled top-up can be paid later from its record; a bank transfer counts only after its review', async ({
@@ -188,6 +188,10 @@ async function topUpWithoutResult(page: Page, world: World) {
 /** The host says that the order isn't paid. */
 const refuse = (page: Page) => page.evaluate(() => dispatchEvent(new Event('refuse')));
 
+/** The platform doesn't know of a payment the first `times` times that it is asked. */
+const learnLate = (world: World, times: number) =>
+  world.faults({ path: '/v1/base/order/detail/*', status: 200, body: { orderStatus: 0 }, times });
+
 test('a user who pays an order again that is paid already is told so, although the cashier refuses it', async ({
   page,
   world,
@@ -195,7 +199,7 @@ test('a user who pays an order again that is paid already is told so, although t
   const orderNo = await topUpWithoutResult(page, world);
   await world.pay(orderNo);
 
-  await world.faults({ path: '/v1/base/order/detail/*', status: 200, body: { orderStatus: 0 }, times: 1 }); // not known yet
+  await learnLate(world, 1);
   await host(page, 'answer', 'pay', false);
   await page.waitForTimeout(1000); // or the next press would count as a double tap
   await press(page, '确认');
@@ -208,15 +212,14 @@ test('a user whose payment the host has wrongly called unpaid doesn’t pay anot
   page,
   world,
 }) => {
-  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
-  await page.getByPlaceholder('请输入充值金额').fill('100');
-  await host(page, 'answer', 'pay', false);
-  await press(page, '确认');
+  const orderNo = await topUpWithoutResult(page, world);
+  const answerQuestions = await holdRequests(page, '**/order/detail/*');
+  await refuse(page);
   await sees(page, '支付失败');
-  const [pay] = await world.hostCalls('pay');
-  await world.pay(pay?.args[1]);
+  await world.pay(orderNo);
   await page.getByPlaceholder('请输入充值金额').fill('200');
   await press(page, '确认');
+  answerQuestions();
   await sees(page, '充值成功');
   await sees(page, '充值单号：');
   expect(await world.hostCalls('pay')).toHaveLength(1);
@@ -226,13 +229,10 @@ test('a user who has read that a top-up has failed is told about its success if 
   page,
   world,
 }) => {
-  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
-  await page.getByPlaceholder('请输入充值金额').fill('100');
-  await host(page, 'answer', 'pay', false);
-  await press(page, '确认');
+  await world.pay(await topUpWithoutResult(page, world));
+  await learnLate(world, 2); // the second question follows at once, the third a second later
+  await refuse(page);
   await sees(page, '支付失败');
-  const [pay] = await world.hostCalls('pay');
-  await world.pay(pay?.args[1]);
   await sees(page, '充值成功');
   await sees(page, '充值单号：');
 });

@@ -12,7 +12,7 @@ import { payBy } from '#/utils/codeTables';
 import { OPENING_TIME } from '#/utils/openOnce';
 import { platformTime } from '#/utils/platformTime';
 import { withTimeout } from '#/utils/withTimeout';
-import { ARRIVAL, applyEvent, isPaid, isPending } from './paymentSteps';
+import { applyEvent, isPaid, isPending } from './paymentSteps';
 import type { Options } from './usePayment';
 import { replaceToast, usePaymentTracker } from './usePaymentTracker';
 
@@ -94,7 +94,7 @@ export function useCashier({ payFromWallet, onPaid, onUnpaid, ...options }: Opti
     }
     if (latestAttempt[kind] !== attempt) return; // the user is paying again, or for something else
     if (now.state !== 'unpaid') return void tracker.waitForResult(payment, 'fail');
-    setTimeout(() => tracker.check(payment).catch(() => {}), ARRIVAL); // the money may still be on its way
+    void tracker.waitForArrival(payment); // the host may be wrong, and the money still on its way
     void answers.reloadAll();
     if (before.state === 'inDoubt') replaceToast('支付失败'); // even if the page shows no message itself
     if (isTriedHere(payment)) page.runInRoot(() => onUnpaid?.(payment));
