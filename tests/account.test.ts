@@ -15,7 +15,10 @@ import {
   webPage,
 } from './userActions';
 
-declare const window: Window & { hostModules: { NativeMethods: { getUserInfo(): Promise<object> } } };
+declare const window: Window & {
+  hostModules: { NativeMethods: { getUserInfo(): Promise<object> } };
+  nameChild(): void;
+};
 
 /** Switches the host to the second child, opens a page for that child there, and closes it again. */
 async function visitSiblingPage(page: Page, link: string) {
@@ -138,6 +141,29 @@ test("a page that opens just after the host has switched to a sibling loads that
   await host(page, 'open', 'rn://WeeklyPlanStack');
   await expect(message).rejects.toThrow();
   await expect.poll(() => world.requests('/weekPlans')).toHaveLength(2);
+});
+
+test('a page that is just being opened again for a sibling shows no message about the previous child', async ({
+  page,
+  world,
+}) => {
+  await world.open({ as: 'siblings', open: 'EntrustStack' });
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await host(page, 'switchChild', '陈一鸣');
+  await page.evaluate(async () => {
+    const user = { ...(await window.hostModules.NativeMethods.getUserInfo()) };
+    const answer = new Promise((done) => Object.assign(window, { nameChild: () => done(user) }));
+    window.host.answer('getUserInfo', () => answer);
+  });
+  await host(page, 'open', 'rn://CommBookStack?initialRoute=ParentIndexScreen');
+  await expect(page.getByText(/^1\/\d$/)).toBeVisible(); // the books of the previous child
+  await world.faults({ delay: 400 });
+  const message = page.getByText('当前已切换到陈一鸣').waitFor({ timeout: 2500 });
+  await page.evaluate(() => {
+    window.nameChild();
+    setTimeout(() => window.host.emit('user_has_returned', true)); // the page reloads
+  });
+  await expect(message).rejects.toThrow();
 });
 
 test('a web page opened for one child is blocked while a sibling is selected in the host, and keeps its content', async ({

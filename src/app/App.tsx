@@ -18,22 +18,17 @@ export type AppProps = { initialRoute?: string; rootTag?: number };
 
 export function App({ initialRoute, ...root }: AppProps) {
   const [link] = useState(() => readLink(initialRoute));
-  const { account, retry } = useAccount(link);
+  const { state, user, retry } = useAccount(link);
   return (
     <SafeArea>
       <GestureRoot>
-        <PageUser value={account.state === 'ready' ? account.user : undefined}>
+        <PageUser value={state === 'ready' ? user : undefined}>
           <APIProvider>
             <ThemeProvider theme={lightTheme} onError={reportCrash}>
               <ErrorBoundary fallback={(retry) => <NoScreens {...root} text="发生错误" onRetry={retry} />}>
-                {account.state === 'ready' ? (
-                  <RootStack
-                    key={accountKey(account.user)}
-                    {...root}
-                    initialRoute={link.initialRoute}
-                    params={link.params}
-                  />
-                ) : account.state === 'waiting' ? (
+                {state === 'ready' ? (
+                  <RootStack key={accountKey(user)} {...root} initialRoute={link.initialRoute} params={link.params} />
+                ) : state === 'waiting' ? (
                   <Fallback />
                 ) : (
                   <NoScreens {...root} text="暂时无法获取登录信息" onRetry={retry} />

@@ -1,14 +1,12 @@
 import { useEffect, useState } from 'react';
 import { readHostAccount } from '#/services/hostAccount';
-import { accountKey, type UserState, userStore } from '#/store/userStore';
+import { accountKey, userStore } from '#/store/userStore';
 import type { readLink } from '#/utils/links';
 import { prepareAccount, storeFriendsOpen } from './initUserInfo';
 import { prepareScreen } from './prepareScreen';
 
 /** How long the loading page is shown before it says that the host doesn't answer. */
 const HOST_ANSWER_LIMIT = 3000;
-
-type Account = { state: 'waiting' | 'failed' } | { state: 'ready'; user: UserState };
 
 /** Whether an earlier root view of this process has learnt who is signed in. */
 let isKnown = false;
@@ -20,44 +18,44 @@ let isKnown = false;
  * child, whatever the host opens above it, and only takes over their new data, such as a renewed login.
  */
 export function useAccount(link: ReturnType<typeof readLink>) {
-  const [account, setAccount] = useState<Account>(() => {
+  const [state, setState] = useState<'waiting' | 'failed' | 'ready'>(() => {
     storeFriendsOpen(link.params);
     if (isKnown) void prepareScreen(link);
-    return isKnown ? { state: 'ready', user: userStore.getState() } : { state: 'waiting' };
+    return isKnown ? 'ready' : 'waiting';
   });
+  /** Whether the host has said for whom this root view was opened, or has failed to do so. */
+  const [isConfirmed, setConfirmed] = useState(false);
+  const newest = userStore(); // what the host has reported last: no page is around this hook yet
+  const [user, setUser] = useState(newest);
+  // Not in an effect: until that ran, the screens of the previous child could send requests, which are refused with a message.
+  if (user !== newest && (!isConfirmed || accountKey(user) === accountKey(newest))) setUser(newest);
 
   // The host is asked during the first render, not after it.
   const [answer, setAnswer] = useState(askHost);
   useEffect(() => {
-    const fail = () => setAccount((current) => (current.state === 'ready' ? current : { state: 'failed' }));
+    const fail = () => {
+      setConfirmed(true);
+      setState((current) => (current === 'ready' ? current : 'failed'));
+    };
     const limit = setTimeout(fail, HOST_ANSWER_LIMIT);
     void answer.then(async (isRead) => {
       clearTimeout(limit);
       if (!isRead) return fail();
-      await prepareScreen(link);
+      if (!isKnown) await prepareScreen(link);
       isKnown = true;
-      setAccount({ state: 'ready', user: userStore.getState() });
+      setConfirmed(true);
+      setUser(userStore.getState());
+      setState('ready');
       setTimeout(() => prepareAccount().catch(() => {})); // after the screen has rendered; a failed request says so itself
     });
     return () => clearTimeout(limit);
   }, [answer, link]);
-  useEffect(
-    () =>
-      userStore.subscribe((user) =>
-        setAccount((current) =>
-          current.state === 'ready' && accountKey(current.user) === accountKey(user)
-            ? { state: 'ready', user }
-            : current,
-        ),
-      ),
-    [],
-  );
 
   const retry = () => {
-    setAccount({ state: 'waiting' });
+    setState('waiting');
     setAnswer(askHost);
   };
-  return { account, retry };
+  return { state, user, retry };
 }
 
 /** Returns whether the host has said who is signed in. */
