@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import { MessagePlace } from '#/kit/messagePlace';
 import { useRootView } from './OverlayRoot';
 import { type OverlayHandle, showOverlay } from './overlays';
@@ -25,7 +25,9 @@ export function Overlay({ children, isModal = true, isHidden = false, onBack }: 
   const overlay = useRef<OverlayHandle>(null);
 
   useLayoutEffect(() => {
-    overlay.current ??= showOverlay(null, { root });
+    const shown = showOverlay(null, { root });
+    overlay.current = shown;
+    return shown.remove;
   }, [root]);
   useLayoutEffect(() => {
     const node = (
@@ -40,14 +42,6 @@ export function Overlay({ children, isModal = true, isHidden = false, onBack }: 
   useLayoutEffect(() => {
     if (!isHidden) overlay.current?.raise();
   }, [isHidden]);
-
-  useEffect(
-    () => () => {
-      overlay.current?.remove();
-      overlay.current = null;
-    },
-    [],
-  );
 
   return null;
 }
