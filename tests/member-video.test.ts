@@ -65,6 +65,19 @@ test('a user can buy the live video for chosen relatives, or together with the m
     vipPackageId: 1,
     amount: 36900,
   });
+
+  // If the money arrives after all, the order's page is already open, and doesn't open again when the user leaves it.
+  await press(page, '返回');
+  await press(page, '立即支付开通');
+  await expect(cashier(page)).toBeVisible();
+  const answerQuestions = await holdRequests(page, '**/order/parents/*');
+  const orderNo = await finishPayment(page, '取消');
+  await sees(page, '支付失败');
+  await world.pay(orderNo);
+  answerQuestions();
+  await sees(page, '已支付');
+  await press(page, '返回');
+  await sees(page, '支付成功');
 });
 
 test('parents can buy the live video for their child if the school sells it, and are asked before they pay for it twice', async ({

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useParentPayment } from '#/components/payment/useParentPayment';
 import { useRequest } from '#/components/requests/useRequest';
 import { toast } from '#/kit';
@@ -57,14 +57,18 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
   );
   const hasChoice = hasChoiceOfPeople(chargeType, isJoint, buyer);
 
+  /** The order whose page has opened after a failed payment. If the money arrives after all, the page needn't open again. */
+  const unpaidOrder = useRef<Id>(undefined);
   const { pay } = useParentPayment({
     onPaid(order) {
       reportPurchase(order, { hasVideo: true, hasMembership: isJoint });
       options.onPaid?.();
-      options.showOrder(order);
+      if (order.orderId === unpaidOrder.current) toast.middle('支付成功');
+      else options.showOrder(order);
     },
     onUnpaid(order) {
       toast.middle('支付失败');
+      unpaidOrder.current = order.orderId;
       options.showOrder(order);
     },
   });
@@ -104,6 +108,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
     /** `shown`: until when, according to the page, the buyer or the child already has the services. */
     buy(shown?: Pick<VipMemberInfo, 'serviceEndDate' | 'babyOnlineSvcEndDate'>) {
       if (!current) return;
+      unpaidOrder.current = undefined;
       const price = videoPrice(current);
       const order = { packageId: current.packageId, payMethod, openUser, chargeType };
       const withMembership = {
