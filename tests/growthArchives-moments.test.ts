@@ -6,6 +6,7 @@ import { expect, test, type World } from './preview';
 import {
   button,
   front,
+  holdRequests,
   host,
   press,
   pressBackKey,
@@ -208,9 +209,14 @@ test('a teacher adds a theme with at most three labels, and finds them selected 
   await press(page, '添加标签');
   await expect(page.getByRole('checkbox', { checked: true })).toHaveText(['健康', '户外活动']);
 
-  // A new title leaves the labels as they are.
+  // A new title leaves the labels as they are. It can be typed, but not saved, before the theme has loaded.
   await press(page, '返回');
+  await press(page, '返回');
+  const answerQuestions = await holdRequests(page, '**/subjectList*');
+  await press(page, '编辑小小农夫');
   await page.getByLabel('标题', { exact: true }).last().fill('小小园丁');
+  await expect(button(page, '完成').last()).toHaveAttribute('aria-busy', 'true');
+  answerQuestions();
   await press(page, '完成');
   await press(page, '编辑小小园丁');
   await sees(page, '户外活动');

@@ -37,6 +37,7 @@ export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchive
   });
 
   const { labels } = theme.form;
+  const isLoading = theme.record.isLoading && !theme.record.data;
   const chooseLabels = () =>
     navigation.navigate('GrowthArchivesLabelScreen', {
       isIndex: false,
@@ -69,7 +70,7 @@ export function AddThemeScreen({ route, navigation }: ScreenProps<'GrowthArchive
               </Text>
             </KeyboardScrollView>
             <BottomBar>
-              <Button size="large" title="完成" loading={theme.isBusy} onPress={theme.submit} />
+              <Button size="large" title="完成" loading={theme.isBusy || isLoading} onPress={theme.submit} />
             </BottomBar>
           </>
         )}
