@@ -124,29 +124,11 @@ test('a page sends no requests while a sibling is selected in the host, and tell
   await expect(page.getByRole('button', { name: '点击重试' })).toHaveCount(0);
 });
 
-test("a page that opens just after the host has switched to a sibling loads that child's data, without a message", async ({
+test('a page that opens just after the host has switched to a sibling is for that child alone, however slow the host is', async ({
   page,
   world,
 }) => {
-  await world.open({ as: 'siblings', open: 'EntrustStack' });
-  await expect(page.getByRole('heading').first()).toBeVisible();
-  await host(page, 'switchChild', '陈一鸣');
-  // The platform knows the new child before the page does, and answers later than the host.
-  await page.evaluate(async () => {
-    const user = { ...(await window.hostModules.NativeMethods.getUserInfo()) };
-    window.host.answer('getUserInfo', () => new Promise((done) => setTimeout(done, 100, user)));
-  });
-  await world.faults({ path: '/app/v1/weekPlans', delay: 400 });
-  const message = page.getByText('当前已切换到陈一鸣').waitFor({ timeout: 2500 });
-  await host(page, 'open', 'rn://WeeklyPlanStack');
-  await expect(message).rejects.toThrow();
-  await expect.poll(() => world.requests('/weekPlans')).toHaveLength(2);
-});
-
-test('a page that is just being opened again for a sibling shows no message about the previous child', async ({
-  page,
-  world,
-}) => {
+  const asked = () => world.requests('/weekPlans');
   await world.open({ as: 'siblings', open: 'EntrustStack' });
   await expect(page.getByRole('heading').first()).toBeVisible();
   await host(page, 'switchChild', '陈一鸣');
@@ -155,14 +137,27 @@ test('a page that is just being opened again for a sibling shows no message abou
     const answer = new Promise((done) => Object.assign(window, { nameChild: () => done(user) }));
     window.host.answer('getUserInfo', () => answer);
   });
-  await host(page, 'open', 'rn://CommBookStack?initialRoute=ParentIndexScreen');
-  await expect(page.getByText(/^1\/\d$/)).toBeVisible(); // the books of the previous child
-  await world.faults({ delay: 400 });
+  await host(page, 'open', 'rn://WeeklyPlanStack');
+  await expect(front(page).getByText('加载中...')).toBeVisible();
+  expect(await asked()).toEqual([]);
+
   const message = page.getByText('当前已切换到陈一鸣').waitFor({ timeout: 2500 });
-  await page.evaluate(() => {
-    window.nameChild();
-    setTimeout(() => window.host.emit('user_has_returned', true)); // the page reloads
-  });
+  await page.evaluate(() => window.nameChild());
+  await expect(message).rejects.toThrow();
+  expect(await asked()).toHaveLength(1);
+});
+
+test('a page that was left before it had loaded says nothing when it is opened again for a sibling', async ({
+  page,
+  world,
+}) => {
+  await world.faults({ delay: 1500 });
+  await world.open({ as: 'siblings', open: 'FormStack' });
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await host(page, 'close');
+  await host(page, 'switchChild', '陈一鸣');
+  const message = page.getByText('当前已切换到陈一鸣').waitFor({ timeout: 2500 });
+  await host(page, 'open', 'rn://FormStack');
   await expect(message).rejects.toThrow();
 });
 

@@ -165,22 +165,17 @@ test('a double tap opens one page, and goes back one screen', async ({ world, pa
   expect(await world.hostCalls('onBackPressed')).toEqual([]);
 });
 
-test('a new root view asks the host again who is signed in, and resets its screen if that is another user', async ({
+test('a new root view asks the host again who is signed in, and the page below keeps what was chosen', async ({
   world,
   page,
 }) => {
   await world.open({ as: 'teacher', open: SELECT_CLASS });
   await page.getByRole('checkbox', { name: '小一班' }).click();
   await page.evaluate(() => {
-    const user = { userRole: 3, instId: 'other', teacherId: '77', isAuditAccount: 0 };
-    window.host.answer('getUserInfo', () => new Promise((done) => addEventListener('answer', () => done(user))));
+    window.host.answer('getUserInfo', { userRole: 3, instId: 'other', teacherId: '77', isAuditAccount: 0 });
     window.host.open('rn://CommonStack?initialRoute=SelectClassScreen');
   });
-  const newest = page.locator('[data-root-tag="2"]');
-  await newest.getByRole('checkbox', { name: '大一班' }).click();
-  await expect(newest.getByText('确定(1)')).toBeVisible();
-  await page.evaluate(() => dispatchEvent(new Event('answer')));
-  await expect(newest.getByText('确定(0)')).toBeVisible();
+  await expect(page.locator('[data-root-tag="2"]').getByText('确定(0)')).toBeVisible();
   await expect(page.locator('[data-root-tag="1"]').getByText('确定(1)')).toBeAttached();
 });
 

@@ -1,9 +1,9 @@
-import { type ComponentProps, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { GestureRoot } from '#/components/gestures/GestureRoot';
 import { FailedPage } from '#/components/page/FailedPage';
 import { Fallback } from '#/components/page/Fallback';
 import { ErrorBoundary, ThemeProvider } from '#/kit';
-import { accountKey, PageUser } from '#/store/userStore';
+import { PageUser } from '#/store/userStore';
 import { lightTheme } from '#/theme';
 import { readLink } from '#/utils/links';
 import { APIProvider } from './APIProvider';
@@ -18,20 +18,26 @@ export type AppProps = { initialRoute?: string; rootTag?: number };
 
 export function App({ initialRoute, ...root }: AppProps) {
   const [link] = useState(() => readLink(initialRoute));
-  const { state, user, retry } = useAccount(link);
+  const { user, hasFailed, retry } = useAccount(link);
   return (
     <SafeArea>
       <GestureRoot>
-        <PageUser value={state === 'ready' ? user : undefined}>
+        <PageUser value={user}>
           <APIProvider>
             <ThemeProvider theme={lightTheme} onError={reportCrash}>
-              <ErrorBoundary fallback={(retry) => <NoScreens {...root} text="发生错误" onRetry={retry} />}>
-                {state === 'ready' ? (
-                  <RootStack key={accountKey(user)} {...root} initialRoute={link.initialRoute} params={link.params} />
-                ) : state === 'waiting' ? (
-                  <Fallback />
+              <ErrorBoundary
+                fallback={(retry) => (
+                  <NoScreens {...root}>
+                    <FailedPage text="发生错误" onRetry={retry} />
+                  </NoScreens>
+                )}
+              >
+                {user ? (
+                  <RootStack {...root} initialRoute={link.initialRoute} params={link.params} />
                 ) : (
-                  <NoScreens {...root} text="暂时无法获取登录信息" onRetry={retry} />
+                  <NoScreens {...root}>
+                    {hasFailed ? <FailedPage text="暂时无法获取登录信息" onRetry={retry} /> : <Fallback />}
+                  </NoScreens>
                 )}
               </ErrorBoundary>
             </ThemeProvider>
@@ -43,7 +49,7 @@ export function App({ initialRoute, ...root }: AppProps) {
 }
 
 /** Shown instead of `RootStack`. Handles the back key, as `RootStack` does. */
-function NoScreens({ rootTag = 0, ...block }: ComponentProps<typeof FailedPage> & Pick<AppProps, 'rootTag'>) {
+function NoScreens({ rootTag = 0, children }: Pick<AppProps, 'rootTag'> & { children: ReactNode }) {
   useBackKey(rootTag);
-  return <FailedPage {...block} />;
+  return children;
 }

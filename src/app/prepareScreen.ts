@@ -1,4 +1,5 @@
 import { senderFor } from '#/components/requests/useSender';
+import { currentRoot } from '#/kit/overlay/rootViews';
 import { userStore } from '#/store/userStore';
 import type { readLink } from '#/utils/links';
 import { queryClient } from './APIProvider';
@@ -12,8 +13,9 @@ const MAX_WAIT = 20;
  * answer, or after `MAX_WAIT`: a screen that already has its answer renders once, otherwise three times.
  */
 export async function prepareScreen({ initialRoute, params }: ReturnType<typeof readLink>) {
-  const load = async () =>
-    stacks[stackOf(initialRoute)]().prepare(params, queryClient, senderFor(userStore.getState()));
+  // With its root view, the request says nothing if it fails after the user has left the page.
+  const sender = senderFor(userStore.getState(), currentRoot());
+  const load = async () => stacks[stackOf(initialRoute)]().prepare(params, queryClient, sender);
   const answer = load(); // returns after the screen's file is evaluated: a slow phone needs longer than MAX_WAIT for that
   const timeout = new Promise((resolve) => setTimeout(resolve, MAX_WAIT));
   await Promise.race([answer, timeout]).catch(() => {}); // rendering the screen will show the error

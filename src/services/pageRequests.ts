@@ -46,8 +46,6 @@ export function quietly<Answer>(ask: () => Answer) {
 
 export const isAskedQuietly = () => isQuiet;
 
-export const hasRunningWork = (page: SendingPage) => workingPages.has(page);
-
 /**
  * The pages that may be sending the current request. After an `await` that can be any page whose work is running, but a request
  * that names a child comes from a page of that child.

@@ -6,7 +6,7 @@ import { queryOf } from '#/utils/address';
 import { brand } from '#/utils/build';
 import { syncPlatformTime } from '#/utils/platformTime';
 import { readHostAccount } from './hostAccount';
-import { blockedReason, hasRunningWork, isAskedQuietly, sendingPages } from './pageRequests';
+import { blockedReason, isAskedQuietly, sendingPages } from './pageRequests';
 import { needsUserHeaders } from './serviceAddresses';
 
 export type Request = {
@@ -91,21 +91,18 @@ export async function requestClient<T = unknown>(request: Request, isQuestion = 
   };
   const abort = new AbortController();
   const limit = setTimeout(() => abort.abort(), TIMEOUT);
-  let isAnswered = false;
   try {
     checkAccount();
     if (isWrite) changes += 1;
     const sendSigned = () => sendWithLogin(request, abort.signal, checkAccount);
     const answer = await (isQuestion ? repeat(sendSigned, abort.signal) : sendSigned());
-    isAnswered = true;
     if (isQuestion) checkAccount(); // another child may have been selected in the host
     return answer as T;
   } catch (error) {
     const failure = failureOf(error, isWrite, abort.signal.aborted);
     if (failure.isRefusal) changes += 1;
-    // No message if the page that asked is in a covered root view, or is just being reopened for another child.
-    const isCovered =
-      pages.some(({ root }) => root && !isCurrentRoot(root)) || (isAnswered && !pages.some(hasRunningWork));
+    // No message if the page that asked is in a covered root view.
+    const isCovered = pages.some(({ root }) => root && !isCurrentRoot(root));
     if (isQuestion && (isQuiet || isCovered)) throw failure;
     return fail(failure);
   } finally {
