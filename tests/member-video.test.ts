@@ -110,17 +110,20 @@ test('parents can buy the live video for their child if the school sells it, and
 
   await test.step('a renewal needs no confirmation if the page already shows the end date', async () => {
     await world.open({ as: 'parent', open: 'MemberStack' });
-    for (const [name, renew] of [
-      ['宝贝在线', /立即开启守护/],
-      ['联合会员', '立即支付开通'],
-    ] as const) {
-      await page.getByRole('tab', { name }).click();
-      await sees(page, /^2026-12-30 到期$/);
-      await sees(page, '开通人员：李沐辰');
-      await press(page, renew);
-      await finishPayment(page, '取消');
-      await press(page, '返回');
-    }
+    await page.getByRole('tab', { name: '宝贝在线' }).click();
+    await sees(page, /^2026-12-30 到期$/);
+    await sees(page, '开通人员：李沐辰');
+    await press(page, /立即开启守护/);
+    await finishPayment(page, '取消');
+    await press(page, '返回');
+  });
+
+  await test.step('a joint package needs one, as its page shows the end dates only far below the button', async () => {
+    await page.getByRole('tab', { name: '联合会员' }).click();
+    await press(page, '立即支付开通');
+    await sees(page, '视频服务已开通： 李沐辰至2026-12-30 栖果会员已开通至2027-06-18 仍要支付吗？');
+    await press(page, '取消');
+    await expect(cashier(page)).toHaveCount(0);
   });
 
   await test.step('the father is asked before he pays for services that are already active', async () => {

@@ -42,7 +42,8 @@ function JointSale({ vipMember, benefitNumber }: Props) {
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(true);
   const shown = useFirstValue(vipMember);
-  const buy = () => sale.isReady() && sale.buy(shown);
+  // The end dates are far below the button: only those who choose people there have read them.
+  const buy = () => sale.isReady() && sale.buy(togglePerson && shown);
   return (
     <Loaded request={offer}>
       {() =>
