@@ -268,11 +268,17 @@ test('an unpaid order can be paid later, a changed address needs a new one, and 
   await visitOtherPage(page);
   await sees(page, '文一路9号');
   await waitForNoToast(page);
+  // If a colleague changes it while the page is open, nothing is sent to an address that she hasn't seen.
+  await askShop(world, 'patch', '/api/hw/address/1', { ...data[0], address: '文二路3号' });
+  await press(page, '确定');
+  await sees(page, '内容已被修改，请核对后再操作');
+  await sees(page, '文二路3号');
+  await waitForNoToast(page);
   await press(page, '确定');
   await finishPayment(page, '确认支付');
   await sees(page, '硬件订单');
   await sees(page, '已支付');
-  await sees(page, '浙江省杭州市西湖区文一路9号');
+  await sees(page, '浙江省杭州市西湖区文二路3号');
   expect(await shopRequests(world, 'post', order)).toHaveLength(2);
   // The shop's pages have closed with the order: going back closes the root view.
   await press(page, '返回');

@@ -17,9 +17,13 @@ import { hardwareStorage } from '#/store';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { convertPriceFromCentToFen } from '#/utils/money';
 
-/** What the user has agreed to: `amount` is in yuan; `isAmountUnchanged` checks whether the order still costs that. */
+/**
+ * What the user has agreed to: `amount` is in yuan; `isAmountUnchanged` checks whether the order still costs that, and
+ * `checkAddress` fails if it would go elsewhere.
+ */
 type Agreement = {
   address?: AddressRecord;
+  checkAddress: () => Promise<void>;
   amount: number | string;
   isAmountUnchanged: () => Promise<boolean>;
   getWarning: GetWarning;
@@ -40,9 +44,10 @@ export function useDeviceOrder(
   /** Creates the order. Returns false if the amount, or the price of a product, has changed meanwhile. */
   const create = async (
     body: HardwareOrderBody,
-    isAmountUnchanged: () => Promise<boolean>,
+    { checkAddress, isAmountUnchanged }: Agreement,
   ): Promise<OrderNumbers | false> => {
-    if (!(await isAmountUnchanged())) {
+    const [isUnchanged] = await Promise.all([isAmountUnchanged(), checkAddress()]);
+    if (!isUnchanged) {
       toast.middle('订单金额已变化，请确认后再提交');
       return false;
     }
@@ -66,12 +71,13 @@ export function useDeviceOrder(
   });
   return {
     isBusy: payment.isBusy,
-    order(body: HardwareOrderBody, { address, amount, isAmountUnchanged, getWarning }: Agreement) {
+    order(body: HardwareOrderBody, agreement: Agreement) {
+      const { address, amount, getWarning } = agreement;
       const { pay_method: payMethod, pay_mode, pay_proof_url, ...contents } = body;
       // An order keeps a copy of the address. So the address is part of the contents: if it was corrected, a new order is made.
       const price = convertPriceFromCentToFen(amount);
       const purchase = { contents: { ...contents, address }, price, payMethod, getWarning };
-      void payment.pay(purchase, () => create(body, isAmountUnchanged));
+      void payment.pay(purchase, () => create(body, agreement));
     },
   };
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { checkUnchanged } from '#/components/requests/checkUnchanged';
 import { useRequest } from '#/components/requests/useRequest';
 import { type AddressRecord, getAddressList } from '#/screens/common/requests';
 import type { CartProduct } from '#/screens/hardware/requests/cart';
@@ -23,9 +24,9 @@ export function useShipment(products: readonly CartProduct[]) {
   const addresses = useRequest(getAddressList, [{ page: 1, per_page: 50 }]);
   /** undefined until the user has used the address book; "" if no address is chosen there. */
   const [addressId, setAddressId] = useState<Id>();
-  const address = addresses.data?.find(({ id, is_default }) =>
-    addressId === undefined ? is_default === 1 : String(id) === String(addressId),
-  );
+  const chosenOf = (all: readonly AddressRecord[]) =>
+    all.find(({ id, is_default }) => (addressId === undefined ? is_default === 1 : String(id) === String(addressId)));
+  const address = addresses.data && chosenOf(addresses.data);
 
   /** The addresses are still loading: the user isn't asked for one yet. */
   const isLoadingAddress = addresses.data === undefined && !addresses.hasFailed;
@@ -57,6 +58,10 @@ export function useShipment(products: readonly CartProduct[]) {
     /** The order needs an address, but has none yet. Until then the fees are unknown. */
     isAddressMissing,
     chooseAddress: (next?: AddressRecord) => setAddressId(next?.id ?? ''),
+    /** Fails if a colleague has changed the address meanwhile: the devices would go to a place that the user hasn't seen. */
+    async checkAddress() {
+      if (address && !isPickup) await checkUnchanged(addresses, (all) => shownPartOf(chosenOf(all)));
+    },
     carriers,
     carrier,
     chooseCarrier,
@@ -77,3 +82,7 @@ export function useShipment(products: readonly CartProduct[]) {
 }
 
 export type Shipment = ReturnType<typeof useShipment>;
+
+/** What the order's page shows of an address. */
+const shownPartOf = (one?: AddressRecord) =>
+  one && [one.id, one.province_name, one.city_name, one.district_name, one.address, one.name, one.mobile];
