@@ -52,8 +52,11 @@ test('each order has one payment, which is remembered for a week', () => {
 test('an order replaces the earlier ones for the same things, unless the money for them may still arrive', () => {
   vi.setSystemTime(NOW);
   const { setPayment, paymentsOf } = usePaymentStore.getState();
+  const order = (orderId: number, state: Payment['state'], orderedAt = NOW) =>
+    void setPayment({ kind: 'devices', orderId, state, orderedAt, since: NOW, things: 'a camera' } as Payment);
   const states = ['unpaid', 'arrived', 'inDoubt', 'arriving', 'transferred'] as const;
-  for (const [orderId, state] of states.entries())
-    void setPayment({ kind: 'devices', orderId, state, since: NOW, things: 'a camera' } as Payment);
-  expect(paymentsOf('devices').map(({ state }) => state)).toEqual(['transferred', 'arriving', 'inDoubt']);
+  for (const [orderId, state] of states.entries()) order(orderId, state);
+  expect(paymentsOf('devices').map(({ state }) => state)).toEqual(['transferred', 'arriving', 'inDoubt', 'unpaid']);
+  order(5, 'atCashier', NOW + 31 * 60 * 1000); // the unpaid one has expired
+  expect(paymentsOf('devices').map(({ orderId }) => orderId)).toEqual([5, 4, 3, 2]);
 });

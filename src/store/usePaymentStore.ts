@@ -1,4 +1,5 @@
 import type { Id } from '#/services/serviceAddresses';
+import { PAY_WINDOW } from '#/utils/dates';
 import { platformTime } from '#/utils/platformTime';
 import { persistedStore } from './persistedStore';
 
@@ -64,9 +65,14 @@ export const isSameOrder = (one: { orderId: Id }, other: { orderId: Id }) =>
 
 const isSame = (one: Payment, other: Payment) => one.kind === other.kind && isSameOrder(one, other);
 
-/** Whether an order can be forgotten when a later one is for the same things: it is unpaid, or its payment has arrived. */
-const isSettled = ({ kind, things, state }: Payment, later: Payment) =>
-  kind === later.kind && things === later.things && (state === 'unpaid' || state === 'arrived');
+/**
+ * Whether an order can be forgotten when a later one is for the same things: its payment has arrived, or it can't be paid any more.
+ * Until then the host may have been wrong to call it unpaid.
+ */
+const isSettled = ({ kind, things, state, orderedAt }: Payment, later: Payment) => {
+  const isExpired = Math.abs(later.orderedAt - orderedAt) > PAY_WINDOW * 1000;
+  return kind === later.kind && things === later.things && (state === 'arrived' || (state === 'unpaid' && isExpired));
+};
 
 /** The orders of the last week, and their payments. Stored on the device, so that nothing is sold twice if the app is closed. */
 export const usePaymentStore = persistedStore<Payments>(
