@@ -71,6 +71,17 @@ test('a screen that fails to render leaves the screen below as it was, and a tap
   await expect(page.getByRole('textbox')).toHaveValue('家长会');
 });
 
+test('a header that fails to render takes its whole page with it, and a tap on retry loads the page again', async ({
+  world,
+  page,
+}) => {
+  await world.faults({ path: '/v1/contact/school/departments', body: { children: [null] }, times: 1 });
+  await world.open({ as: 'teacher', open: 'BookStack' });
+  await expect(page.getByText('发生错误')).toBeVisible();
+  await press(page, '点击重试');
+  await expect(page.getByText('借阅记录')).toBeVisible();
+});
+
 test('a tap on retry also reloads the answer that made a screen fail if the screen below shows it, too', async ({
   world,
   page,

@@ -6,7 +6,7 @@ import { ErrorBoundary, ThemeProvider } from '#/kit';
 import { PageUser } from '#/store/userStore';
 import { lightTheme } from '#/theme';
 import { readLink } from '#/utils/links';
-import { APIProvider } from './APIProvider';
+import { APIProvider, queryClient } from './APIProvider';
 import { reportCrash } from './crashReports';
 import { RootStack } from './RootStack';
 import { SafeArea } from './SafeArea';
@@ -26,6 +26,8 @@ export function App({ initialRoute, ...root }: AppProps) {
           <APIProvider>
             <ThemeProvider theme={lightTheme} onError={reportCrash}>
               <ErrorBoundary
+                // The cached answer that made the screens fail would do so again.
+                onRetry={() => queryClient.removeQueries({ type: 'inactive' })}
                 fallback={(retry) => (
                   <NoScreens {...root}>
                     <FailedPage text="发生错误" onRetry={retry} />
