@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { watchModules } from './evaluatedModules';
 import { expect, test } from './preview';
-import { button, doubleTap, host, press, tap, webPage } from './userActions';
+import { button, doubleTap, front, host, press, tap, webPage } from './userActions';
 
 const SELECT_CLASS = 'CommonStack?initialRoute=SelectClassScreen';
 
@@ -71,15 +71,18 @@ test('a screen that fails to render leaves the screen below as it was, and a tap
   await expect(page.getByRole('textbox')).toHaveValue('家长会');
 });
 
-test('a header that fails to render takes its whole page with it, and a tap on retry loads the page again', async ({
+test('a header that fails to render takes its whole page with it, and a tap on retry also reloads an answer that the page below uses', async ({
   world,
   page,
 }) => {
-  await world.faults({ path: '/v1/contact/school/departments', body: { children: [null] }, times: 1 });
-  await world.open({ as: 'teacher', open: 'BookStack' });
-  await expect(page.getByText('发生错误')).toBeVisible();
+  await world.faults({ path: '/v1/contact/school/departments', body: { children: [null] } });
+  await world.open({ as: 'teacher', open: 'BookStack?initialRoute=BorrowScreen' });
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await host(page, 'open', 'rn://BookStack');
+  await expect(front(page).getByText('发生错误')).toBeVisible();
+  await world.faults();
   await press(page, '点击重试');
-  await expect(page.getByText('借阅记录')).toBeVisible();
+  await expect(front(page).getByText('借阅记录')).toBeVisible();
 });
 
 test('a tap on retry also reloads the answer that made a screen fail if the screen below shows it, too', async ({

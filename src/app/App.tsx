@@ -1,12 +1,13 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { GestureRoot } from '#/components/gestures/GestureRoot';
+import { ScreenErrorBoundary } from '#/components/navigation/ScreenErrorBoundary';
 import { FailedPage } from '#/components/page/FailedPage';
 import { Fallback } from '#/components/page/Fallback';
-import { ErrorBoundary, ThemeProvider } from '#/kit';
+import { ThemeProvider } from '#/kit';
 import { PageUser } from '#/store/userStore';
 import { lightTheme } from '#/theme';
 import { readLink } from '#/utils/links';
-import { APIProvider, queryClient } from './APIProvider';
+import { APIProvider } from './APIProvider';
 import { reportCrash } from './crashReports';
 import { RootStack } from './RootStack';
 import { SafeArea } from './SafeArea';
@@ -25,23 +26,16 @@ export function App({ initialRoute, ...root }: AppProps) {
         <PageUser value={user}>
           <APIProvider>
             <ThemeProvider theme={lightTheme} onError={reportCrash}>
-              <ErrorBoundary
-                // The cached answer that made the screens fail would do so again.
-                onRetry={() => queryClient.removeQueries({ type: 'inactive' })}
-                fallback={(retry) => (
-                  <NoScreens {...root}>
-                    <FailedPage text="发生错误" onRetry={retry} />
-                  </NoScreens>
-                )}
-              >
+              <BackKey {...root} />
+              <ScreenErrorBoundary hasHeader={false}>
                 {user ? (
                   <RootStack {...root} initialRoute={link.initialRoute} params={link.params} />
+                ) : hasFailed ? (
+                  <FailedPage text="暂时无法获取登录信息" onRetry={retry} />
                 ) : (
-                  <NoScreens {...root}>
-                    {hasFailed ? <FailedPage text="暂时无法获取登录信息" onRetry={retry} /> : <Fallback />}
-                  </NoScreens>
+                  <Fallback />
                 )}
-              </ErrorBoundary>
+              </ScreenErrorBoundary>
             </ThemeProvider>
           </APIProvider>
         </PageUser>
@@ -50,8 +44,8 @@ export function App({ initialRoute, ...root }: AppProps) {
   );
 }
 
-/** Shown instead of `RootStack`. Handles the back key, as `RootStack` does. */
-function NoScreens({ rootTag = 0, children }: Pick<AppProps, 'rootTag'> & { children: ReactNode }) {
+/** Handles the back key while there are no screens. `RootStack` listens later, and so gets the key first. */
+function BackKey({ rootTag = 0 }: Pick<AppProps, 'rootTag'>) {
   useBackKey(rootTag);
-  return children;
+  return null;
 }

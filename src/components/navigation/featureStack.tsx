@@ -1,17 +1,16 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import type { QueryClient } from '@tanstack/react-query';
 import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
-import { FailedPage } from '#/components/page/FailedPage';
 import { OpenScreen } from '#/components/page/OpenScreen';
-import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import type { Prefetch } from '#/components/requests/useRequest';
 import type { Sender } from '#/components/requests/useSender';
-import { ErrorBoundary, MessagePlace, type ToastPosition } from '#/kit';
+import { MessagePlace, type ToastPosition } from '#/kit';
 import { lightTheme, themeColors } from '#/theme';
 import { type DeepLinkParams, type Parsing, parseValues } from '#/utils/links';
 import { DeepLinkContext } from './DeepLinkContext';
 import { HeadLeft } from './HeadLeft';
 import { coverArrivals, pageMotion } from './pageMotion';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { noHeaderRight } from './useHeaderRight';
 
 /** The route of a screen. `Params` are the parameters that it accepts, all of them optional. */
@@ -137,27 +136,6 @@ function FeatureStack({ route, table, Stack }: StackProps & { table: Table; Stac
       ))}
     </Stack.Navigator>
   );
-}
-
-/** If a screen throws while it renders, only its content is replaced: its header and the other screens stay as they are. */
-export function ScreenErrorBoundary({ hasHeader = true, children }: { hasHeader?: boolean; children: ReactNode }) {
-  const cache = useQueryClient();
-  const { reloadAll } = useAnswerCache();
-  const [isRetrying, setIsRetrying] = useState(false);
-  const renderFailure = (retry: () => void) => {
-    // The cached answer that made the screen fail would do so again.
-    const retryWithoutCache = async () => {
-      cache.removeQueries({ type: 'inactive' });
-      retry();
-      // An answer that a page below shows stays cached: if it was that one, the screen can render only after a reload.
-      setIsRetrying(true);
-      await reloadAll();
-      setIsRetrying(false);
-      retry();
-    };
-    return <FailedPage hasHeader={hasHeader} text="发生错误" isRetrying={isRetrying} onRetry={retryWithoutCache} />;
-  };
-  return <ErrorBoundary fallback={renderFailure}>{children}</ErrorBoundary>;
 }
 
 /** The same text size as in the header's buttons: otherwise they and the title wouldn't be aligned. */

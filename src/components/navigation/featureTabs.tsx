@@ -13,7 +13,8 @@ import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'r
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Prefetch } from '#/components/requests/useRequest';
 import { type Parsing, parseValues } from '#/utils/links';
-import { type Screen, ScreenErrorBoundary, type ScreenRoute } from './featureStack';
+import type { Screen, ScreenRoute } from './featureStack';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { TabsBar } from './TabsBar';
 import { noHeaderRight } from './useHeaderRight';
 
