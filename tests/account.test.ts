@@ -20,6 +20,16 @@ declare const window: Window & {
   nameChild(): void;
 };
 
+/** From now on, the host says who is signed in only after the returned function has been called. */
+async function holdHostAnswer(page: Page) {
+  await page.evaluate(async () => {
+    const user = { ...(await window.hostModules.NativeMethods.getUserInfo()) };
+    const answer = new Promise((done) => Object.assign(window, { nameChild: () => done(user) }));
+    window.host.answer('getUserInfo', () => answer);
+  });
+  return () => page.evaluate(() => window.nameChild());
+}
+
 /** Switches the host to the second child, opens a page for that child there, and closes it again. */
 async function visitSiblingPage(page: Page, link: string) {
   const above = page.locator('[data-root-tag="2"]');
@@ -132,19 +142,29 @@ test('a page that opens just after the host has switched to a sibling is for tha
   await world.open({ as: 'siblings', open: 'EntrustStack' });
   await expect(page.getByRole('heading').first()).toBeVisible();
   await host(page, 'switchChild', '陈一鸣');
-  await page.evaluate(async () => {
-    const user = { ...(await window.hostModules.NativeMethods.getUserInfo()) };
-    const answer = new Promise((done) => Object.assign(window, { nameChild: () => done(user) }));
-    window.host.answer('getUserInfo', () => answer);
-  });
+  const nameChild = await holdHostAnswer(page);
   await host(page, 'open', 'rn://WeeklyPlanStack');
   await expect(front(page).getByText('加载中...')).toBeVisible();
   expect(await asked()).toEqual([]);
 
   const message = page.getByText('当前已切换到陈一鸣').waitFor({ timeout: 2500 });
-  await page.evaluate(() => window.nameChild());
+  await nameChild();
   await expect(message).rejects.toThrow();
   expect(await asked()).toHaveLength(1);
+});
+
+test('a page that is left before the host has said for whom it is loads nothing', async ({ page, world }) => {
+  await world.open({ as: 'siblings', open: 'EntrustStack' });
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  const nameChild = await holdHostAnswer(page);
+  await host(page, 'open', 'rn://FormStack');
+  await expect(front(page).getByText('加载中...')).toBeVisible();
+  await host(page, 'back');
+  await expect(page.locator('[data-root-tag]')).toHaveCount(1);
+  await nameChild();
+  await host(page, 'open', 'rn://WeeklyPlanStack');
+  await expect.poll(() => world.requests('/weekPlans')).toHaveLength(1);
+  expect(await world.requests('/accessible-forms')).toEqual([]);
 });
 
 test('a page that was left before it had loaded says nothing when it is opened again for a sibling', async ({

@@ -1,25 +1,29 @@
 import { useState } from 'react';
 import { GestureRoot } from '#/components/gestures/GestureRoot';
 import { ScreenErrorBoundary } from '#/components/navigation/ScreenErrorBoundary';
-import { FailedPage } from '#/components/page/FailedPage';
-import { Fallback } from '#/components/page/Fallback';
 import { ThemeProvider } from '#/kit';
-import { PageUser } from '#/store/userStore';
+import { accountKey, PageUser, type UserState, userStore } from '#/store/userStore';
 import { lightTheme } from '#/theme';
 import { readLink } from '#/utils/links';
 import { APIProvider } from './APIProvider';
 import { reportCrash } from './crashReports';
 import { RootStack } from './RootStack';
 import { SafeArea } from './SafeArea';
-import { useAccount } from './useAccount';
 import { useBackKey } from './useBackKey';
+import { WaitForAccount } from './WaitForAccount';
 
 /** What the host gives a root view: the deep link to open, and the view's number. */
 export type AppProps = { initialRoute?: string; rootTag?: number };
 
+/**
+ * A root view keeps the user and the child for whom it was opened, whatever the host opens above it. It only takes over their
+ * new data, such as a renewed login.
+ */
 export function App({ initialRoute, ...root }: AppProps) {
   const [link] = useState(() => readLink(initialRoute));
-  const { user, hasFailed, retry } = useAccount(link);
+  const [user, setUser] = useState<UserState>();
+  const newest = userStore(); // what the host has reported last: no page is around this component
+  if (user && user !== newest && accountKey(user) === accountKey(newest)) setUser(newest);
   return (
     <SafeArea>
       <GestureRoot>
@@ -30,10 +34,8 @@ export function App({ initialRoute, ...root }: AppProps) {
               <ScreenErrorBoundary hasHeader={false}>
                 {user ? (
                   <RootStack {...root} initialRoute={link.initialRoute} params={link.params} />
-                ) : hasFailed ? (
-                  <FailedPage text="暂时无法获取登录信息" onRetry={retry} />
                 ) : (
-                  <Fallback />
+                  <WaitForAccount link={link} setUser={setUser} />
                 )}
               </ScreenErrorBoundary>
             </ThemeProvider>

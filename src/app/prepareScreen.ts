@@ -1,6 +1,4 @@
-import { senderFor } from '#/components/requests/useSender';
-import { currentRoot } from '#/kit/overlay/rootViews';
-import { userStore } from '#/store/userStore';
+import type { Sender } from '#/components/requests/useSender';
 import type { readLink } from '#/utils/links';
 import { queryClient } from './APIProvider';
 import { stackOf, stacks } from './stacks';
@@ -12,9 +10,7 @@ const MAX_WAIT = 20;
  * Sends the first request of the screen that a link opens, and evaluates the screen's file meanwhile. Resolves once there is an
  * answer, or after `MAX_WAIT`: a screen that already has its answer renders once, otherwise three times.
  */
-export async function prepareScreen({ initialRoute, params }: ReturnType<typeof readLink>) {
-  // With its root view, the request says nothing if it fails after the user has left the page.
-  const sender = senderFor(userStore.getState(), currentRoot());
+export async function prepareScreen({ initialRoute, params }: ReturnType<typeof readLink>, sender: Sender) {
   const load = async () => stacks[stackOf(initialRoute)]().prepare(params, queryClient, sender);
   const answer = load(); // returns after the screen's file is evaluated: a slow phone needs longer than MAX_WAIT for that
   const timeout = new Promise((resolve) => setTimeout(resolve, MAX_WAIT));
