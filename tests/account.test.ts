@@ -159,7 +159,7 @@ test('a page that is left before the host has said for whom it is loads nothing'
   const nameChild = await holdHostAnswer(page);
   await host(page, 'open', 'rn://FormStack');
   await expect(front(page).getByText('加载中...')).toBeVisible();
-  await host(page, 'back');
+  await press(page, '返回');
   await expect(page.locator('[data-root-tag]')).toHaveCount(1);
   await nameChild();
   await host(page, 'open', 'rn://WeeklyPlanStack');
