@@ -268,10 +268,10 @@ test('an unpaid order can be paid later, a changed address needs a new one, and 
   await visitOtherPage(page);
   await sees(page, '文一路9号');
   await waitForNoToast(page);
-  // If a colleague changes it while the page is open, nothing is sent to an address that she hasn't seen.
+  // If a colleague changes the address while the page is open, nothing is sent there before she has seen it.
   await askShop(world, 'patch', '/api/hw/address/1', { ...data[0], address: '文二路3号' });
   await press(page, '确定');
-  await sees(page, '内容已被修改，请核对后再操作');
+  await sees(page, '收货地址已变化，请确认后再提交');
   await sees(page, '文二路3号');
   await waitForNoToast(page);
   await press(page, '确定');
@@ -283,6 +283,31 @@ test('an unpaid order can be paid later, a changed address needs a new one, and 
   // The shop's pages have closed with the order: going back closes the root view.
   await press(page, '返回');
   await expect(page.locator('[data-root-tag]')).toHaveCount(0);
+});
+
+test('the user is still asked about a transfer whose response was lost if the freight has changed since', async ({
+  page,
+  world,
+}) => {
+  await fillCart(world, { 303: 1 });
+  await world.open({ as: 'principal', open: 'HardwareStack?initialRoute=ShoppingCartScreen' });
+  await settle(page, '故事投影仪');
+  await page.getByRole('radio', { name: '线下支付' }).click();
+  await proveTransfer(page);
+  await world.faults({ path: order, drop: true });
+  await press(page, '确定');
+  await sees(page, '网络中断，可能已提交成功');
+  await waitForNoToast(page);
+
+  const fees = { productFee: '1899.00', packFee: '0.00', deliveryFee: '50.00', orderAmount: '1949.00' };
+  await world.faults({ path: '/api/hw/order/fee', body: { data: { data: fees } } });
+  await press(page, '确定');
+  await sees(page, '上次提交可能已经成功，仍要再次提交吗？');
+  await press(page, '确定');
+  await sees(page, '订单金额已变化，请确认后再提交');
+  await page.getByRole('radio', { name: '微信支付' }).click();
+  await press(page, '确定');
+  await sees(page, '上一笔转账可能已提交 仍要支付吗？');
 });
 
 test("a product that was ordered on the phone isn't ordered again on the tablet without a question", async ({

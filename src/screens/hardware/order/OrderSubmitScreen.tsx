@@ -35,7 +35,7 @@ type Params = {
 export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', Params>) {
   const [products, setProducts] = useState(route.params?.productData ?? []);
   const shipment = useShipment(products);
-  const { address, checkAddress, delivery, carrier, fees, isAddressMissing, amount, isAmountUnchanged } = shipment;
+  const { address, delivery, carrier, fees, isAddressMissing, amount, getChange } = shipment;
 
   const [remark, setRemark] = useState('');
   useUnsavedChanges(remark !== '', '备注尚未提交');
@@ -72,13 +72,7 @@ export function OrderSubmitScreen({ route }: ScreenProps<'HardwareStack', Params
         pay_method: payMethod,
         pay_proof_url: proof.files[0]?.url ?? '',
       },
-      {
-        address,
-        checkAddress,
-        amount,
-        isAmountUnchanged,
-        getWarning: route.params?.isFromCart ? cartWarning(products) : noWarning,
-      },
+      { address, amount, getChange, getWarning: route.params?.isFromCart ? cartWarning(products) : noWarning },
     );
   };
 

@@ -17,15 +17,11 @@ import { hardwareStorage } from '#/store';
 import type { OrderNumbers } from '#/store/usePaymentStore';
 import { convertPriceFromCentToFen } from '#/utils/money';
 
-/**
- * What the user has agreed to: `amount` is in yuan; `isAmountUnchanged` checks whether the order still costs that, and
- * `checkAddress` fails if it would go elsewhere.
- */
+/** What the user has agreed to: `amount` is in yuan; `getChange` returns a message if the order has changed since. */
 type Agreement = {
   address?: AddressRecord;
-  checkAddress: () => Promise<void>;
   amount: number | string;
-  isAmountUnchanged: () => Promise<boolean>;
+  getChange: () => Promise<string | undefined>;
   getWarning: GetWarning;
 };
 
@@ -41,14 +37,12 @@ export function useDeviceOrder(
     replaceAll('HardwareStack', 'TavrelStack', { screen: 'OrderDetailScreen', params: { orderId, serviceType: 3 } });
   };
 
-  /** Creates the order. Returns false if the amount, or the price of a product, has changed meanwhile. */
-  const create = async (
-    body: HardwareOrderBody,
-    { checkAddress, isAmountUnchanged }: Agreement,
-  ): Promise<OrderNumbers | false> => {
-    const [isUnchanged] = await Promise.all([isAmountUnchanged(), checkAddress()]);
-    if (!isUnchanged) {
-      toast.middle('订单金额已变化，请确认后再提交');
+  /** Creates the order. Returns false if something that the user has agreed to has changed meanwhile. */
+  const create = async (body: HardwareOrderBody, getChange: Agreement['getChange']): Promise<OrderNumbers | false> => {
+    const change = await getChange();
+    if (change) {
+      // Not thrown as a refusal: the user would no longer be asked about an earlier transfer whose response was lost.
+      toast.middle(change);
       return false;
     }
     const { order, priceChangedProducts } = await createOrder(body);
@@ -71,13 +65,12 @@ export function useDeviceOrder(
   });
   return {
     isBusy: payment.isBusy,
-    order(body: HardwareOrderBody, agreement: Agreement) {
-      const { address, amount, getWarning } = agreement;
+    order(body: HardwareOrderBody, { address, amount, getChange, getWarning }: Agreement) {
       const { pay_method: payMethod, pay_mode, pay_proof_url, ...contents } = body;
       // An order keeps a copy of the address. So the address is part of the contents: if it was corrected, a new order is made.
       const price = convertPriceFromCentToFen(amount);
       const purchase = { contents: { ...contents, address }, price, payMethod, getWarning };
-      void payment.pay(purchase, () => create(body, agreement));
+      void payment.pay(purchase, () => create(body, getChange));
     },
   };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { checkUnchanged } from '#/components/requests/checkUnchanged';
+import { latestOf } from '#/components/requests/checkUnchanged';
+import { isSame } from '#/components/requests/mergeChanges';
 import { useRequest } from '#/components/requests/useRequest';
 import { type AddressRecord, getAddressList } from '#/screens/common/requests';
 import type { CartProduct } from '#/screens/hardware/requests/cart';
@@ -58,10 +59,6 @@ export function useShipment(products: readonly CartProduct[]) {
     /** The order needs an address, but has none yet. Until then the fees are unknown. */
     isAddressMissing,
     chooseAddress: (next?: AddressRecord) => setAddressId(next?.id ?? ''),
-    /** Fails if a colleague has changed the address meanwhile: the devices would go to a place that the user hasn't seen. */
-    async checkAddress() {
-      if (address && !isPickup) await checkUnchanged(addresses, (all) => shownPartOf(chosenOf(all)));
-    },
     carriers,
     carrier,
     chooseCarrier,
@@ -71,12 +68,18 @@ export function useShipment(products: readonly CartProduct[]) {
     /** The amount of the whole order; undefined until it is known. */
     amount,
     /**
-     * Whether the order still costs `amount`: the freight may have changed. Ignores a changed product price, since the shop
-     * reports that when the order is created.
+     * Loads the address and the fees again. Returns a message if the address or the freight has changed since the user saw it.
+     * Ignores a changed product price, since the shop reports that when the order is created.
      */
-    async isAmountUnchanged() {
-      const now = await fees.reload();
-      return now !== undefined && (now.orderAmount === amount || Number(now.productFee) !== Number(total));
+    async getChange() {
+      const loadingFees = fees.reload(); // together with the address, so that the user doesn't wait longer
+      if (!isPickup) {
+        const latest = chosenOf(await latestOf(addresses.reload));
+        if (!isSame(shownPartOf(latest), shownPartOf(address))) return '收货地址已变化，请确认后再提交';
+      }
+      const { orderAmount, productFee } = await latestOf(() => loadingFees);
+      const hasNewPrice = Number(productFee) !== Number(total);
+      if (orderAmount !== amount && !hasNewPrice) return '订单金额已变化，请确认后再提交';
     },
   };
 }
