@@ -17,17 +17,17 @@ import {
 
 declare const window: Window & {
   hostModules: { NativeMethods: { getUserInfo(): Promise<object> } };
-  nameChild(): void;
+  letHostAnswer(): void;
 };
 
 /** From now on, the host says who is signed in only after the returned function has been called. */
 async function holdHostAnswer(page: Page) {
   await page.evaluate(async () => {
     const user = { ...(await window.hostModules.NativeMethods.getUserInfo()) };
-    const answer = new Promise((done) => Object.assign(window, { nameChild: () => done(user) }));
+    const answer = new Promise((done) => Object.assign(window, { letHostAnswer: () => done(user) }));
     window.host.answer('getUserInfo', () => answer);
   });
-  return () => page.evaluate(() => window.nameChild());
+  return () => page.evaluate(() => window.letHostAnswer());
 }
 
 /** Switches the host to the second child, opens a page for that child there, and closes it again. */
@@ -142,26 +142,26 @@ test('a page that opens just after the host has switched to a sibling is for tha
   await world.open({ as: 'siblings', open: 'EntrustStack' });
   await expect(page.getByRole('heading').first()).toBeVisible();
   await host(page, 'switchChild', '陈一鸣');
-  const nameChild = await holdHostAnswer(page);
+  const letHostAnswer = await holdHostAnswer(page);
   await host(page, 'open', 'rn://WeeklyPlanStack');
   await expect(front(page).getByText('加载中...')).toBeVisible();
   expect(await asked()).toEqual([]);
 
   const message = page.getByText('当前已切换到陈一鸣').waitFor({ timeout: 2500 });
-  await nameChild();
+  await letHostAnswer();
   await expect(message).rejects.toThrow();
-  expect(await asked()).toHaveLength(1);
+  await expect.poll(asked).toHaveLength(1);
 });
 
-test('a page that is left before the host has said for whom it is loads nothing', async ({ page, world }) => {
+test('a page that the user leaves before the host has said who is signed in loads nothing', async ({ page, world }) => {
   await world.open({ as: 'siblings', open: 'EntrustStack' });
   await expect(page.getByRole('heading').first()).toBeVisible();
-  const nameChild = await holdHostAnswer(page);
+  const letHostAnswer = await holdHostAnswer(page);
   await host(page, 'open', 'rn://FormStack');
   await expect(front(page).getByText('加载中...')).toBeVisible();
   await press(page, '返回');
   await expect(page.locator('[data-root-tag]')).toHaveCount(1);
-  await nameChild();
+  await letHostAnswer();
   await host(page, 'open', 'rn://WeeklyPlanStack');
   await expect.poll(() => world.requests('/weekPlans')).toHaveLength(1);
   expect(await world.requests('/accessible-forms')).toEqual([]);

@@ -71,7 +71,7 @@ test('a screen that fails to render leaves the screen below as it was, and a tap
   await expect(page.getByRole('textbox')).toHaveValue('家长会');
 });
 
-test('a header that fails to render takes its whole page with it, and a tap on retry also reloads an answer that the page below uses', async ({
+test('a tap on retry brings back a page whose header has failed, even if the page below uses the same broken answer', async ({
   world,
   page,
 }) => {

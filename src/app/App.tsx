@@ -22,7 +22,7 @@ export type AppProps = { initialRoute?: string; rootTag?: number };
 export function App({ initialRoute, ...root }: AppProps) {
   const [link] = useState(() => readLink(initialRoute));
   const [user, setUser] = useState<UserState>();
-  const newest = userStore(); // what the host has reported last: no page is around this component
+  const newest = userStore(); // `App` is outside of all pages, so this is the user whom the host has reported last
   if (user && user !== newest && accountKey(user) === accountKey(newest)) setUser(newest);
   return (
     <SafeArea>

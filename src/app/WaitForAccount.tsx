@@ -22,26 +22,26 @@ export function WaitForAccount({ link, setUser }: Props) {
   const root = useRootView();
   const [hasFailed, setFailed] = useState(false);
   // The host is asked during the first render, not after it.
-  const [answer, setAnswer] = useState(askHost);
+  const [hostAnswer, setHostAnswer] = useState(askHost);
   useEffect(() => {
     const fail = () => setFailed(true);
     const limit = setTimeout(fail, HOST_ANSWER_LIMIT);
-    void answer.then(async (isRead) => {
+    void hostAnswer.then(async (hasAnswered) => {
       clearTimeout(limit);
-      if (!isRead) return fail();
+      if (!hasAnswered) return fail();
       if (!isOpenRoot(root)) return; // the user has left meanwhile
       const user = userStore.getState();
       storeFriendsOpen(link.params);
       await prepareScreen(link, senderFor(user, root));
-      setUser((known) => known ?? user); // an earlier question may be answered after the retry
+      setUser((known) => known ?? user); // after a retry the host may answer twice: its first answer counts
       setTimeout(() => prepareAccount().catch(() => {})); // after the screen has rendered; a failed request says so itself
     });
     return () => clearTimeout(limit);
-  }, [answer, link, root, setUser]);
+  }, [hostAnswer, link, root, setUser]);
 
   const retry = () => {
     setFailed(false);
-    setAnswer(askHost);
+    setHostAnswer(askHost);
   };
   return hasFailed ? <FailedPage text="暂时无法获取登录信息" onRetry={retry} /> : <Fallback />;
 }

@@ -5,8 +5,8 @@ import { useAnswerCache } from '#/components/requests/useAnswerCache';
 import { ErrorBoundary } from '#/kit';
 
 /**
- * If a screen throws while it renders, only its content is replaced: its header and the other screens stay as they are. An error
- * in a header replaces all screens of the root view.
+ * If a screen throws while it renders, only its content is replaced: its header and the other screens stay as they are. Around a
+ * whole root view, `hasHeader` is false: an error in a header replaces all screens.
  */
 export function ScreenErrorBoundary({ hasHeader = true, children }: { hasHeader?: boolean; children: ReactNode }) {
   const cache = useQueryClient();
