@@ -48,6 +48,9 @@ test('paying again for the same purchase uses the same order, even after a resta
   await startPaying(page);
   expect(await finishPayment(page, '取消')).not.toBe(next);
   await expect(page.getByRole('radio', { name: '微信' })).toBeChecked();
+  await page.getByRole('radio', { name: '支付宝' }).click();
+  await startPaying(page);
+  expect(await finishPayment(page, '取消')).toBe(next);
   await page.getByRole('radio', { name: '连续包月' }).click();
   await expect(page.getByRole('radio', { name: '微信' })).toHaveCount(0);
   await startPaying(page);

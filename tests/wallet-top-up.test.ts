@@ -159,7 +159,7 @@ test('the user is asked before a new top-up while nobody has reported the result
   await sees(page, '充值单号：');
 
   await world.open(open);
-  await topUp('100');
+  await topUp('300');
   await sees(page, question);
   await press(page, '取消');
   // A platform that fails says nothing about the payment.

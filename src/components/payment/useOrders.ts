@@ -40,12 +40,9 @@ export function useOrders(kind: Kind, { tracker, isTriedHere, isOpening }: Retur
     };
   };
 
-  /** The order to pay in place of `order`, if there is one: the chosen one, or the latest one if it is for the same purchase. */
-  const findExisting = (order: Payment) => {
-    const [latest, ...older] = paymentsOf(kind);
-    if (latest && (isSameOrder(latest, order) || canBeReused(latest, order))) return latest;
-    return older.find((one) => isSameOrder(one, order));
-  };
+  /** The order to pay in place of `order`, if there is one: the chosen one, or an earlier one for the same purchase. */
+  const findExisting = (order: Payment) =>
+    paymentsOf(kind).find((one) => isSameOrder(one, order) || canBeReused(one, order));
 
   /** Asks the platform about an earlier order, and returns how that matters for the payment of `wanted`. */
   const check = async (earlier: Payment, wanted: Payment, now: number) => {
