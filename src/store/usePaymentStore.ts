@@ -65,14 +65,17 @@ export const isSameOrder = (one: { orderId: Id }, other: { orderId: Id }) =>
 
 const isSame = (one: Payment, other: Payment) => one.kind === other.kind && isSameOrder(one, other);
 
+/** Whether a time lies so far back that an order of that time can't be paid any more. */
+export const isExpired = (time: number, now: number) => now - time > PAY_WINDOW * 1000;
+
 /**
- * Whether an order can be forgotten when a later one is for the same things: its payment has arrived, or it can't be paid any more.
- * Until then the host may have been wrong to call it unpaid.
+ * Whether an order can be forgotten when a later one is for the same things: its payment has arrived, or it is unpaid and has
+ * expired. Before that, the money may still arrive, although the host has called the order unpaid.
  */
-const isSettled = ({ kind, things, state, orderedAt }: Payment, later: Payment) => {
-  const isExpired = Math.abs(later.orderedAt - orderedAt) > PAY_WINDOW * 1000;
-  return kind === later.kind && things === later.things && (state === 'arrived' || (state === 'unpaid' && isExpired));
-};
+const isSettled = ({ kind, things, state, orderedAt }: Payment, later: Payment) =>
+  kind === later.kind &&
+  things === later.things &&
+  (state === 'arrived' || (state === 'unpaid' && isExpired(orderedAt, later.orderedAt)));
 
 /** The orders of the last week, and their payments. Stored on the device, so that nothing is sold twice if the app is closed. */
 export const usePaymentStore = persistedStore<Payments>(

@@ -1,7 +1,7 @@
-import { isSameOrder, type Payment, type PaymentState } from '#/store/usePaymentStore';
+import { isExpired, isSameOrder, type Payment, type PaymentState } from '#/store/usePaymentStore';
 import { UNKNOWN } from './consent';
 import type { PaymentStatus } from './paymentStatus';
-import { ARRIVAL, isExpired, isOpen, isPaid, isPending } from './paymentSteps';
+import { ARRIVAL, isOpen, isPaid, isPending } from './paymentSteps';
 
 const ALREADY_PAID = '上一笔订单已支付';
 const NOT_ARRIVED = '上一笔订单已支付，尚未到账';

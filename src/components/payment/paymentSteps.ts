@@ -1,5 +1,4 @@
 import type { Payment, PaymentState } from '#/store/usePaymentStore';
-import { PAY_WINDOW } from '#/utils/dates';
 
 /** The states in which nobody has said that the order is paid. */
 const open = ['unpaid', 'atCashier', 'returned', 'inDoubt'] as const;
@@ -41,9 +40,6 @@ export const isPaid = ({ state }: Payment) => state === 'arriving' || state === 
 
 /** Whether the payment is still under way: nobody has said how it ended, or the pages don't show it yet. */
 export const isPending = ({ state }: Payment) => ['atCashier', 'returned', 'inDoubt', 'arriving'].includes(state);
-
-/** Whether a time lies so far back that an order of that time can't be paid any more. */
-export const isExpired = (time: number, now: number) => now - time > PAY_WINDOW * 1000;
 
 /** How long a payment usually takes to reach the platform, in ms. */
 export const ARRIVAL = 5000;

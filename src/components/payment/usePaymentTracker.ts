@@ -5,9 +5,9 @@ import { useSender } from '#/components/requests/useSender';
 import { toast } from '#/kit';
 import { quietly } from '#/services/pageRequests';
 import { RequestError } from '#/services/requestClient';
-import { isSameOrder, type Payment, usePaymentStore } from '#/store/usePaymentStore';
+import { isExpired, isSameOrder, type Payment, usePaymentStore } from '#/store/usePaymentStore';
 import { platformTime } from '#/utils/platformTime';
-import { ARRIVAL, applyEvent, isExpired, type PaymentEvent } from './paymentSteps';
+import { ARRIVAL, applyEvent, type PaymentEvent } from './paymentSteps';
 import type { Options } from './usePayment';
 
 export const IN_DOUBT = '支付结果确认中，请勿重复支付';
