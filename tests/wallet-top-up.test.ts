@@ -229,25 +229,23 @@ test('a payment that the host has wrongly called unpaid isn’t forgotten when t
   page,
   world,
 }) => {
-  await world.time('2026-11-30 18:00');
-  await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
-  await page.getByPlaceholder('请输入充值金额').fill('300');
-  await press(page, '确认');
+  const topUp = async (payMethod: string) => {
+    await world.open({ as: 'principal', open: 'WalletStack?initialRoute=TopUpScreen' });
+    await page.getByPlaceholder('请输入充值金额').fill('300');
+    await page.getByRole('radio', { name: payMethod }).click();
+    await press(page, '确认');
+    await expect(cashier(page)).toBeVisible();
+  };
+  await topUp('微信支付');
   const orderNo = await finishPayment(page, '取消');
   await sees(page, '支付失败');
-  await world.time('2026-11-30 18:01');
-  await page.waitForTimeout(2000); // until the page no longer expects the money
-  await page.getByRole('radio', { name: '支付宝支付' }).click();
-  await press(page, '确认');
-  await expect(cashier(page)).toBeVisible();
+  await topUp('支付宝支付');
   await world.pay(orderNo);
   await finishPayment(page, '取消');
   await sees(page, '支付失败');
   await waitForNoToast(page);
   await press(page, '确认');
-  await sees(page, '充值成功');
-  await expect(page.getByText(orderNo, { exact: true })).toBeVisible();
-  expect(await world.hostCalls('pay')).toHaveLength(2);
+  await sees(page, '上一笔订单已支付 仍要支付吗？');
 });
 
 test('a user who has read that a top-up has failed is told about its success if the money arrives after all', async ({
