@@ -83,15 +83,11 @@ test('a user can buy the live video for chosen relatives, or together with the m
 test('parents can buy the live video for their child if the school sells it, and are asked before they pay for it twice', async ({
   page,
   world,
-  context,
 }) => {
   await world.time('2026-11-30 18:00');
   await agreeOn(world, { chargeType: 3 });
-  const father = await world.open({ as: 'father', open: 'TavrelStack' }, await context.newPage());
-  await sees(father, '开通人员：李沐辰');
 
   await test.step('a mother buys it for her child', async () => {
-    await page.bringToFront();
     const answerOffer = await holdRequests(page, '**/joint/packages*');
     await world.open({ as: 'parent', open: 'MemberStack' });
     await leaveCoupons(page);
@@ -126,19 +122,18 @@ test('parents can buy the live video for their child if the school sells it, and
     await expect(cashier(page)).toHaveCount(0);
   });
 
-  await test.step('the father is asked before he pays for services that are already active', async () => {
-    // Meanwhile the father has become a member on another phone, if only for a week.
-    const vip = { packageId: 5, payMethod: 1 };
+  await test.step('the father is asked on a page that shows the end dates, but on a small phone below the button', async () => {
+    const vip = { packageId: 2, payMethod: 1 };
     const { orderNo } = await world.as('father').post<object, OrderNumbers>('/v1/base/order/vip/create', vip);
     await world.pay(orderNo);
-    await father.bringToFront();
-    await father.getByRole('radio', { name: /栖果会员年卡/ }).click();
-    await press(father, '立即支付开通');
-    await press(father, '继续开通');
-    await sees(father, '视频服务已开通： 李沐辰至2026-12-30 栖果会员已开通至2026-12-07 仍要支付吗？');
-    await press(father, '取消');
-    await expect(cashier(father)).toHaveCount(0);
-    await page.bringToFront();
+    await world.open({ as: 'father', open: 'TavrelStack' });
+    await page.getByRole('radio', { name: /栖果会员年卡/ }).click();
+    await sees(page, '栖果会员：2026-12-30 到期');
+    await press(page, '立即支付开通');
+    await press(page, '继续开通');
+    await sees(page, '视频服务已开通： 李沐辰至2026-12-30 栖果会员已开通至2026-12-30 仍要支付吗？');
+    await press(page, '取消');
+    await expect(cashier(page)).toHaveCount(0);
   });
 
   await test.step('parents who can’t buy the live video online are told to contact the school', async () => {

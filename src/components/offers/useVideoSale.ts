@@ -105,7 +105,7 @@ export function useVideoSale({ sells = () => true, payMethod: first = payBy.weCh
       if (!current?.packageId) toast.middle('请选择套餐');
       return Boolean(current?.packageId);
     },
-    /** `shown`: until when, according to the page, the buyer or the child already has the services. */
+    /** `shown`: until when the buyer or the child already has the services, if the page says so where nobody can miss it. */
     buy(shown?: Pick<VipMemberInfo, 'serviceEndDate' | 'babyOnlineSvcEndDate'>) {
       if (!current) return;
       unpaidOrder.current = undefined;

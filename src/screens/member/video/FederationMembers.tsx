@@ -43,7 +43,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
   const [isAgreed, setIsAgreed] = useState(true);
   const shown = useFirstValue(vipMember);
   // The end dates are far below the button: only those who choose people there have read them.
-  const buy = () => sale.isReady() && sale.buy(togglePerson && shown);
+  const buy = () => sale.isReady() && sale.buy(togglePerson ? shown : undefined);
   return (
     <Loaded request={offer}>
       {() =>

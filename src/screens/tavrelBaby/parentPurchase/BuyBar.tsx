@@ -9,14 +9,12 @@ import { px } from '#/theme';
 
 type Props = {
   sale: VideoSale;
-  /** Until when the buyer already has the service, as the page says. */
-  shown?: Parameters<VideoSale['buy']>[0];
   /** Called just before the order is made. */
   onBuy: (sale: VideoSale) => void;
 };
 
 /** Buys the chosen package. For a joint package, the user has to agree to the membership's terms first. */
-export function BuyBar({ sale, shown, onBuy }: Props) {
+export function BuyBar({ sale, onBuy }: Props) {
   const isJoint = sale.current?.isJoint === 1;
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(false);
@@ -24,7 +22,7 @@ export function BuyBar({ sale, shown, onBuy }: Props) {
   const [saleToConfirm, setSaleToConfirm] = useState<VideoSale>();
   const buy = (chosen: VideoSale) => {
     onBuy(chosen);
-    chosen.buy(shown);
+    chosen.buy();
   };
   const handlePress = () => {
     if (!sale.isReady()) return;

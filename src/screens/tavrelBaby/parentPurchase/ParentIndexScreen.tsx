@@ -8,7 +8,6 @@ import { JointExplanation } from '#/components/offers/JointExplanation';
 import { PackageRow } from '#/components/offers/PackageRow';
 import { PersonList } from '#/components/offers/PersonList';
 import { ServiceStates } from '#/components/offers/ServiceStates';
-import { useFirstValue } from '#/components/offers/useFirstValue';
 import { useVideoSale } from '#/components/offers/useVideoSale';
 import { Container } from '#/components/page/Container';
 import { PayItem } from '#/components/payMethod/PayItem';
@@ -54,8 +53,6 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
     showPeople: () => isHidden && page.current?.scrollToEnd({ animated: true }),
   });
   const { offer, packages, current, payMethod, family, openUser, togglePerson, child } = sale;
-  const hasStates = current?.isJoint === 1 && !isMember;
-  const shown = useFirstValue(hasStates ? member : undefined);
   const tip = current && packageTip(current, isMember, tips);
   return (
     <Container hasHeader={!isHidden}>
@@ -97,7 +94,7 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
                     }
                   />
                 )}
-                {hasStates && member && <ServiceStates member={member} />}
+                {current?.isJoint === 1 && !isMember && member && <ServiceStates member={member} />}
                 <PayItem
                   offered={[payBy.weChat, payBy.alipay]}
                   curPayAway={payMethod}
@@ -110,7 +107,6 @@ export function ParentIndexScreen({ route, navigation }: ScreenProps<'TavrelStac
             </ScrollView>
             <BuyBar
               sale={sale}
-              shown={hasStates ? shown : undefined}
               onBuy={({ payMethod, current }) => track('bbzx_toCoff_open_click', { payMethod, chosen: current })}
             />
           </WaitForRequests>
