@@ -114,7 +114,7 @@ test('parents can buy the live video for their child if the school sells it, and
     await press(page, '返回');
   });
 
-  await test.step('a joint package needs one, as its page shows the end dates only far below the button', async () => {
+  await test.step('a joint package needs a confirmation, as its page shows the end dates only after scrolling', async () => {
     await page.getByRole('tab', { name: '联合会员' }).click();
     await press(page, '立即支付开通');
     await sees(page, '视频服务已开通： 李沐辰至2026-12-30 栖果会员已开通至2027-06-18 仍要支付吗？');
@@ -122,7 +122,7 @@ test('parents can buy the live video for their child if the school sells it, and
     await expect(cashier(page)).toHaveCount(0);
   });
 
-  await test.step('the father is asked on a page that shows the end dates, but on a small phone below the button', async () => {
+  await test.step('the live video’s own page asks, too, as a small phone shows the end dates there only after scrolling', async () => {
     const vip = { packageId: 2, payMethod: 1 };
     const { orderNo } = await world.as('father').post<object, OrderNumbers>('/v1/base/order/vip/create', vip);
     await world.pay(orderNo);

@@ -58,5 +58,5 @@ test('an order replaces the earlier ones for the same things, unless the money f
   for (const [orderId, state] of states.entries()) order(orderId, state);
   expect(paymentsOf('devices').map(({ state }) => state)).toEqual(['transferred', 'arriving', 'inDoubt', 'unpaid']);
   order(5, 'atCashier', NOW + 31 * 60 * 1000); // the unpaid one has expired
-  expect(paymentsOf('devices').map(({ orderId }) => orderId)).toEqual([5, 4, 3, 2]);
+  expect(paymentsOf('devices').map(({ state }) => state)).toEqual(['atCashier', 'transferred', 'arriving', 'inDoubt']);
 });

@@ -42,7 +42,7 @@ function JointSale({ vipMember, benefitNumber }: Props) {
   const isMember = userStore(isJointMember);
   const [isAgreed, setIsAgreed] = useState(true);
   const shown = useFirstValue(vipMember);
-  // The end dates are far below the button: only those who choose people there have read them.
+  // The end dates are at the end of a long page: only users who choose people there have read them.
   const buy = () => sale.isReady() && sale.buy(togglePerson ? shown : undefined);
   return (
     <Loaded request={offer}>
