@@ -6,7 +6,6 @@ import { enterRoot } from '#/components/navigation/navigate';
 import { coverArrivals, pageMotion } from '#/components/navigation/pageMotion';
 import type { StackName } from '#/components/navigation/routes';
 import { useOnReturn } from '#/components/navigation/useOnReturn';
-import { Fallback } from '#/components/page/Fallback';
 import { retryPictures, useRootView } from '#/kit';
 import { observeSensorsRoute, registerSensorsRoot } from '#/services/analytics/bridge';
 import type { DeepLinkParams } from '#/utils/links';
@@ -35,7 +34,6 @@ export function RootStack({ initialRoute = '', params = {}, rootTag = 0 }: Props
       <NavigationContainer
         ref={container}
         linking={linking}
-        fallback={<Fallback />}
         initialState={{ routes: [{ name: stackOf(initialRoute), params: { link: params } }] }}
         onReady={observe}
         onStateChange={() => {
